@@ -1,0 +1,185 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react'
+import { Animated, Easing, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useBackKey } from '@/platform/backKey'
+import { colors, dimensions } from '@/res'
+
+/**
+ * Everything that lies over a screen: sheets, dialogs, the loading box, notices.
+ *
+ * The platform's own modal window would hide screens opened from it and knows no order among several, so the app
+ * keeps its layers inside the view tree. A `Layer` may stand anywhere in a screen; it is drawn by the nearest
+ * `LayerHost`, over the whole screen (tab bar included), and goes away with it. Every stack screen has a host, and the
+ * app has one above the navigator for what must cover any screen.
+ */
+export const layerLevels = { sheet: 1, dialog: 2, overlay: 3, notice: 4 } as const
+
+type Animation = 'fade' | 'slideUp' | 'slideDown' | 'slideLeft' | 'none'
+
+export type LayerProps = {
+  isShown: boolean
+  children: ReactNode
+  /** How the content comes and goes, and with it where it stands: centre, bottom, top, right. */
+  animation?: Animation
+  /** A higher level covers a lower one; within a level the newer covers the older. */
+  level?: keyof typeof layerLevels
+  duration?: number
+  backdropOpacity?: number
+  onBackdropPress?: () => void
+  /** Given, it takes the back key while the layer is shown; absent, the key goes to whatever lies below. */
+  onBackKey?: () => void
+  /** Called when the layer has come to rest on the screen, and when it has left it. */
+  onShown?: () => void
+  onHidden?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+export function Layer(props: LayerProps) {
+  const host = useContext(HostContext)
+  const id = useId()
+  const navigation = useContext(NavigationContext)
+  const route = useContext(NavigationRouteContext)
+  const [isPresent, setIsPresent] = useState(props.isShown)
+  if (props.isShown && !isPresent) setIsPresent(true)
+
+  const leave = () => {
+    setIsPresent(false)
+    props.onHidden?.()
+  }
+  const level = layerLevels[props.level ?? 'sheet']
+  // The host stands outside the screen's navigation context, but buttons in a dialog navigate like any other.
+  const element = isPresent ? (
+    <NavigationContext.Provider value={navigation}>
+      <NavigationRouteContext.Provider value={route}>
+        <LayerView {...props} onHidden={leave} />
+      </NavigationRouteContext.Provider>
+    </NavigationContext.Provider>
+  ) : null
+
+  useLayoutEffect(() => host?.put(id, level, element))
+  useLayoutEffect(() => () => host?.put(id, 0, null), [host, id])
+  return host ? null : element
+}
+
+export function LayerHost({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
+  const [host] = useState(createHost)
+  return (
+    <HostContext.Provider value={host}>
+      <View style={[styles.host, style]}>
+        {children}
+        <Layers host={host} />
+      </View>
+    </HostContext.Provider>
+  )
+}
+
+type PlacedLayer = { id: string; level: number; element: ReactNode }
+type Host = ReturnType<typeof createHost>
+
+const HostContext = createContext<Host | null>(null)
+
+function createHost() {
+  let layers: PlacedLayer[] = []
+  const listeners = new Set<() => void>()
+  return {
+    layers: () => layers,
+    subscribe(listener: () => void) {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
+    },
+    put(id: string, level: number, element: ReactNode) {
+      const old = layers.find((layer) => layer.id === id)
+      if (old?.element === element || (!old && !element)) return
+      if (!element) layers = layers.filter((layer) => layer !== old)
+      else if (old) layers = layers.map((layer) => (layer === old ? { id, level, element } : layer))
+      else layers = [...layers, { id, level, element }].sort((a, b) => a.level - b.level)
+      for (const listener of listeners) listener()
+    },
+  }
+}
+
+/** Draws the layers apart from the screen, so that a change in one never draws the other again. */
+function Layers({ host }: { host: Host }) {
+  const layers = useSyncExternalStore(host.subscribe, host.layers, host.layers)
+  return layers.map(({ id, element }) => (
+    <View key={id} style={styles.layer}>
+      {element}
+    </View>
+  ))
+}
+
+function LayerView({
+  isShown,
+  children,
+  animation = 'fade',
+  duration = 250,
+  backdropOpacity = dimensions.backdropOpacity,
+  onBackdropPress,
+  onBackKey,
+  onShown,
+  onHidden,
+  style,
+}: LayerProps) {
+  const [progress] = useState(() => new Animated.Value(0))
+  const finish = useEffectEvent(() => (isShown ? onShown : onHidden)?.())
+  useBackKey(() => {
+    onBackKey?.()
+    return true
+  }, isShown && onBackKey !== undefined)
+
+  useEffect(() => {
+    const move = Animated.timing(progress, {
+      toValue: isShown ? 1 : 0,
+      duration: animation === 'none' ? 0 : duration,
+      easing: isShown ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
+      useNativeDriver: true,
+    })
+    move.start(({ finished }) => finished && finish())
+    return () => move.stop()
+  }, [isShown, animation, duration, progress])
+
+  return (
+    <View style={styles.layer} pointerEvents={isShown ? 'auto' : 'none'} accessibilityViewIsModal>
+      <Animated.View style={[styles.backdrop, { opacity: Animated.multiply(progress, backdropOpacity) }]} />
+      <Pressable style={styles.layer} onPress={onBackdropPress} accessible={false} focusable={false} />
+      <Animated.View
+        pointerEvents="box-none"
+        style={[styles.layer, placements[animation], movement(animation, progress), style]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  )
+}
+
+function movement(animation: Animation, progress: Animated.Value) {
+  const from = (distance: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] })
+  if (animation === 'slideUp') return { transform: [{ translateY: from(dimensions.sh) }] }
+  if (animation === 'slideDown') return { transform: [{ translateY: from(-dimensions.sh) }] }
+  if (animation === 'slideLeft') return { transform: [{ translateX: from(dimensions.sw) }] }
+  return { opacity: progress }
+}
+
+const placements = StyleSheet.create({
+  fade: { justifyContent: 'center', alignItems: 'center' },
+  none: { justifyContent: 'center', alignItems: 'center' },
+  slideUp: { justifyContent: 'flex-end' },
+  slideDown: { justifyContent: 'flex-start' },
+  slideLeft: { alignItems: 'flex-end' },
+})
+
+const styles = StyleSheet.create({
+  host: { flex: 1 },
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  backdrop: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: colors.black },
+})
