@@ -1,5 +1,10 @@
 import 'expo' // keeps screens that load at their first use working in the built browser app
 import { registerRootComponent } from 'expo'
-import { App } from '@/app/App'
+import { loadDesk } from '@/platform/desk'
 
-registerRootComponent(App)
+if (loadDesk) {
+  void loadDesk().then(registerRootComponent)
+} else {
+  // Loaded only here: the page around the phone frame doesn't want a second app.
+  registerRootComponent((require('@/app/App') as typeof import('@/app/App')).App)
+}

@@ -11,8 +11,8 @@ import {
   useSyncExternalStore,
 } from 'react'
 import { Animated, Easing, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { useBackKey } from '@/platform/backKey'
 import { colors, dimensions } from '@/res'
+import { useScreenBackKey } from './useScreenBackKey'
 
 /**
  * Everything that lies over a screen: sheets, dialogs, the loading box, notices.
@@ -24,16 +24,18 @@ import { colors, dimensions } from '@/res'
  */
 export const layerLevels = { sheet: 1, dialog: 2, overlay: 3, notice: 4 } as const
 
-type Animation = 'fade' | 'slideUp' | 'slideDown' | 'slideLeft' | 'none'
+export type LayerAnimation = 'fade' | 'slideUp' | 'slideDown' | 'slideLeft' | 'slideRight' | 'none'
 
 export type LayerProps = {
   isShown: boolean
   children: ReactNode
-  /** How the content comes and goes, and with it where it stands: centre, bottom, top, right. */
-  animation?: Animation
+  /** How the content comes and goes, and with it where it stands: centre, bottom, top, right, left. */
+  animation?: LayerAnimation
   /** A higher level covers a lower one; within a level the newer covers the older. */
   level?: keyof typeof layerLevels
   duration?: number
+  /** Where coming takes another time than going. */
+  enterDuration?: number
   backdropOpacity?: number
   onBackdropPress?: () => void
   /** Given, it takes the back key while the layer is shown; absent, the key goes to whatever lies below. */
@@ -123,6 +125,7 @@ function LayerView({
   children,
   animation = 'fade',
   duration = 250,
+  enterDuration = duration,
   backdropOpacity = dimensions.backdropOpacity,
   onBackdropPress,
   onBackKey,
@@ -132,29 +135,31 @@ function LayerView({
 }: LayerProps) {
   const [progress] = useState(() => new Animated.Value(0))
   const finish = useEffectEvent(() => (isShown ? onShown : onHidden)?.())
-  useBackKey(() => {
-    onBackKey?.()
-    return true
-  }, isShown && onBackKey !== undefined)
+  useScreenBackKey(
+    () => {
+      onBackKey?.()
+      return true
+    },
+    isShown && onBackKey !== undefined,
+  )
 
   useEffect(() => {
     const move = Animated.timing(progress, {
       toValue: isShown ? 1 : 0,
-      duration: animation === 'none' ? 0 : duration,
+      duration: animation === 'none' ? 0 : isShown ? enterDuration : duration,
       easing: isShown ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
       useNativeDriver: true,
     })
     move.start(({ finished }) => finished && finish())
     return () => move.stop()
-  }, [isShown, animation, duration, progress])
+  }, [isShown, animation, duration, enterDuration, progress])
 
   return (
-    <View style={styles.layer} pointerEvents={isShown ? 'auto' : 'none'} accessibilityViewIsModal>
+    <View role="dialog" aria-modal style={[styles.layer, { pointerEvents: isShown ? 'auto' : 'none' }]}>
       <Animated.View style={[styles.backdrop, { opacity: Animated.multiply(progress, backdropOpacity) }]} />
       <Pressable style={styles.layer} onPress={onBackdropPress} accessible={false} focusable={false} />
       <Animated.View
-        pointerEvents="box-none"
-        style={[styles.layer, placements[animation], movement(animation, progress), style]}
+        style={[styles.layer, styles.content, placements[animation], movement(animation, progress), style]}
       >
         {children}
       </Animated.View>
@@ -162,11 +167,12 @@ function LayerView({
   )
 }
 
-function movement(animation: Animation, progress: Animated.Value) {
+function movement(animation: LayerAnimation, progress: Animated.Value) {
   const from = (distance: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] })
   if (animation === 'slideUp') return { transform: [{ translateY: from(dimensions.sh) }] }
   if (animation === 'slideDown') return { transform: [{ translateY: from(-dimensions.sh) }] }
   if (animation === 'slideLeft') return { transform: [{ translateX: from(dimensions.sw) }] }
+  if (animation === 'slideRight') return { transform: [{ translateX: from(-dimensions.sw) }] }
   return { opacity: progress }
 }
 
@@ -176,10 +182,13 @@ const placements = StyleSheet.create({
   slideUp: { justifyContent: 'flex-end' },
   slideDown: { justifyContent: 'flex-start' },
   slideLeft: { alignItems: 'flex-end' },
+  slideRight: { alignItems: 'flex-start' },
 })
 
 const styles = StyleSheet.create({
   host: { flex: 1 },
   layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  // Beside its content the layer lets touches through to the backdrop.
+  content: { pointerEvents: 'box-none' },
   backdrop: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: colors.black },
 })

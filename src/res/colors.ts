@@ -17,7 +17,7 @@ export const colors = {
 
   line: '#ECECF1',
   background: '#F6F6F9',
-  disable: '#DCDDE4',
+  disable: '#C9CAD4',
   disabled: '#C9CAD4',
 
   positive: '#D0392E',

@@ -1,0 +1,142 @@
+import assert from 'node:assert/strict'
+import { mkdirSync } from 'node:fs'
+import path from 'node:path'
+import { after, before, test as nodeTest } from 'node:test'
+import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core'
+import { findChromium } from '../scripts/chromium.mjs'
+import { createServer } from '../server/app'
+import { samplePassword } from '../server/data/advisors'
+import type { SeenRequest, Steering } from '../server/testControl'
+
+const pictures = 'dist/e2e'
+const patience = 10_000
+const phoneSize = { width: 390, height: 844 }
+
+type App = {
+  /** The app alone, as on a phone. Nothing is opened yet: begin with `signIn()` or `page.goto('/')`. */
+  page: Page
+  /** Opens the app with an advisor signed in, the one with thousands of friends unless told another number. */
+  signIn(phone?: string): Promise<void>
+  servers: Servers
+}
+
+let browser: Browser
+let origin: string
+let stopServer: () => Promise<void>
+
+before(async () => {
+  const { server } = await createServer({ site: path.resolve(process.env.SITE ?? 'dist/web'), isTest: true })
+  origin = await server.listen({ port: 0, host: '127.0.0.1' })
+  stopServer = () => server.close()
+  browser = await chromium.launch({ executablePath: await findChromium(), args: ['--no-sandbox'] })
+})
+after(async () => {
+  await browser?.close()
+  await stopServer?.()
+})
+
+/**
+ * A test with a phone and a first day of its own. It fails when the page reports an error, when the servers are asked
+ * for something they don't know, and when anything else on the internet is asked at all.
+ */
+export function test(name: string, run: (app: App) => Promise<void>) {
+  nodeTest(name, { timeout: 60_000 }, async () => {
+    await tell('/__test/reset')
+    const context = await browser.newContext({ baseURL: origin, viewport: phoneSize, hasTouch: true, locale: 'zh-CN' })
+    context.setDefaultTimeout(patience)
+    const troubles = watchTroubles(context)
+    const page = await context.newPage()
+    try {
+      await run({ page, signIn: (phone) => signIn(page, phone), servers })
+      const unknown = (await servers.requests()).filter(({ isKnown }) => !isKnown)
+      assert.deepEqual([...troubles, ...unknown.map((each) => `No area answers ${each.path}`)], [])
+    } catch (error) {
+      const picture = path.join(pictures, `${name.replace(/[^\p{L}\d]+/gu, '-')}.png`)
+      mkdirSync(pictures, { recursive: true })
+      await page.screenshot({ path: picture }).catch(() => {}) // the page may be gone
+      console.error(`What the page looked like: ${picture}`, ...troubles)
+      throw error
+    } finally {
+      await context.close()
+    }
+  })
+}
+
+/** Waits until the page shows what is expected, for ten seconds at most. */
+export function expect(locator: Locator) {
+  return {
+    toBeVisible: () => locator.waitFor({ state: 'visible' }),
+    toBeHidden: () => locator.waitFor({ state: 'hidden' }),
+    toHaveText: (text: string | RegExp) => locator.filter({ hasText: text }).waitFor(),
+    toHaveCount: (count: number) => until(async () => assert.equal(await locator.count(), count)),
+    toHaveValue: (value: string) => until(async () => assert.equal(await locator.inputValue(), value)),
+  }
+}
+
+/** Repeats a check that throws until it holds. */
+export async function until(check: () => Promise<void>) {
+  const end = Date.now() + patience
+  for (;;) {
+    try {
+      return await check()
+    } catch (error) {
+      if (Date.now() > end) throw error
+      await new Promise((resolve) => setTimeout(resolve, 50))
+    }
+  }
+}
+
+type Servers = typeof servers
+const servers = {
+  /** Steers the next replies of a path: `next('/wd/WdNotice/wdNoticePage', { delay: 500 })`. */
+  next: (path: string, steering: Omit<Steering, 'path'>) => tell('/__test/replies', { path: full(path), ...steering }),
+  /** Lets a held reply go, the oldest unless `nth` names another. Waits until there is one. */
+  release: (path: string, nth = 0) => until(() => tell('/__test/release', { path: full(path), nth })),
+  /** What was asked, of one path or of all. */
+  async requests(path?: string): Promise<SeenRequest[]> {
+    const query = path ? `?path=${encodeURIComponent(full(path))}` : ''
+    return (await (await fetch(`${origin}/__test/requests${query}`)).json()) as SeenRequest[]
+  },
+  /** The newest picture code, which no test can read off the picture. */
+  pictureCode: async () => (await fetch(`${origin}/__test/picture-code`)).text(),
+  /** The newest code that arrived by text message. */
+  async textCode(): Promise<string> {
+    const messages = (await (await fetch(`${origin}/__host/messages`)).json()) as { text: string }[]
+    return /\d{6}/.exec(messages.at(-1)?.text ?? '')?.[0] ?? ''
+  },
+}
+
+const full = (path: string) => (/^\/(fundmobile|wechat|check-custom)/.test(path) ? path : `/fundmobile/rest${path}`)
+
+async function tell(path: string, body: object = {}) {
+  const headers = { 'Content-Type': 'application/json' }
+  const reply = await fetch(origin + path, { method: 'POST', headers, body: JSON.stringify(body) })
+  assert.ok(reply.ok, `${path}: ${await reply.text()}`)
+}
+
+function watchTroubles(context: BrowserContext): string[] {
+  const troubles: string[] = []
+  context.on('weberror', (error) => troubles.push(String(error.error().stack)))
+  context.on('console', (message) => {
+    // A refused reply is what many tests ask for.
+    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
+      troubles.push(message.text())
+  })
+  void context.route(
+    (url) => url.protocol.startsWith('http') && url.origin !== origin,
+    (route) => {
+      troubles.push(`Asked the internet for ${route.request().url()}`)
+      return route.abort()
+    },
+  )
+  return troubles
+}
+
+async function signIn(page: Page, phone = '16800000001') {
+  await page.goto('/')
+  await page.getByPlaceholder('请输入注册手机号').fill(phone)
+  await page.getByPlaceholder('请输入登录密码').fill(samplePassword)
+  await page.getByRole('button', { name: '登录', exact: true }).click()
+  await page.getByText('跳过', { exact: true }).click()
+  await page.getByRole('tab', { name: '首页' }).waitFor()
+}

@@ -1,0 +1,14 @@
+const { transformIgnorePatterns } = require('jest-expo/jest-preset')
+
+// Packages that come as modern modules only, beside those that the preset knows.
+const modernPackages = ['nitro-core', '@noble', '@native-html', 'es-toolkit']
+
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/{src,server,scripts}/**/*.test.{ts,tsx}'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', `(?!(${modernPackages.join('|')}|`),
+  ),
+}

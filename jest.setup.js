@@ -1,0 +1,1 @@
+jest.mock('@/platform/hostModule') // the real one belongs to the host application

@@ -1,0 +1,111 @@
+import type { Advisor } from './data/advisors'
+
+/**
+ * How the stand-in answers what the app asks.
+ *
+ * Every file in `areas/` exports one `area`; the server finds it by itself. An area lists its answers by the path or
+ * the SERVERID that the app sends:
+ *
+ *   export const area: Area = {
+ *     rest: {
+ *       '/wd/dynamic/unreadStatistics': ({ advisor }) => ok({ TXZS_UNREAD: unreadReminders(advisor).length }),
+ *       '/wd/customerGroup/groupUpdate/:id': ({ params }) => ok(renameGroup(params.id, params.groupName)),
+ *       '/wd/WdNotice/wdNoticePage': (call) => ok(page(call, notices())),
+ *     },
+ *     service: { SHOP0006: (call) => gateway({ rows: logins(call.params.user_id) }) },
+ *   }
+ *
+ * An answer needs a signed-in advisor unless `anyone(...)` stands around it; others are told that their session is over.
+ * `refuse('…')` ends an answer with the sentence that the app shows. What an area changes, it keeps in `state()` of
+ * data/state.ts, so that a reset brings back the first day.
+ */
+export type Area = {
+  /** Paths under "/fundmobile/rest", written without it. ":name" stands for one part of the path. */
+  rest?: Answers
+  /** Operations of "/fundmobile/mobile/service", by SERVERID. */
+  service?: Answers
+  /** Operations of "/fundmobile/mobile/fundService", by SERVERID. */
+  fundService?: Answers
+  /** Any other path, written in full. */
+  paths?: Answers
+}
+
+export type Answers = Record<string, Answer | OpenAnswer>
+/** What an answer gives back is sent as JSON, except a `file(...)`. */
+export type Answer = (call: Call) => unknown
+export type OpenAnswer = { anyone: (call: OpenCall) => unknown }
+
+export type Call = {
+  method: string
+  path: string
+  /** Form or JSON fields, the address's query and the named parts of the path, all as texts. */
+  params: Record<string, string>
+  /** The JSON body as it was sent, for what isn't a flat record of texts. */
+  json: unknown
+  files: UploadedFile[]
+  advisor: Advisor
+}
+export type OpenCall = Omit<Call, 'advisor'> & { advisor: Advisor | null; session: Session }
+export type UploadedFile = { field: string; name: string; type: string; content: Buffer }
+export type Session = {
+  readonly id: string | null
+  /** Signs the advisor in and gives the new session's id. */
+  start(advisor: Advisor): string
+  end(): void
+  newPictureCode(): string
+  isRightPictureCode(code: string | undefined): boolean
+}
+
+export const anyone = (answer: OpenAnswer['anyone']): OpenAnswer => ({ anyone: answer })
+
+/** The usual reply of the paths under "/fundmobile/rest". */
+export const ok = (data?: unknown, message = '') => ({ status: 'success', errorCode: 1, message, data })
+
+/** The reply of the SERVERID gateways: `gateway({ rows, total })`, `gateway({ DATA })`, or members of its own. */
+export const gateway = (reply: { rows?: unknown[]; DATA?: unknown; [member: string]: unknown } = {}) => ({
+  RETURN: { FLAG: 'T', MSG: '', ...reply },
+})
+
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly errorCode: number | string,
+  ) {
+    super(message)
+  }
+}
+
+/** Ends the answer; the app shows the message. The reply takes the form that the called path uses. */
+export function refuse(message: string, errorCode: number | string = 0): never {
+  throw new Refusal(message, errorCode)
+}
+
+export class FileReply {
+  constructor(
+    readonly type: string,
+    readonly content: string | Buffer,
+  ) {}
+}
+
+/** A reply that is not JSON, such as a picture or a web page. */
+export const file = (type: string, content: string | Buffer) => new FileReply(type, content)
+
+const pageKeys = ['page', 'pageNum', 'pageNo', 'PAGE_NO']
+const sizeKeys = ['rows', 'pageSize', 'PAGE_SIZE']
+
+/** The page that the call asks for, by whichever names the area uses. Page 0 is the first one as well. */
+export function page<Row>({ params }: Pick<Call, 'params'>, rows: readonly Row[]): { total: number; rows: Row[] } {
+  const read = (keys: string[], otherwise: number) => Number(keys.map((key) => params[key]).find(Boolean)) || otherwise
+  const size = read(sizeKeys, 20)
+  const start = (Math.max(1, read(pageKeys, 1)) - 1) * size
+  return { total: rows.length, rows: rows.slice(start, start + size) }
+}
+
+/** A list or record that the app sent as JSON text in a form field. */
+export function readJson<T>(text: string | undefined): T {
+  try {
+    return JSON.parse(text ?? '') as T
+  } catch {
+    return refuse('参数格式有误')
+  }
+}

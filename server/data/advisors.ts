@@ -1,0 +1,113 @@
+import { state } from './state'
+
+/** The people who may sign in. All share one password, and their numbers lie in a range that no network has given out. */
+export type Advisor = {
+  id: string
+  phone: string
+  password: string
+  name: string
+  /** What is special about this account, for the sample list that the start command prints. */
+  note: string
+  promoCode: string
+  /** 0 plain advisor, 1 both dashboards, 2 the leader's, 3 the advisor group's. */
+  dashboards: 0 | 1 | 2 | 3
+  /** Without it the account belongs to somebody who isn't an advisor. */
+  isAdvisor: boolean
+  isBlacklisted: boolean
+  isComplianceOn: boolean
+  /** Agreements still to be signed. */
+  toSign: { intermediary: boolean; studio: boolean; signedOldVersion: boolean }
+  friendCount: number
+  city: string
+  team: string
+  studio: string
+  joinedDaysAgo: number
+}
+
+export const samplePassword = 'orvela2024'
+
+const ordinary = {
+  password: samplePassword,
+  dashboards: 0,
+  isAdvisor: true,
+  isBlacklisted: false,
+  isComplianceOn: false,
+  toSign: { intermediary: false, studio: false, signedOldVersion: false },
+  friendCount: 60,
+  city: '杭州',
+  team: '杭州三组',
+  studio: '青禾财富工作室',
+  joinedDaysAgo: 1460,
+} satisfies Partial<Advisor>
+
+const advisors = state((): Advisor[] => [
+  {
+    ...ordinary,
+    id: '100001',
+    phone: '16800000001',
+    name: '沈予安',
+    note: 'an advisor with thousands of friends',
+    promoCode: 'SYA001',
+    friendCount: 3600,
+  },
+  {
+    ...ordinary,
+    id: '100002',
+    phone: '16800000002',
+    name: '程若溪',
+    note: 'leads a team',
+    promoCode: 'CRX002',
+    dashboards: 2,
+  },
+  {
+    ...ordinary,
+    id: '100003',
+    phone: '16800000003',
+    name: '陆砚清',
+    note: 'manages a city, with both dashboards',
+    promoCode: 'LYQ003',
+    dashboards: 1,
+  },
+  {
+    ...ordinary,
+    id: '100004',
+    phone: '16800000004',
+    name: '温书瑶',
+    note: 'has agreements to sign',
+    promoCode: 'WSY004',
+    toSign: { intermediary: true, studio: true, signedOldVersion: true },
+  },
+  {
+    ...ordinary,
+    id: '100005',
+    phone: '16800000005',
+    name: '贺一舟',
+    note: 'sees friends in compliance mode',
+    promoCode: 'HYZ005',
+    isComplianceOn: true,
+  },
+  {
+    ...ordinary,
+    id: '100006',
+    phone: '16800000006',
+    name: '苏木青',
+    note: 'is no advisor, so has no access',
+    promoCode: 'SMQ006',
+    isAdvisor: false,
+    friendCount: 0,
+  },
+  {
+    ...ordinary,
+    id: '100007',
+    phone: '16800000007',
+    name: '江砺川',
+    note: 'is on the blacklist',
+    promoCode: 'JLC007',
+    isBlacklisted: true,
+    friendCount: 0,
+  },
+])
+
+export const allAdvisors = () => advisors.value
+export const findAdvisor = (id: string) => advisors.value.find((advisor) => advisor.id === id)
+export const findAdvisorByPhone = (phone: string) => advisors.value.find((advisor) => advisor.phone === phone)

@@ -1,0 +1,14 @@
+import dayjs from 'dayjs'
+
+/** The sample world is as old as today: everything in it happened, or is due, so many days from now. */
+export const daysAgo = (days: number) => dayjs().startOf('day').subtract(days, 'day')
+export const day = (days: number) => daysAgo(days).format('YYYY-MM-DD')
+
+/** The text in which the servers send a moment, "2030-05-01 09:30:00". */
+export const moment = (days: number, time = '09:30:00') => `${day(days)} ${time}`
+
+export const isTradingDay = (days: number) => ((new Date().getDay() + 7 - (days % 7)) % 7) % 6 !== 0
+
+/** The first day of the month so many months ago, as a number of days ago. */
+export const monthStart = (months = 0) =>
+  dayjs().startOf('day').diff(dayjs().startOf('month').subtract(months, 'month'), 'day')

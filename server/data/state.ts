@@ -1,0 +1,31 @@
+type State = { forget(): void }
+const states: State[] = []
+
+/**
+ * Something the stand-in remembers and may change until it is restarted:
+ *
+ *   const groups = state(() => firstGroups())
+ *   groups.value.push(newGroup)
+ */
+export function state<T>(create: () => T): { value: T } {
+  let kept: { value: T } | null = null
+  states.push({
+    forget() {
+      kept = null
+    },
+  })
+  return {
+    get value() {
+      kept ??= { value: create() }
+      return kept.value
+    },
+    set value(value) {
+      kept = { value }
+    },
+  }
+}
+
+/** Back to the first day. */
+export function resetState() {
+  for (const each of states) each.forget()
+}

@@ -1,0 +1,38 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { LayerHost } from '@/components/Layer'
+import { Overlay } from '@/components/overlay/Overlay'
+import { appNavigationRef } from '@/core/appNavigation'
+import { ServerMaintainingModal } from '@/screens/maintenance/ServerMaintainingModal'
+import { VideoModal } from '@/screens/opening/VideoModal'
+import { AppNavigator } from './AppNavigator'
+import { startUp } from './startUp'
+import { useSplashScreenHide } from './watchers/useSplashScreenHide'
+import { useVcsCheckVersionTip } from './watchers/useVcsCheckVersionTip'
+import { useVcsServerMaintainingMessages } from './watchers/useVcsServerMaintainingMessages'
+
+/** Until the first screen is known nothing is drawn, and the host's launch screen stays in front. */
+export function AppContent() {
+  const [isReady, setIsReady] = useState(false)
+  useSplashScreenHide()
+  useVcsCheckVersionTip()
+  useVcsServerMaintainingMessages()
+  useEffect(() => {
+    void startUp().finally(() => setIsReady(true))
+  }, [])
+
+  if (!isReady) return null
+  return (
+    <NavigationContainer ref={appNavigationRef} onUnhandledAction={ignoreUnknownRoute}>
+      <LayerHost>
+        <AppNavigator />
+        <VideoModal />
+        <Overlay />
+        <ServerMaintainingModal />
+      </LayerHost>
+    </NavigationContainer>
+  )
+}
+
+/** A route that the sign-in state does not allow stays closed without a word. */
+function ignoreUnknownRoute() {}

@@ -1,0 +1,42 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import type { ComponentType } from 'react'
+import { useRootSelector } from '@/core/store/hooks'
+import { RouteScreen } from './RouteScreen'
+import { isRouteAllowed } from './routeGate'
+import { routeNames } from './routes'
+
+const Stack = createNativeStackNavigator()
+
+export function MainNavigator() {
+  const auth = useRootSelector((state) => state.auth)
+  const isSwipeBackOn = useRootSelector((state) => state.gestureEnable)
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        headerShown: false,
+        gestureEnabled: isSwipeBackOn,
+        animationTypeForReplace: 'push',
+        animation: 'slide_from_right',
+      }}
+    >
+      {routeNames
+        .filter((name) => isRouteAllowed(name, auth))
+        .map((name) => (
+          <Stack.Screen
+            key={name}
+            // A new sign-in state starts a new stack: no page of the advisor before stays under the sign-in screen.
+            navigationKey={auth}
+            name={name}
+            component={RouteScreen as ComponentType}
+            options={screenOptions[name]}
+          />
+        ))}
+    </Stack.Navigator>
+  )
+}
+
+const screenOptions: Record<string, { animation?: 'slide_from_bottom'; gestureEnabled?: boolean }> = {
+  PDF: { animation: 'slide_from_bottom' },
+  // Start-up waits for the guide's own button.
+  SplashGuide: { gestureEnabled: false },
+}

@@ -1,0 +1,31 @@
+import { setupHttpBaseUrl } from '@/core/http/client'
+import { refreshReduxAppInfo, refreshReduxDomains } from '@/core/store/refresh'
+import { updateAuth } from '@/core/store/slices/auth'
+import { store } from '@/core/store/store'
+import { nativeGetAuthFlag, nativeToast } from '@/platform/host'
+import { logger } from '@/platform/logger'
+import type { SignInState } from './routeGate'
+
+/** Chooses the server environment and the first screen. Whatever fails, the app can still reach its splash screen. */
+export async function startUp() {
+  try {
+    const [{ ovlDomain }, { atTest }, flag] = await Promise.all([
+      refreshReduxDomains(),
+      refreshReduxAppInfo(),
+      nativeGetAuthFlag(),
+    ])
+    if (atTest) nativeToast(`当前环境\n${ovlDomain}\n（仅测试包会提示）`)
+    setupHttpBaseUrl(ovlDomain)
+
+    const auth = signInStateOf(flag)
+    if (auth !== 'splashing') nativeToast('资源加载成功')
+    store.dispatch(updateAuth(auth))
+  } catch (error) {
+    logger('AppContent', 'start-up failed', error)
+  }
+}
+
+/** The host remembers its flag over a restart of the script, and forgets it when it starts afresh itself. */
+export function signInStateOf(hostFlag: string): SignInState {
+  return hostFlag === 'logined' || hostFlag === 'unlogin' ? hostFlag : 'splashing'
+}

@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import Animated, {
+  Easing,
+  type EasingFunction,
+  type EasingFunctionFactory,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+
+type CollapseViewProps = {
+  collapse: boolean
+  duration?: number
+  easing?: EasingFunction | EasingFunctionFactory
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+const EASING = Easing.inOut(Easing.ease)
+
+/** Folds its content away and out again. It never gets lower than its content once was. */
+export function CollapseView({ collapse, duration = 200, easing = EASING, style, children }: CollapseViewProps) {
+  const progress = useSharedValue(collapse ? 0 : 1)
+  const contentHeight = useSharedValue(0)
+
+  useEffect(() => {
+    const target = collapse ? 0 : 1
+    if (progress.get() !== target) progress.set(withTiming(target, { duration, easing }))
+  }, [collapse, duration, easing, progress])
+
+  const foldStyle = useAnimatedStyle(() => {
+    // Open and not yet measured: the content takes the room that it needs.
+    if (contentHeight.get() === 0 && progress.get() === 1) return {}
+    return { height: progress.get() * contentHeight.get() }
+  })
+
+  return (
+    <Animated.View collapsable={false} style={[styles.fold, style, foldStyle]}>
+      <View onLayout={({ nativeEvent }) => contentHeight.set(Math.max(contentHeight.get(), nativeEvent.layout.height))}>
+        {children}
+      </View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({ fold: { overflow: 'hidden' } })

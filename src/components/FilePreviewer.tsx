@@ -1,0 +1,106 @@
+import { useNavigation } from '@react-navigation/native'
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import { StatusBar, type StatusBarStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { type Navigation, pushToScreen } from '@/core/navigation'
+import { useRootSelector } from '@/core/store/hooks'
+import { nativeDownloadPreviewFile } from '@/platform/host'
+import { PdfView } from '@/platform/PdfView'
+import { ZoomView } from '@/platform/ZoomView'
+import { colors, images } from '@/res'
+import { Image } from './basics'
+import { fileKind } from './fileKind'
+import { KQIndicatorWrapper } from './KQIndicatorWrapper'
+import { Layer } from './Layer'
+import { serverUrl } from './serverUrl'
+import { TitleBar } from './TitleBar'
+import { VideoContainer } from './VideoContainer'
+
+export type PreviewFile = { name: string; uri: string }
+export type FilePreviewerHandle = { show(file: PreviewFile): void; dismiss(): void }
+
+type FilePreviewerProps = {
+  style?: StyleProp<ViewStyle>
+  /** The status bar's style while the sheet is closed; without it the status bar is left alone. */
+  dismissStatusBarStyle?: StatusBarStyle
+  ref?: Ref<FilePreviewerHandle>
+}
+
+type ShownFile = PreviewFile & { kind: 'pdf' | 'image' | 'video' }
+
+/**
+ * Opens the documents that server rows and web pages point to: PDF files, pictures and videos in a sheet over the
+ * screen, office files in the host's own preview, everything else as a web page.
+ */
+export function FilePreviewer({ style, dismissStatusBarStyle, ref }: FilePreviewerProps) {
+  const navigation = useNavigation<Navigation>()
+  const domain = useRootSelector((state) => state.domains.ovlDomain)
+  const [file, setFile] = useState<ShownFile | null>(null)
+  const [isVisible, setIsVisible] = useState(false)
+  const dismiss = () => setIsVisible(false)
+
+  useImperativeHandle(ref, () => ({
+    show({ name, uri }) {
+      if (!uri) return
+      const address = serverUrl(uri, domain)
+      const kind = fileKind(address)
+      if (kind === 'web') return pushToScreen(navigation, 'Web', { uri: address, title: name })
+      if (kind === 'office') return download(address)
+      setFile({ name, uri: address, kind })
+      setIsVisible(true)
+    },
+    dismiss,
+  }))
+
+  useEffect(() => {
+    if (dismissStatusBarStyle) StatusBar.setBarStyle(isVisible ? 'dark-content' : dismissStatusBarStyle)
+  }, [isVisible, dismissStatusBarStyle])
+
+  return (
+    <Layer isShown={isVisible} animation="slideUp" backdropOpacity={0} onBackKey={dismiss} style={style}>
+      {file && <FileSheet file={file} onClose={dismiss} />}
+    </Layer>
+  )
+}
+
+/** The host shows the preview, or says why it can't. */
+function download(uri: string) {
+  nativeDownloadPreviewFile({ uri }).catch(() => {})
+}
+
+function FileSheet({ file: { kind, name, uri }, onClose }: { file: ShownFile; onClose: () => void }) {
+  const { bottom } = useSafeAreaInsets()
+  const [isLoading, setIsLoading] = useState(true)
+  const actions = [{ text: '下载', onPress: () => download(uri) }]
+  if (kind === 'video') {
+    return <VideoContainer fileName={name} fileUri={uri} actions={actions} onBackPress={onClose} />
+  }
+  const stopLoading = () => setIsLoading(false)
+  const title = kind === 'image' ? name || '1/1' : name
+  return (
+    <View style={[styles.sheet, { paddingBottom: bottom }]}>
+      <TitleBar bottomLine backIcon={images.icClose} title={title} actions={actions} onBackPress={onClose} />
+      <View style={styles.page}>
+        {kind === 'pdf' ? (
+          <PdfView uri={uri} style={styles.page} onLoadEnd={stopLoading} />
+        ) : (
+          <ZoomView style={styles.page}>
+            <Image source={{ uri }} style={styles.picture} resizeMode="contain" onLoadEnd={stopLoading} />
+          </ZoomView>
+        )}
+        {isLoading && (
+          <View style={styles.loading} pointerEvents="none">
+            <KQIndicatorWrapper indicator={{ size: 'small' }} />
+          </View>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, width: '100%', backgroundColor: colors.white },
+  page: { flex: 1, width: '100%' },
+  picture: { width: '100%', height: '100%' },
+  loading: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+})

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native'
+import { buttonRole } from '@/platform/touch'
+import { colors, dimensions, fontWeights } from '@/res'
+import { Text } from './basics'
+import { useThrottled } from './useThrottled'
+
+export type KQButtonProps = {
+  text?: string
+  /** Drawn in place of the text. */
+  children?: ReactNode
+  /** By default the button is as wide as the screen with a margin on both sides. */
+  size?: 'flex' | 'screen-width' | 'screen-width-wing' | 'none'
+  /** An outline in place of a filled block. */
+  hollow?: boolean
+  disable?: boolean
+  onPress?: () => void
+  onDisablePress?: () => void
+  wait?: number
+  activeOpacity?: number
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+export function KQButton({
+  text = '',
+  children,
+  size = 'screen-width-wing',
+  hollow = false,
+  disable = false,
+  onPress,
+  onDisablePress,
+  wait = 1000,
+  activeOpacity = 0.8,
+  style,
+  textStyle,
+}: KQButtonProps) {
+  const handler = disable ? onDisablePress : onPress
+  const press = useThrottled(handler ?? doNothing, wait)
+  const color = disable ? colors.disable : colors.primary
+  return (
+    <TouchableOpacity
+      {...buttonRole}
+      // Called disabled, it would not take the press that explains why.
+      aria-disabled={disable && !onDisablePress}
+      activeOpacity={disable ? 1 : activeOpacity}
+      onPress={() => press()}
+      style={[
+        styles.button,
+        sizes[size],
+        hollow ? { borderWidth: dimensions.hair, borderColor: color } : { backgroundColor: color },
+        style,
+      ]}
+    >
+      {children ?? <Text style={[styles.text, { color: hollow ? color : colors.white }, textStyle]}>{text}</Text>}
+    </TouchableOpacity>
+  )
+}
+
+const doNothing = () => {}
+
+const sizes = StyleSheet.create({
+  flex: { flex: 1 },
+  'screen-width': { width: dimensions.sw },
+  'screen-width-wing': { width: dimensions.sw - 2 * dimensions.h, marginHorizontal: dimensions.h },
+  none: {},
+})
+
+const styles = StyleSheet.create({
+  button: { height: 48, justifyContent: 'center', alignItems: 'center', borderRadius: 2 },
+  text: { fontSize: 16, fontWeight: fontWeights.Medium },
+})

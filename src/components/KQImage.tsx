@@ -1,0 +1,109 @@
+import { useState } from 'react'
+import {
+  Animated,
+  type DimensionValue,
+  Easing,
+  type ImageResizeMode,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { useRootSelector } from '@/core/store/hooks'
+import { CachedImage } from '@/platform/CachedImage'
+import { images } from '@/res'
+import { Image } from './basics'
+import { serverUrl } from './serverUrl'
+
+export type KQImageProps = {
+  /** The box; the picture takes its width and height. */
+  style: StyleProp<ViewStyle>
+  /** A path on the server or a full address. */
+  path?: string | null
+  /** Stands where there is no path; null leaves that to the placeholder. */
+  emptySource?: ImageSourcePropType | null
+  /** Given with a path, it shows until the picture has come, and again when it fails to. */
+  placeholder?: ImageSourcePropType
+  resizeMode?: ImageResizeMode
+  /** Keeps the picture on the device. */
+  cachable?: boolean
+}
+
+export function KQImage({
+  style,
+  path,
+  emptySource = images.icDogAvatar,
+  placeholder,
+  resizeMode,
+  cachable = true,
+}: KQImageProps) {
+  const domain = useRootSelector((state) => state.domains.ovlDomain)
+  const { width, height } = StyleSheet.flatten(style)
+  const size = { width, height } as Size
+  const uri = serverUrl(path ?? '', domain)
+  return (
+    <View style={[styles.box, style]}>
+      {uri ? (
+        // A new address starts afresh: in a recycled row it belongs to somebody else.
+        <RemotePicture key={uri} {...{ uri, size, placeholder, resizeMode, cachable }} />
+      ) : (
+        <Image source={emptySource ?? placeholder ?? images.icPlanner} style={size} />
+      )}
+    </View>
+  )
+}
+
+type Size = { width?: DimensionValue; height?: DimensionValue }
+type RemotePictureProps = Pick<KQImageProps, 'placeholder' | 'resizeMode' | 'cachable'> & { uri: string; size: Size }
+
+function RemotePicture({ uri, size, placeholder, resizeMode, cachable }: RemotePictureProps) {
+  const [opacity] = useState(() => new Animated.Value(0))
+  const fade = (toValue: number, duration: number) =>
+    Animated.timing(opacity, { toValue, duration, easing: Easing.linear, useNativeDriver: true }).start()
+  const picture = {
+    source: { uri },
+    style: size,
+    onLoad: () => fade(1, 100),
+    onError: () => fade(0, 10),
+  }
+  return (
+    <>
+      {placeholder !== undefined && (
+        <Animated.View style={{ opacity: Animated.subtract(1, opacity) }}>
+          <Image source={placeholder} style={size} />
+        </Animated.View>
+      )}
+      <Animated.View style={[styles.remote, { opacity }]}>
+        {cachable ? (
+          <CachedImage {...picture} contentFit={contentFits[resizeMode ?? 'cover']} />
+        ) : (
+          <Image {...picture} resizeMode={resizeMode} />
+        )}
+      </Animated.View>
+    </>
+  )
+}
+
+const contentFits = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'none',
+  none: 'none',
+  // The cached view cannot tile.
+  repeat: 'cover',
+} as const
+
+const styles = StyleSheet.create({
+  box: { justifyContent: 'center', alignItems: 'center', overflow: 'hidden' },
+  remote: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+})

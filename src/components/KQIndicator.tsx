@@ -1,0 +1,9 @@
+import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native'
+import { colors } from '@/res'
+import { isIOS } from '@/res/device'
+
+export type KQIndicatorProps = ActivityIndicatorProps
+
+export function KQIndicator(props: KQIndicatorProps) {
+  return <ActivityIndicator size="small" color={isIOS ? colors.content : colors.primary} {...props} />
+}

@@ -1,0 +1,129 @@
+import { useEffect } from 'react'
+import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { colors } from '@/res'
+
+const ANIM_CONFIG = { duration: 200, easing: Easing.ease }
+const ROCKER_SIZE = 27
+const MAX_ROCKER_STRETCH_WIDTH = 6
+const MAX_TRANSLATE_X = 20
+
+type KQSwitchProps = {
+  value: boolean
+  disabled?: boolean
+  activeColor?: ColorValue
+  inactiveColor?: ColorValue
+  disabledActiveColor?: ColorValue
+  disabledInactiveColor?: ColorValue
+  /** Told once the knob has come to rest. The switch keeps showing the user's choice until `value` says otherwise. */
+  onChangeValue: (value: boolean) => void
+  onHapticTrigger?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+export function KQSwitch({
+  value,
+  disabled = false,
+  activeColor = colors.primary,
+  inactiveColor = '#E0E0E1',
+  disabledActiveColor = colors.primaryDisable,
+  disabledInactiveColor = '#F0F0F1',
+  onChangeValue,
+  onHapticTrigger,
+  style,
+}: KQSwitchProps) {
+  const isOn = useSharedValue(value)
+  const progress = useSharedValue(value ? 1 : 0)
+  const stretch = useSharedValue(0)
+  const direction = useSharedValue<'none' | 'left' | 'right'>('none')
+
+  useEffect(() => {
+    if (isOn.get() === value) return
+    isOn.set(value)
+    progress.set(value ? 1 : 0)
+  }, [value, isOn, progress])
+
+  const report = (next: boolean) => onChangeValue(next)
+  const tick = () => onHapticTrigger?.()
+
+  const toggle = () => {
+    'worklet'
+    const next = !isOn.get()
+    isOn.set(next)
+    progress.set(
+      withTiming(next ? 1 : 0, ANIM_CONFIG, (isFinished) => {
+        if (isFinished) scheduleOnRN(report, next)
+      }),
+    )
+    scheduleOnRN(tick)
+  }
+
+  const tap = Gesture.Tap()
+    .enabled(!disabled)
+    .onEnd((_event, isRecognised) => {
+      if (isRecognised) toggle()
+    })
+  const longPress = Gesture.LongPress()
+    .enabled(!disabled)
+    .onEnd((_event, isRecognised) => {
+      if (isRecognised) toggle()
+    })
+  const pan = Gesture.Pan()
+    .enabled(!disabled)
+    .maxPointers(1)
+    .shouldCancelWhenOutside(false)
+    .onBegin(() => {
+      direction.set('none')
+    })
+    .onStart(() => {
+      stretch.set(withTiming(1, ANIM_CONFIG))
+    })
+    .onUpdate(({ translationX, velocityX }) => {
+      if ((translationX < -10 || velocityX < -100) && direction.get() !== 'left') {
+        direction.set('left')
+        progress.set(withTiming(0, ANIM_CONFIG))
+      } else if ((translationX > 10 || velocityX > 100) && direction.get() !== 'right') {
+        direction.set('right')
+        progress.set(withTiming(1, ANIM_CONFIG))
+      }
+    })
+    .onEnd(() => {
+      stretch.set(withTiming(0, ANIM_CONFIG))
+      if (direction.get() === 'none') return toggle()
+      const next = direction.get() === 'right'
+      isOn.set(next)
+      scheduleOnRN(report, next)
+      scheduleOnRN(tick)
+    })
+
+  const fillStyle = useAnimatedStyle(() => ({ opacity: disabled ? 1 : progress.get() }))
+  const knobStyle = useAnimatedStyle(() => {
+    const extra = Math.min(Math.max(stretch.get(), 0), 1) * MAX_ROCKER_STRETCH_WIDTH
+    const shift = Math.min(Math.max(progress.get(), 0), 1) * (MAX_TRANSLATE_X - extra)
+    return { width: ROCKER_SIZE + extra, transform: [{ translateX: shift }] }
+  })
+  const fillColor = disabled ? (value ? disabledActiveColor : disabledInactiveColor) : activeColor
+
+  return (
+    <GestureDetector gesture={Gesture.Race(tap, longPress, pan)}>
+      <Animated.View
+        accessible
+        accessibilityRole="switch"
+        aria-checked={value}
+        aria-disabled={disabled}
+        style={[styles.track, { backgroundColor: inactiveColor }, style]}
+      >
+        <Animated.View style={[styles.fill, { backgroundColor: fillColor }, fillStyle]} />
+        <Animated.View style={[styles.knob, knobStyle]} />
+      </Animated.View>
+    </GestureDetector>
+  )
+}
+
+const styles = StyleSheet.create({
+  track: { width: 50, height: 30, borderRadius: 15, justifyContent: 'center' },
+  fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 15 },
+  knob: { height: ROCKER_SIZE, marginLeft: 1.5, borderRadius: ROCKER_SIZE / 2, backgroundColor: colors.white },
+})

@@ -1,0 +1,35 @@
+import type { Ref } from 'react'
+import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native'
+import { buttonRole } from '@/platform/touch'
+import { useThrottled } from './useThrottled'
+
+export type KQTouchableOpacityProps = Omit<TouchableOpacityProps, 'onPress' | 'onLongPress'> & {
+  /** How long after a press further presses are dropped, in milliseconds; long presses count apart. */
+  wait?: number
+  onPress?: (event: GestureResponderEvent) => void
+  onLongPress?: (event: GestureResponderEvent) => void
+  ref?: Ref<View>
+}
+
+const doNothing = () => {}
+
+/** The app's ordinary touch area: a hasty second tap does not open the same thing twice. */
+export function KQTouchableOpacity({
+  wait = 600,
+  activeOpacity = 1,
+  onPress = doNothing,
+  onLongPress = doNothing,
+  ...props
+}: KQTouchableOpacityProps) {
+  // An area that only catches touches must not hide the buttons in it from screen readers.
+  const isButton = onPress !== doNothing
+  return (
+    <TouchableOpacity
+      {...(isButton ? buttonRole : { accessible: false, focusable: false })}
+      activeOpacity={activeOpacity}
+      onPress={useThrottled(onPress, wait)}
+      onLongPress={useThrottled(onLongPress, wait)}
+      {...props}
+    />
+  )
+}

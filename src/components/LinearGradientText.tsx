@@ -1,0 +1,77 @@
+import { useId } from 'react'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import Svg, { Defs, LinearGradient, Stop, Text, TSpan } from 'react-native-svg'
+import { dimensions } from '@/res'
+
+type LinearGradientTextProps = {
+  /** Where each colour stands, in percent of the way. */
+  colors: { offset: number; color: string; opacity: number }[]
+  text?: string
+  textFontSize?: number
+  fontWeight?: TextStyle['fontWeight']
+  /** Follows on the same line in one colour: a unit, "%". */
+  rightText?: string
+  rightColor?: string
+  rightFontSize?: number
+  width?: number | string
+  height?: number | string
+  x1?: string
+  y1?: string
+  x2?: string
+  y2?: string
+  strokeWidth?: number
+  positionX?: number
+  positionY?: number | string
+  style?: StyleProp<ViewStyle>
+}
+
+/** A line of large text filled with a gradient. */
+export function LinearGradientText({
+  colors,
+  text,
+  textFontSize,
+  fontWeight = 800,
+  rightText,
+  rightColor,
+  rightFontSize,
+  width = `${dimensions.sw - 40}`,
+  height = '50',
+  x1 = '0%',
+  y1 = '0%',
+  x2 = '100%',
+  y2 = '0%',
+  strokeWidth = 0,
+  positionX,
+  positionY = '40',
+  style,
+}: LinearGradientTextProps) {
+  const gradientId = `text${useId().replaceAll(/\W/g, '')}`
+  return (
+    <View style={style}>
+      <Svg width={width} height={height}>
+        <Defs>
+          <LinearGradient id={gradientId} x1={x1} y1={y1} x2={x2} y2={y2}>
+            {colors.map(({ offset, color, opacity }, index) => (
+              <Stop key={index} offset={`${offset}%`} stopColor={color} stopOpacity={opacity} />
+            ))}
+          </LinearGradient>
+        </Defs>
+        <Text
+          x={positionX}
+          y={positionY}
+          fill={`url(#${gradientId})`}
+          stroke="purple"
+          strokeWidth={strokeWidth}
+          fontWeight={fontWeight}
+        >
+          <TSpan fontSize={textFontSize}>{text}</TSpan>
+          {rightText ? (
+            <TSpan fontSize={rightFontSize} fill={rightColor}>
+              {rightText}
+            </TSpan>
+          ) : null}
+        </Text>
+      </Svg>
+    </View>
+  )
+}

@@ -1,0 +1,138 @@
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { imagePicker, type PickOptions } from '@/platform/imagePicker'
+import { colors, dimensions } from '@/res'
+import { isIOS } from '@/res/device'
+import { Text } from './basics'
+import { Divider } from './Divider'
+import { KQTouchableOpacity } from './KQTouchableOpacity'
+import { Layer } from './Layer'
+import {
+  askPermissionForCamera,
+  askPermissionForPhoto,
+  checkIsPermissionGrantedForCamera,
+  checkIsPermissionGrantedForPhoto,
+} from './permissions/permissionManager'
+import { RequestingTipModal } from './RequestingTipModal'
+import { SafeAreaBottom } from './SafeAreaBottom'
+
+export type PhotoRequest = {
+  title: string
+  options: PickOptions
+  /** Receives the local address of the picture. */
+  onPhotoSlected: (path: string) => void
+}
+
+export type PhotoActionSheetHandle = { show(request: PhotoRequest): void; dismiss(): void }
+
+type PhotoActionSheetProps = {
+  coverScreen?: boolean
+  statusBarTranslucent?: boolean
+  ref?: Ref<PhotoActionSheetHandle>
+}
+
+type Source = 'camera' | 'photo'
+
+const SOURCES = {
+  camera: {
+    text: '立即拍照',
+    isGranted: checkIsPermissionGrantedForCamera,
+    ask: askPermissionForCamera,
+    pick: imagePicker.fromCamera,
+    delay: 200,
+  },
+  photo: {
+    text: '从相册选取',
+    isGranted: checkIsPermissionGrantedForPhoto,
+    ask: askPermissionForPhoto,
+    pick: imagePicker.fromAlbum,
+    delay: 0,
+  },
+}
+
+const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds))
+
+/** Takes a picture or has one chosen, and hands its address to the screen. */
+export function PhotoActionSheet({ ref, ...layer }: PhotoActionSheetProps) {
+  const [isShown, setIsShown] = useState(false)
+  const [request, setRequest] = useState<PhotoRequest | null>(null)
+  const [tip, setTip] = useState<Source | 'none'>('none')
+
+  const dismiss = () => {
+    setTip('none')
+    setIsShown(false)
+  }
+  useImperativeHandle(ref, () => ({
+    show(newRequest) {
+      setRequest({ ...newRequest, options: { ...newRequest.options } })
+      setIsShown(true)
+    },
+    dismiss,
+  }))
+
+  const choose = async (source: Source) => {
+    const { isGranted, ask, delay } = SOURCES[source]
+    dismiss()
+    if (!isIOS && !(await isGranted())) {
+      setTip(source)
+      await pause(300)
+    }
+    await ask({
+      onRequestEnd: () => setTip('none'),
+      onGranted: () => setTimeout(() => void deliver(source, request), delay),
+    })
+  }
+
+  return (
+    <>
+      <Layer isShown={isShown} animation="slideUp" onBackdropPress={dismiss}>
+        <View style={styles.sheet}>
+          <SafeAreaBottom>
+            <View style={styles.title}>
+              <Text style={styles.titleText}>{request?.title}</Text>
+            </View>
+            {(['camera', 'photo'] as const).map((source) => (
+              <View key={source}>
+                <Divider />
+                <KQTouchableOpacity style={styles.entry} onPress={() => void choose(source)}>
+                  <Text style={styles.entryText}>{SOURCES[source].text}</Text>
+                </KQTouchableOpacity>
+              </View>
+            ))}
+            <Divider size="small" />
+            <KQTouchableOpacity style={styles.title} onPress={dismiss}>
+              <Text style={styles.titleText}>取消</Text>
+            </KQTouchableOpacity>
+          </SafeAreaBottom>
+        </View>
+      </Layer>
+      <RequestingTipModal
+        {...layer}
+        isVisible={tip !== 'none'}
+        isCamera={tip === 'camera'}
+        onDismiss={() => setTip('none')}
+      />
+    </>
+  )
+}
+
+/** The picture belongs to the request that opened the picker, whatever has been asked for since. */
+async function deliver(source: Source, request: PhotoRequest | null) {
+  try {
+    const path = await SOURCES[source].pick(request?.options)
+    if (!path) return
+    // Lets the picker close before the screen begins to work.
+    await pause(1000)
+    request?.onPhotoSlected(path)
+  } catch {
+    // Leaving the camera or the album without a picture is no failure.
+  }
+}
+
+const styles = StyleSheet.create({
+  sheet: { width: dimensions.sw, borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: colors.white },
+  title: { height: 48, justifyContent: 'center', alignItems: 'center' },
+  titleText: { fontSize: 14, color: colors.title },
+  entry: { width: dimensions.sw, height: 56, justifyContent: 'center', alignItems: 'center' },
+  entryText: { fontSize: 16, color: colors.primary },
+})

@@ -1,0 +1,40 @@
+import type { ComponentProps } from 'react'
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { colors, dimensions } from '@/res'
+import { Image, Text } from './basics'
+import { DefaultIcon } from './DefaultIcon'
+import { KQTouchableOpacity } from './KQTouchableOpacity'
+
+/** One of the kit's placeholder pictures by name, or any picture. */
+export type QueryIcon = NonNullable<ComponentProps<typeof DefaultIcon>['type']> | ImageSourcePropType
+
+type QueryLabelViewProps = {
+  style?: StyleProp<ViewStyle>
+  iconStyle?: StyleProp<ImageStyle>
+  textStyle?: StyleProp<TextStyle>
+  icon?: QueryIcon
+  text?: string
+  onPress?: () => void
+}
+
+export function QueryLabelView({ style, iconStyle, textStyle, icon, text, onPress }: QueryLabelViewProps) {
+  return (
+    <KQTouchableOpacity style={[styles.label, style]} onPress={onPress}>
+      {typeof icon === 'string' && <DefaultIcon type={icon} style={iconStyle} />}
+      {icon && typeof icon !== 'string' && <Image source={icon} style={iconStyle} resizeMode="contain" />}
+      {text ? <Text style={[styles.text, textStyle]}>{text}</Text> : null}
+    </KQTouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: { width: '100%', alignItems: 'center', justifyContent: 'center', paddingVertical: dimensions.h },
+  text: { fontSize: 16, color: colors.empty, textAlign: 'center', paddingTop: 16 },
+})

@@ -1,0 +1,26 @@
+import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native'
+import Animated, { type SharedValue, useAnimatedProps } from 'react-native-reanimated'
+import { colors } from '@/res'
+
+const AnimatedTextInput = Animated.createAnimatedComponent(TextInput)
+
+type ReTextProps = { text: SharedValue<string>; lineHeight?: number; style?: StyleProp<TextStyle> }
+
+/** A line of text that follows its shared value on the UI thread, without being drawn again by React. */
+export function ReText({ text, lineHeight = 18, style }: ReTextProps) {
+  // A text field is the one native text whose content can be set from there.
+  const animatedProps = useAnimatedProps(() => ({ text: text.value, defaultValue: text.value }) as TextInputProps)
+  return (
+    <AnimatedTextInput
+      editable={false}
+      underlineColorAndroid="transparent"
+      defaultValue={text.value}
+      animatedProps={animatedProps}
+      style={[styles.text, { lineHeight }, style]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  text: { margin: 0, padding: 0, fontSize: 14, color: colors.primary },
+})

@@ -1,0 +1,7 @@
+import type { ReactNode } from 'react'
+import { RefreshControl as NativeRefreshControl, type RefreshControlProps as NativeProps } from 'react-native'
+
+/** In a browser, where the framework's control never fires, one of our own takes its place. */
+export type RefreshControlProps = NativeProps & { children?: ReactNode }
+
+export const RefreshControl = NativeRefreshControl

@@ -1,0 +1,127 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { LinearGradient } from 'expo-linear-gradient'
+import { type ReactElement, type ReactNode, useCallback } from 'react'
+import {
+  type ScrollViewProps,
+  StatusBar,
+  type StatusBarStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context'
+import { colors, dimensions, gradients, insets } from '@/res'
+import { isIOS } from '@/res/device'
+import { BigTitle, type BigTitleProps } from './BigTitle'
+import { ScrollView } from './basics'
+import { CustomBottomTabBarPlaceHolder } from './CustomBottomTabBarPlaceHolder'
+import { TitleBar, type TitleBarProps } from './TitleBar'
+
+type StatusBarSettings = { translucent?: boolean; barStyle?: StatusBarStyle; backgroundColor?: string }
+
+export type ScaffoldProps = {
+  children?: ReactNode
+  /** Style of the body, scrolling or not. */
+  style?: StyleProp<ViewStyle>
+  safeAreaStyle?: StyleProp<ViewStyle>
+  safeArea?: Omit<SafeAreaViewProps, 'style' | 'children'>
+  statusBar?: StatusBarSettings
+  disableStatusBarConfig?: boolean
+  /** null leaves the title out. */
+  titleBar?: TitleBarProps | null
+  titleBarElement?: ReactElement
+  useBigTitle?: boolean
+  bigTitle?: BigTitleProps
+  /** The title lies over the body, which then begins at the top of the screen. */
+  titleBarFloating?: boolean
+  useScrollViewAsBody?: boolean
+  scrollView?: ScrollViewProps
+  useGradientBackfround?: boolean
+  bottomTabBarPlaceHolder?: boolean
+  /** Backgrounds behind the frame; they show where `safeAreaStyle` makes it transparent. */
+  grounds?: ReactNode
+  /** Dialogs and sheets, drawn above everything. */
+  modals?: ReactNode
+}
+
+/** The frame of every screen: status bar, title, body and what lies behind and above them. */
+export function Scaffold({
+  children,
+  style,
+  safeAreaStyle,
+  safeArea,
+  statusBar,
+  disableStatusBarConfig = false,
+  titleBarFloating = false,
+  useScrollViewAsBody = false,
+  scrollView,
+  useGradientBackfround = false,
+  bottomTabBarPlaceHolder = false,
+  grounds,
+  modals,
+  ...title
+}: ScaffoldProps) {
+  useStatusBar(statusBar, disableStatusBarConfig)
+  const titleElement = titleOf(title)
+  return (
+    <View style={styles.fill}>
+      {grounds}
+      <SafeAreaView edges={SIDES} {...safeArea} style={[styles.frame, safeAreaStyle]}>
+        {useGradientBackfround && (
+          <LinearGradient
+            colors={gradients.brand}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={styles.gradient}
+          />
+        )}
+        {!titleBarFloating && titleElement}
+        {useScrollViewAsBody ? (
+          <ScrollView style={[styles.fill, style]} scrollIndicatorInsets={insets.right1} {...scrollView}>
+            {children}
+          </ScrollView>
+        ) : (
+          <View style={[styles.fill, style]}>{children}</View>
+        )}
+        {bottomTabBarPlaceHolder && <CustomBottomTabBarPlaceHolder />}
+      </SafeAreaView>
+      {titleBarFloating && <View style={styles.floatingTitle}>{titleElement}</View>}
+      {modals}
+    </View>
+  )
+}
+
+type TitleProps = Pick<ScaffoldProps, 'titleBar' | 'titleBarElement' | 'useBigTitle' | 'bigTitle'>
+
+function titleOf({ titleBar, titleBarElement, useBigTitle, bigTitle }: TitleProps) {
+  if (useBigTitle) return <BigTitle {...bigTitle} />
+  if (titleBarElement) return titleBarElement
+  return titleBar === null ? null : <TitleBar {...titleBar} />
+}
+
+/** Each screen sets the bar whenever it comes to the front; nobody resets it on leaving. */
+function useStatusBar(
+  { translucent = true, barStyle = 'dark-content', backgroundColor = colors.transparent }: StatusBarSettings = {},
+  isDisabled: boolean,
+) {
+  useFocusEffect(
+    useCallback(() => {
+      if (isDisabled) return
+      StatusBar.setBarStyle(barStyle, false)
+      if (isIOS) return
+      StatusBar.setTranslucent(translucent)
+      StatusBar.setBackgroundColor(backgroundColor)
+    }, [translucent, barStyle, backgroundColor, isDisabled]),
+  )
+}
+
+// The title bar makes room for the status bar itself, so that its background reaches the top.
+const SIDES = ['left', 'right'] as const
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  frame: { flex: 1, backgroundColor: colors.white },
+  gradient: { position: 'absolute', top: 0, left: 0, width: dimensions.sw, height: dimensions.sh / 2 },
+  floatingTitle: { position: 'absolute', top: 0, left: 0, right: 0 },
+})

@@ -1,0 +1,61 @@
+import type { ReactElement, ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { colors, dimensions } from '@/res'
+import { Text } from './basics'
+import { DefaultIcon } from './DefaultIcon'
+import { KQIndicatorWrapper } from './KQIndicatorWrapper'
+import { KQTouchableOpacity } from './KQTouchableOpacity'
+import type { StatefulType } from './statefulType'
+
+type StatefulContainerProps = {
+  type: StatefulType
+  children?: ReactNode
+  /** Style of the faces that take the content's place. */
+  style?: StyleProp<ViewStyle>
+  loadingText?: string
+  emptyText?: string
+  errorText?: string
+  /** Stands under the text of the empty and the failed face. */
+  emptyBottomElement?: ReactElement
+  onEmptyPress?: () => void
+  onErrorPress?: () => void
+}
+
+export function StatefulContainer({
+  type,
+  children,
+  style,
+  loadingText,
+  emptyText = '暂无数据',
+  errorText = '网络开小差，点击重新加载',
+  emptyBottomElement,
+  onEmptyPress,
+  onErrorPress,
+}: StatefulContainerProps) {
+  if (type === 'loading') {
+    return (
+      <View style={[styles.loading, style]}>
+        <KQIndicatorWrapper text={loadingText} />
+      </View>
+    )
+  }
+  if (type !== 'empty' && type !== 'error') return children
+
+  const isError = type === 'error'
+  return (
+    <View style={[styles.notice, style]}>
+      <KQTouchableOpacity style={styles.touch} onPress={isError ? onErrorPress : onEmptyPress}>
+        <DefaultIcon type={isError ? 'no-network' : 'no-data'} />
+        <Text style={styles.text}>{isError ? errorText : emptyText}</Text>
+        {emptyBottomElement}
+      </KQTouchableOpacity>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, minHeight: dimensions.sh / 2, alignItems: 'center' },
+  notice: { flex: 1, justifyContent: 'center', alignItems: 'center', paddingTop: 24, paddingBottom: 96 },
+  touch: { alignItems: 'center' },
+  text: { fontSize: 16, color: colors.empty, textAlign: 'center', marginTop: 16 },
+})

@@ -1,0 +1,47 @@
+import type { Ref } from 'react'
+import {
+  type ImageProps,
+  Image as NativeImage,
+  ScrollView as NativeScrollView,
+  Text as NativeText,
+  TextInput as NativeTextInput,
+  type ScrollViewProps,
+  StyleSheet,
+  type TextInputProps,
+  type TextProps,
+} from 'react-native'
+
+// The framework's basic views with the app's defaults. Screens use these (lint says so), so that a phone set to huge
+// letters does not burst amounts out of their cards, and a tap on a button counts while the keyboard is up.
+
+export type Text = NativeText
+export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> }) {
+  return <NativeText allowFontScaling={false} {...props} style={[styles.text, style]} />
+}
+
+export type TextInput = NativeTextInput
+export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
+  return <NativeTextInput allowFontScaling={false} {...props} style={[styles.text, styles.field, style]} />
+}
+
+export function Image(props: ImageProps & { ref?: Ref<NativeImage> }) {
+  return <NativeImage fadeDuration={0} {...props} />
+}
+
+export type ScrollView = NativeScrollView
+export function ScrollView(props: ScrollViewProps & { ref?: Ref<NativeScrollView> }) {
+  return (
+    <NativeScrollView
+      keyboardDismissMode="interactive"
+      keyboardShouldPersistTaps="handled"
+      contentInsetAdjustmentBehavior="never"
+      {...props}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  text: { includeFontPadding: false },
+  // A field shows its focus itself; without this a browser draws a frame around it too.
+  field: { outlineStyle: 'solid', outlineWidth: 0 },
+})

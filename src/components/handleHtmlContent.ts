@@ -1,0 +1,12 @@
+const DROPPED = /<br \/>|&mdash;|&ldquo;|&rdquo;/g
+
+/** The text of a title that the server keeps with its markup. */
+export function handleHtmlContent({ htmlContent }: { htmlContent?: string | null }): string {
+  return (htmlContent ?? '')
+    .replace(/[\r\n\t]/g, '')
+    .replace(DROPPED, '')
+    .replaceAll('&nbsp;', ' ')
+    .replace(/<[^<>]*>/g, '')
+    .replace(/<.*?>/g, '')
+    .replaceAll('</str', '') // titles are cut at a fixed length, some within their closing tag
+}

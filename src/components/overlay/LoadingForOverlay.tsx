@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native'
+import type { OverlayLoadingOptions } from '@/platform/overlay'
+import { colors } from '@/res'
+import { Text } from '../basics'
+import { KQIndicator } from '../KQIndicator'
+
+export function LoadingForOverlay({ message, style }: OverlayLoadingOptions) {
+  return (
+    <View style={[styles.box, style]}>
+      <KQIndicator size="large" color={colors.white} />
+      {message ? <Text style={styles.message}>{message}</Text> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { minWidth: 96, padding: 20, alignItems: 'center', backgroundColor: '#00000088', borderRadius: 4 },
+  message: { marginTop: 12, fontSize: 12, color: colors.white, textAlign: 'center' },
+})

@@ -1,0 +1,50 @@
+import { texts } from '@/res'
+import type { FooterType } from './footerType'
+
+/** What the query views read of a query. "pending" is a query without data, whether or not it may run yet. */
+export type QueryResult<Data> = {
+  status: 'pending' | 'error' | 'success'
+  data: Data | undefined
+  error: unknown
+  isFetching: boolean
+  refetch: () => Promise<unknown>
+}
+
+export type QueryPage<Row> = { total?: number | string | null; rows?: Row[] | null }
+
+export type PagedQueryResult<Row> = QueryResult<{ pages: QueryPage<Row>[] }> & {
+  hasNextPage: boolean
+  fetchNextPage: () => Promise<unknown>
+}
+
+export function parseQueryErrorMessage(error: unknown): string | null {
+  const { message, errorMessage } = (error ?? {}) as { message?: string | null; errorMessage?: string | null }
+  return message ?? errorMessage ?? null
+}
+
+/** The server's refusal for a friend without a fund account. It is no fault: there is nothing to show, nor to retry. */
+export function isNoFundAccount(message: string | null | undefined): boolean {
+  return message?.includes('未开通基金账户') ?? false
+}
+
+export function queryErrorText(message: string | null): string {
+  return isNoFundAccount(message) ? texts.defaultNoData : (message ?? texts.networkErrorToReload)
+}
+
+export function pagedRows<Row>(data: { pages: QueryPage<Row>[] } | undefined): Row[] {
+  return data?.pages.flatMap((page) => page.rows ?? []) ?? []
+}
+
+export function caculateInfiniteQueryTotal(data: { pages: QueryPage<unknown>[] } | null | undefined) {
+  return data?.pages.at(-1)?.total || data?.pages[0]?.total
+}
+
+export function getInfiniteQueryFooterType(
+  isEmpty: boolean,
+  { status, isFetching, hasNextPage }: Pick<PagedQueryResult<unknown>, 'status' | 'isFetching' | 'hasNextPage'>,
+): FooterType {
+  if (status === 'pending' || isFetching) return 'loading'
+  if (status === 'error') return 'error'
+  if (isEmpty) return 'none'
+  return hasNextPage ? 'dragToLoadMore' : 'done'
+}

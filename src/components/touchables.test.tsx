@@ -1,0 +1,39 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { KQButton } from './KQButton'
+import { KQTouchableOpacity } from './KQTouchableOpacity'
+import { Text } from './basics'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  ['a touch area', 600, (onPress: () => void) => <KQTouchableOpacity onPress={onPress} children={<Text>保存</Text>} />],
+  ['a button', 1000, (onPress: () => void) => <KQButton onPress={onPress} text="保存" />],
+])('%s drops hasty presses, unless it means something else by then', (_case, wait, draw) => {
+  const save = jest.fn()
+  render(draw(save))
+  const pressAfter = (time: number) => {
+    jest.advanceTimersByTime(time)
+    fireEvent.press(screen.getByText('保存'))
+  }
+  pressAfter(0)
+  pressAfter(wait - 1)
+  jest.advanceTimersByTime(10_000)
+  expect(save).toHaveBeenCalledTimes(1)
+  pressAfter(0)
+  expect(save).toHaveBeenCalledTimes(2)
+
+  const next = jest.fn()
+  screen.rerender(draw(next))
+  pressAfter(0)
+  expect(next).toHaveBeenCalledTimes(1)
+})
+
+test('a disabled button tells why instead of acting', () => {
+  const act = jest.fn()
+  const explain = jest.fn()
+  render(<KQButton disable text="提交" onPress={act} onDisablePress={explain} />)
+  fireEvent.press(screen.getByText('提交'))
+  expect(act).not.toHaveBeenCalled()
+  expect(explain).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,91 @@
+import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { afterInteractions } from '@/platform/afterInteractions'
+import type { FooterType } from './footerType'
+import {
+  answered,
+  askedForMore,
+  emptyPagedList,
+  failed,
+  type PagedList,
+  type PageReply,
+  type PageRequest,
+  type PagingRules,
+  reloaded,
+} from './pagedList'
+
+export type PageLoad<Row> = {
+  pageToLoad: number
+  pageSize: number
+  /** True only for a reload started by pulling the list down. */
+  isPullToRefresh: boolean
+  onSuccess: (page: PageReply<Row>) => void
+  onError: (error?: unknown) => void
+}
+
+export type LoadMoreListController<Row> = {
+  getListData(): Row[]
+  setListData(rows: Row[]): void
+  updateFooterType(type: FooterType): void
+  /** Loads the first page as if the list had just been opened. */
+  reload(): void
+}
+
+export type PagedListOptions<Row> = PagingRules & {
+  onLoad: (load: PageLoad<Row>) => void
+  autoLoad: boolean
+  controller?: RefObject<LoadMoreListController<Row> | null>
+}
+
+export function usePagedList<Row>({ onLoad, autoLoad, controller, ...rules }: PagedListOptions<Row>) {
+  const [list, setList] = useState(() => {
+    const empty = emptyPagedList<Row>(rules)
+    return autoLoad ? reloaded(empty, rules, { isPullToRefresh: false, isSent: false }) : empty
+  })
+  // The list as it is now, ahead of the next drawing: a reply and a tap in one moment must not undo each other.
+  const latest = useRef(list)
+  const sent = useRef<PageRequest | null>(null)
+  const loader = useRef(onLoad)
+
+  const change = (next: PagedList<Row>) => {
+    latest.current = next
+    setList(next)
+  }
+
+  const reload = (isPullToRefresh: boolean) => {
+    const isSent = sent.current === latest.current.request
+    change(reloaded(latest.current, rules, { isPullToRefresh, isSent }))
+  }
+  const loadMore = (isRetry: boolean) => change(askedForMore(latest.current, rules, isRetry))
+
+  const send = useEffectEvent((request: PageRequest) => {
+    if (request !== latest.current.request || request === sent.current) return
+    sent.current = request
+    const isReload = request.page === rules.firstPageNum
+    // Further pages are asked for as the first was, whatever has been typed or chosen on the screen since.
+    if (isReload) loader.current = onLoad
+    // The rows of a new list wait until the screen has come to rest.
+    const settle = (apply: () => void) => (isReload ? void afterInteractions(apply) : apply())
+    loader.current({
+      pageToLoad: request.page,
+      pageSize: rules.pageSize,
+      isPullToRefresh: request.isPullToRefresh,
+      onSuccess: (page) => settle(() => change(answered(latest.current, rules, request, page))),
+      onError: () => settle(() => change(failed(latest.current, rules, request))),
+    })
+  })
+
+  const { request } = list
+  useEffect(() => {
+    // A moment later, so that a reload asked for by the screen in the same drawing takes this one's place.
+    if (request) queueMicrotask(() => send(request))
+  }, [request])
+
+  useImperativeHandle(controller, () => ({
+    getListData: () => latest.current.rows,
+    setListData: (rows) => change({ ...latest.current, rows }),
+    updateFooterType: (footer) => change({ ...latest.current, footer }),
+    reload: () => reload(false),
+  }))
+
+  return { list, reload, loadMore }
+}

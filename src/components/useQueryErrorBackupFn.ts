@@ -1,0 +1,19 @@
+import { type QueryKey, useQueryClient } from '@tanstack/react-query'
+
+/** Makes a failed fetch answer with what the query cache still holds under the key. */
+export function useQueryErrorBackupFn<Args extends unknown[], Data>(
+  queryKey: QueryKey,
+  fetchFn: (...args: Args) => Promise<Data>,
+  isBackupAllowed: (error: unknown) => boolean = () => true,
+) {
+  const queryClient = useQueryClient()
+  return async (...args: Args): Promise<Data> => {
+    try {
+      return await fetchFn(...args)
+    } catch (error) {
+      const backup = isBackupAllowed(error) ? queryClient.getQueryData<Data>(queryKey) : undefined
+      if (backup === undefined) throw error
+      return backup
+    }
+  }
+}

@@ -1,0 +1,102 @@
+import type { ComponentProps, ReactElement, ReactNode, Ref } from 'react'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { useOnRefresh } from '@/platform/useOnRefresh'
+import { EmptyView, type EmptyViewHandle } from './EmptyView'
+import { InfiniteQueryFooterView } from './InfiniteQueryFooterView'
+import { KQRefreshControl } from './KQRefreshControl'
+import { DEFAUTL_QUERY_END_REACHED_THRESHOLD, getMatchedFooterMoreType } from './queryListRules'
+import { type PagedQueryResult, pagedRows } from './queryResult'
+
+/** What the three query lists have in common. Every other property goes to the list view. */
+export type QueryListProps<Row> = {
+  result: PagedQueryResult<Row>
+  /** Holds the list empty. */
+  pending?: boolean
+  /** Takes scroll handlers that run on the UI thread. */
+  animated?: boolean
+  disableInnerRefreshControl?: boolean
+  emptyIcon?: ComponentProps<typeof EmptyView>['emptyIcon']
+  emptyText?: string
+  onEmptyPress?: () => void
+  footerMoreTopDivider?: ReactNode
+  footerMoreStyle?: StyleProp<ViewStyle>
+  footerMoreDoneTextStyle?: StyleProp<TextStyle>
+  footerMoreDoneText?: string
+  /** Stands between the empty block and the footer line. */
+  ListFooterComponent?: ReactElement | null
+  /** Takes the place of loading the next page. */
+  onEndReached?: () => void
+}
+
+/** Sorts the properties of a query list: its rows, the list view's defaults, the caller's own and the footer. */
+export function useQueryList<Row, Rest extends object>(props: QueryListProps<Row> & Rest) {
+  const {
+    result,
+    pending = false,
+    animated = false,
+    disableInnerRefreshControl,
+    emptyIcon,
+    emptyText,
+    onEmptyPress,
+    footerMoreTopDivider,
+    footerMoreStyle,
+    footerMoreDoneTextStyle,
+    footerMoreDoneText,
+    ListFooterComponent,
+    onEndReached,
+    ...listProps
+  } = props
+  const { data, isFetching, hasNextPage, refetch, fetchNextPage } = result
+  const { refreshing, onRefresh } = useOnRefresh(refetch)
+  const rows = pending ? [] : pagedRows(data)
+
+  // Asking for a page while another fetch runs would break that fetch off.
+  const loadMore = () => {
+    if (hasNextPage && !isFetching) void fetchNextPage()
+  }
+  // Without a next page it was the first one, or a refresh, that failed.
+  const retry = () => {
+    if (!isFetching) void (hasNextPage ? fetchNextPage() : refetch())
+  }
+
+  const renderFooter = (isListEmpty: boolean, emptyView?: Ref<EmptyViewHandle>) => {
+    const isEmpty = isListEmpty && result.status === 'success' && !isFetching
+    return (
+      <View>
+        <EmptyView
+          ref={emptyView}
+          isEmpty={isEmpty}
+          emptyIcon={emptyIcon}
+          emptyText={emptyText}
+          onPress={onEmptyPress}
+        />
+        {ListFooterComponent}
+        {footerMoreTopDivider}
+        <InfiniteQueryFooterView
+          type={getMatchedFooterMoreType(pending, isEmpty, result)}
+          isEmpty={isListEmpty}
+          doneText={footerMoreDoneText}
+          doneTextStyle={footerMoreDoneTextStyle}
+          style={footerMoreStyle}
+          onDragLoadMorePress={loadMore}
+          onErrorPress={retry}
+        />
+      </View>
+    )
+  }
+
+  return {
+    rows,
+    animated,
+    renderFooter,
+    /** The caller's own threshold or refresh control wins. */
+    listProps: {
+      onEndReachedThreshold: DEFAUTL_QUERY_END_REACHED_THRESHOLD,
+      refreshControl: disableInnerRefreshControl ? undefined : (
+        <KQRefreshControl refreshing={refreshing} onRefresh={onRefresh} />
+      ),
+      ...listProps,
+      onEndReached: onEndReached ?? loadMore,
+    },
+  }
+}

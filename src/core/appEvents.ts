@@ -1,0 +1,44 @@
+/** What features tell each other without knowing each other, and what comes with it. */
+export type AppEventPayloads = {
+  OnEditPersonalInfo: []
+  OnKYCSetting: []
+  OnAssisantTodosShow: [{ show: boolean }]
+  OnUnreadMessageChanged: []
+  OnVideoModalChanged: [{ toVisible: boolean }]
+  onRefreshCredentialsList: []
+  onRefreshHistoryPlan: []
+  onRefreshPlanDetail: []
+  Test: [{ name: string; age: number }]
+}
+export type AppEventName = keyof AppEventPayloads
+
+export const AppEvents = {
+  OnEditPersonalInfo: 'OnEditPersonalInfo',
+  OnKYCSetting: 'OnKYCSetting',
+  OnAssisantTodosShow: 'OnAssisantTodosShow',
+  OnUnreadMessageChanged: 'OnUnreadMessageChanged',
+  OnVideoModalChanged: 'OnVideoModalChanged',
+  onRefreshCredentialsList: 'onRefreshCredentialsList',
+  onRefreshHistoryPlan: 'onRefreshHistoryPlan',
+  onRefreshPlanDetail: 'onRefreshPlanDetail',
+  Test: 'Test',
+} as const satisfies { [Name in AppEventName]: Name }
+
+type Handler<Name extends AppEventName> = (...payload: AppEventPayloads[Name]) => void
+type Subscriber = { name: AppEventName; handler: Handler<never> }
+
+const subscribers = new Set<Subscriber>()
+
+export const EventBus = {
+  on<Name extends AppEventName>(name: Name, handler: Handler<Name>) {
+    const subscriber = { name, handler }
+    subscribers.add(subscriber)
+    return { remove: () => void subscribers.delete(subscriber) }
+  },
+  /** Calls the handlers at once, in the order in which they came. */
+  emit<Name extends AppEventName>(name: Name, ...payload: AppEventPayloads[Name]) {
+    for (const subscriber of [...subscribers]) {
+      if (subscriber.name === name) (subscriber.handler as Handler<Name>)(...payload)
+    }
+  },
+}

@@ -1,0 +1,87 @@
+import { logger } from '@/platform/logger'
+import { openSqlDatabase, type SqlDatabase, type SqlValue } from '@/platform/sql'
+import { getUser } from './session/user'
+import type { AssistantMessage } from './store/slices/assistantMessages'
+
+/** The assistant's messages on this device, each under the advisor who was signed in. */
+const TABLE = 'smartassistant8'
+const PAGE_SIZE = 10
+
+/** A message that comes while the file is still being opened waits for it. */
+let database: Promise<SqlDatabase> | null = null
+
+export function initDB(): Promise<boolean> {
+  const opening = openHistory()
+  database = opening
+  return succeeds(() => opening)
+}
+
+async function openHistory(): Promise<SqlDatabase> {
+  const history = await openSqlDatabase('zezare.da')
+  await history.run(
+    `CREATE TABLE IF NOT EXISTS ${TABLE}
+      (id INTEGER PRIMARY KEY AUTOINCREMENT, time BIGINT(20), type CHAR(20), userId CHAR(50), data TEXT)`,
+  )
+  return history
+}
+
+export async function closeDB(): Promise<void> {
+  const opened = database
+  database = null
+  await succeeds(async () => (await opened)?.close())
+}
+
+/** Row ids of the messages in the store. They come later than the messages, which nobody may change there. */
+const rowIds = new WeakMap<AssistantMessage, number>()
+
+/** The message's place in the history, to read on from; null until it is stored. */
+export function historyIdOf(message: AssistantMessage): number | null {
+  return message.id ?? rowIds.get(message) ?? null
+}
+
+export async function insertDataToTable(message: AssistantMessage): Promise<boolean> {
+  const { userId } = await getUser()
+  return succeeds(async () => {
+    const { insertedId } = await (await opened()).run(
+      `INSERT INTO ${TABLE} (time, type, userId, data) VALUES (?, ?, ?, ?)`,
+      [message.time, message.type, userId, JSON.stringify(message.data)],
+    )
+    rowIds.set(message, insertedId)
+  })
+}
+
+type Row = { id: number; time: number; type: string; userId: string; data: string }
+
+/** The advisor's ten messages before the given one, newest first; null when they cannot be read. */
+export async function loadHistoryFormTable(beforeId?: number | null): Promise<AssistantMessage[] | null> {
+  const { userId } = await getUser()
+  try {
+    const rows = await (await opened()).select<Row>(
+      `SELECT * FROM ${TABLE} WHERE userId = ? AND id < ? ORDER BY id DESC LIMIT ${PAGE_SIZE}`,
+      [userId, beforeId || Number.MAX_SAFE_INTEGER],
+    )
+    return rows.map((row) => ({ ...row, data: JSON.parse(row.data), history: true }))
+  } catch (error) {
+    logger('AssistantHistory', 'not read', error)
+    return null
+  }
+}
+
+export function updateTableData(id: number, column: 'time' | 'type' | 'userId' | 'data', value: SqlValue) {
+  return succeeds(async () => (await opened()).run(`UPDATE ${TABLE} SET ${column} = ? WHERE id = ?`, [value, id]))
+}
+
+async function opened(): Promise<SqlDatabase> {
+  if (!database) throw new Error('The history is closed')
+  return database
+}
+
+async function succeeds(work: () => Promise<unknown>): Promise<boolean> {
+  try {
+    await work()
+    return true
+  } catch (error) {
+    logger('AssistantHistory', 'failed', error)
+    return false
+  }
+}

@@ -1,0 +1,87 @@
+import { logger } from '@/platform/logger'
+import { ovlRequestCommon } from '../http/client'
+import { request } from '../http/fetchClient'
+import type { FormParams } from '../http/formBody'
+import type { ServerReply } from '../http/serverReply'
+import { generateFinalKey } from '../storage/storage'
+import { readCachedReply, writeCachedReply } from './cachedReplies'
+
+/** Whether a reply is kept, and whether for the signed-in advisor alone. */
+export type CachePolicy = 'none' | 'enable' | 'enable-with-user-id'
+
+type CacheKey = { path: string; params?: FormParams; autoWithUserId?: boolean }
+
+/** The last reply, or null without one. A cache that cannot be read is an empty one. */
+export async function getHttpCache<Reply = ServerReply>({
+  path,
+  params,
+  autoWithUserId,
+}: CacheKey): Promise<Reply | null> {
+  try {
+    const key = await generateFinalKey({ key: path, params, autoWithUserId })
+    return (await readCachedReply(key)) as Reply | null
+  } catch (error) {
+    logger('RequestCache', `not read: ${path}`, error)
+    return null
+  }
+}
+
+/** The same as a view wants it. A reply kept by an earlier version of the app may not have the form any more. */
+export async function getKept<Reply, Shown>(key: CacheKey, format: (reply: Reply) => Shown): Promise<Shown | null> {
+  const reply = await getHttpCache<Reply>(key)
+  try {
+    return reply && format(reply)
+  } catch {
+    return null
+  }
+}
+
+export async function setHttpCache({
+  path,
+  params,
+  autoWithUserId,
+  data,
+}: CacheKey & { data: unknown }): Promise<void> {
+  try {
+    writeCachedReply(await generateFinalKey({ key: path, params, autoWithUserId }), data)
+  } catch (error) {
+    logger('RequestCache', `not kept: ${path}`, error)
+  }
+}
+
+export type PageOfRows<Row> = { total?: number | string | null; rows: Row[] }
+
+type PageQuestion<Reply, Row> = {
+  path: string
+  /** With the page's number and size. */
+  params?: FormParams
+  /** True for the app's own API, false for the planners'. */
+  useCommomRequest: boolean
+  formatOnSuccessParams: (reply: Reply) => PageOfRows<Row>
+  cacheableDecider?: (page: { pageToLoad: number }) => CachePolicy
+}
+
+/** What a paged list hands its loader. */
+type PageCallbacks<Row> = {
+  pageToLoad: number
+  onSuccess: (page: PageOfRows<Row>) => void
+  onError: (error: unknown) => void
+}
+
+/** Loads one page of a list. One that is kept comes at once and the fresh one after it. */
+export async function withLoadMoreRequest<Row, Reply = ServerReply>(
+  { path, params, useCommomRequest, formatOnSuccessParams, cacheableDecider }: PageQuestion<Reply, Row>,
+  { pageToLoad, onSuccess, onError }: PageCallbacks<Row>,
+): Promise<void> {
+  try {
+    const policy = cacheableDecider?.({ pageToLoad }) ?? 'none'
+    const cacheKey = { path, params, autoWithUserId: policy === 'enable-with-user-id' }
+    const kept = policy === 'none' ? null : await getKept(cacheKey, formatOnSuccessParams)
+    if (kept) onSuccess(kept)
+    const reply = await (useCommomRequest ? ovlRequestCommon : request)<Reply>({ path, params })
+    if (policy !== 'none') void setHttpCache({ ...cacheKey, data: reply })
+    onSuccess(formatOnSuccessParams(reply))
+  } catch (error) {
+    onError(error)
+  }
+}

@@ -1,0 +1,28 @@
+export const BaseErrorCode = {
+  SUCCESS: 1,
+  FAILED: 0,
+  SESSION_TIMEOUT: -2,
+  NO_SHOW_TOAST: -6,
+  SUCCESS1: 'T',
+  SUCCESS2: 't',
+  SUCCESS3: '1',
+  NO_FUND_ACCOUNT: 1001,
+} as const
+
+export const NETWORK_BUSYNESS = '哎呀~似乎网络在开小差，请稍后再试哦！'
+export const BaseErrorMessage = { NetworkBusy: NETWORK_BUSYNESS } as const
+
+/** What every failed request rejects with. */
+export type RequestError = {
+  code: number | string
+  status: string
+  /** The sentence for the user. */
+  message: string
+  errorMessage?: string
+}
+
+export const DEFAULT_REQUEST_ERROR: Readonly<RequestError> = {
+  code: '',
+  status: '',
+  message: BaseErrorMessage.NetworkBusy,
+}

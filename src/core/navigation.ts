@@ -1,0 +1,54 @@
+import {
+  CommonActions,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  StackActions,
+} from '@react-navigation/native'
+import type { ComponentType } from 'react'
+
+/** What a screen is given to move on from; any of the app's navigators will do. */
+export type Navigation = Pick<
+  NavigationProp<ParamListBase>,
+  | 'dispatch'
+  | 'navigate'
+  | 'goBack'
+  | 'canGoBack'
+  | 'addListener'
+  | 'getParent'
+  | 'isFocused'
+  | 'setParams'
+  | 'getState'
+>
+
+export type ScreenProps<Params extends object | undefined = undefined> = {
+  navigation: Navigation
+  route: RouteProp<{ [name: string]: Params }, string>
+}
+
+/** What each screen file exports for the route table. */
+export type StackConfig = {
+  name: string
+  // biome-ignore lint/suspicious/noExplicitAny: the table holds screens of every parameter type
+  component: ComponentType<any>
+}
+
+export function pushToScreen(navigation: Navigation, name: string, params?: object) {
+  navigation.dispatch(StackActions.push(name, params))
+}
+
+export function replaceToScreen(navigation: Navigation, name: string, params?: object) {
+  navigation.dispatch(StackActions.replace(name, params))
+}
+
+/**
+ * Goes back to the open screen of that name nearest the top, closing what lies above it and handing it the new
+ * parameters; opens it when there is none. Plain `navigate` would open a second copy.
+ */
+export function returnToScreen(navigation: Navigation, name: string, params?: object) {
+  navigation.dispatch(returnTo(name, params))
+}
+
+export function returnTo(name: string, params?: object) {
+  return CommonActions.navigate({ name, params, pop: true })
+}

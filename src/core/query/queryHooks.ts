@@ -1,0 +1,34 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { focusManager, onlineManager } from '@tanstack/react-query'
+import { useCallback, useEffect, useEffectEvent } from 'react'
+import { AppState } from 'react-native'
+import { watchConnection } from '@/platform/network'
+
+type Freshness = { dataUpdatedAt?: number; staleTime?: number }
+
+/** Asks again each time the screen comes into focus, unless the data is fresh enough. */
+export function useRefreshOnFocusOnlyIfStale(refetch: () => unknown, { dataUpdatedAt, staleTime }: Freshness) {
+  const refresh = useEffectEvent(() => {
+    if (!dataUpdatedAt || !staleTime || Math.abs(Date.now() - dataUpdatedAt) >= staleTime) refetch()
+  })
+  useFocusEffect(useCallback(() => refresh(), []))
+}
+
+/** Queries count as seen while the app is in front. */
+export function useHttpQueryAppFocusManager() {
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => focusManager.setFocused(state === 'active'))
+    return () => subscription.remove()
+  }, [])
+}
+
+/** Queries wait while the phone is known to be offline. */
+export function useHttpQueryAppOnlineManager() {
+  useEffect(
+    () =>
+      watchConnection((isConnected) => {
+        if (isConnected !== null) onlineManager.setOnline(isConnected)
+      }),
+    [],
+  )
+}

@@ -1,0 +1,83 @@
+import { ovlRequest, ovlRequestCommon } from '../http/client'
+import { NETWORK_BUSYNESS } from '../http/errors'
+import { currentSession, isCurrentSession } from '../http/session'
+import type { PermissionEntry } from './permissions'
+import { toUser, type User, type UserInfoReturn } from './userRecord'
+
+export type { User } from './userRecord'
+
+/** The signed-in advisor's record with the permissions. */
+export async function requestMe(): Promise<User> {
+  const { data } = await ovlRequestCommon<{ data?: { permissions?: PermissionEntry[] | null } | null }>({
+    path: '/wd/perm/permissionList',
+  })
+  const user = await requestUserInfo()
+  return { ...user, permissions: data?.permissions ?? [] }
+}
+
+async function requestUserInfo(): Promise<User> {
+  const reply = await ovlRequest<{ RETURN?: UserInfoReturn | null }>({
+    path: '/fundmobile/mobile/service',
+    params: { KEY: 'Y', SERVERID: '999999' },
+  })
+  const user = toUser(reply.RETURN, new Date())
+  if (!user) throw new Error(NETWORK_BUSYNESS)
+  return user
+}
+
+/** `hasAuth` 0 bars the account from the app. */
+export async function requestBlacklist(): Promise<{ hasAuth?: number } | null> {
+  const { data } = await ovlRequest<{ data?: { hasAuth?: number } | null }>({
+    path: '/fundmobile/rest/fund/lcsUser/checkBlacklist',
+  })
+  return data ?? null
+}
+
+/** The signature for instant messages. */
+export function requestImUserSig(): Promise<unknown> {
+  return requestData('/txCloud/im/userSig/genUserSig')
+}
+
+export function requestPersonShortInfo(): Promise<unknown> {
+  return requestData('/wd/MyPlanner/queryPersonShortInfo')
+}
+
+/** The figures of the mine tab; amounts in yuan. */
+export type PlannerData = {
+  firstInvestUsersMonth?: string | number
+  stockAmountAddMonth?: string | number
+  visitorNumsYest?: string | number
+  visitorCountYest?: string | number
+}
+
+export function requestPlannerDataList(): Promise<PlannerData | null> {
+  return requestData<PlannerData>('/wd/MyPlanner/queryPlannerDataList')
+}
+
+async function requestData<Data = unknown>(path: string): Promise<Data | null> {
+  return (await ovlRequestCommon<{ data?: Data | null }>({ path })).data ?? null
+}
+
+let cached: User | null = null
+
+/** Keeps a copy, so that a later change of the caller's record changes nothing here. */
+export function setUser(user: User) {
+  cached = structuredClone(user)
+}
+
+/** A copy of the advisor's record, from the server when none is kept. */
+export async function getUser(): Promise<User> {
+  return cached ? structuredClone(cached) : refreshUser()
+}
+
+export async function refreshUser(): Promise<User> {
+  const session = currentSession()
+  const user = await requestMe()
+  // Signed out meanwhile: the record must not stand in for the next advisor's.
+  if (isCurrentSession(session)) setUser(user)
+  return user
+}
+
+export function clearUser() {
+  cached = null
+}

@@ -1,0 +1,20 @@
+import { entryReducer } from './reducers'
+
+/** The rule-book plan of the running month. */
+export type AdvancePlanDetail = {
+  CUR_MONTH?: string
+  PLAN_MONTH?: string
+  CUSTOMER_NUM?: string | number
+  [member: string]: unknown
+}
+
+export const SET_ADVANCE_PLAN_DETAIL_BY_ID = 'set_advance_plan_detail_by_id'
+export const setAdvancePlanDetailById = (userId: string, detail: AdvancePlanDetail) => ({
+  type: SET_ADVANCE_PLAN_DETAIL_BY_ID,
+  userId,
+  detail,
+})
+export const advancePlanDetailById = entryReducer(
+  SET_ADVANCE_PLAN_DETAIL_BY_ID,
+  ({ userId, detail }: ReturnType<typeof setAdvancePlanDetailById>) => [userId, detail],
+)

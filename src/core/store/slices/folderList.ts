@@ -1,0 +1,12 @@
+import { valueReducer } from './reducers'
+
+/** A top folder of the file library, as the server lists it. */
+export type LibraryFolder = { ID?: string | number; FOLDER_NAME?: string; [member: string]: unknown }
+
+export const SET_FOLDER_LIST = 'SET_FOLDER_LIST'
+export const setFolderList = (folderList?: LibraryFolder[] | null) => ({ type: SET_FOLDER_LIST, folderList })
+export const folderListReducer = valueReducer(
+  SET_FOLDER_LIST,
+  (action: ReturnType<typeof setFolderList>) => [...(action.folderList ?? [])],
+  [],
+)

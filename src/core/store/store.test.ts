@@ -1,0 +1,84 @@
+import type { User } from '../session/userRecord'
+
+/** What lies on the device, over restarts too. */
+const mockDevice = new Map<string, string>()
+jest.mock('@/platform/asyncStore', () => ({
+  asyncStore: {
+    getItem: async (key: string) => mockDevice.get(key) ?? null,
+    setItem: async (key: string, value: string) => void mockDevice.set(key, value),
+    removeItem: async (key: string) => void mockDevice.delete(key),
+    getAllKeys: async () => [...mockDevice.keys()],
+  },
+}))
+
+const user = {
+  userId: 'A',
+  displayName: 'Ada',
+  sessionToken: 'token',
+  bankNo: '6200000000000000',
+  certNo: '110101199001010000',
+  bankPhone: '13800000000',
+} as User
+
+/** Starts the app's script anew over what lies on the device. */
+async function start() {
+  jest.resetModules()
+  const { persistor, store }: typeof import('./store') = require('./store')
+  await new Promise<void>((resolve) => void persistor.subscribe(resolve))
+  return store
+}
+const written = () => jest.advanceTimersByTimeAsync(1000)
+const on = (slice: string) => `redux-persisted@root/${slice}`
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  mockDevice.clear()
+})
+
+test('comes back after a restart, without the secrets', async () => {
+  const store = await start()
+  store.dispatch({ type: 'SET_USER_ID', userId: 'A' })
+  store.dispatch({ type: 'SET_USER_BY_ID', id: 'A', user })
+  store.dispatch({ type: 'UPDATE_AUTH', auth: 'logined' })
+  await written()
+  expect(store.getState().usersById.A).toEqual(user)
+
+  const restarted = (await start()).getState()
+  expect(restarted).toMatchObject({ auth: 'splashing', userId: 'A' })
+  expect(restarted.usersById).toEqual({ A: { userId: 'A', displayName: 'Ada' } })
+})
+
+test('starts over what cannot be read', async () => {
+  mockDevice.set(on('usersById'), '{"A":{"us')
+  mockDevice.set(on('userId'), '"A"')
+  const state = (await start()).getState()
+  expect(state).toMatchObject({ userId: 'A', usersById: {}, folderList: [] })
+})
+
+test('keeps what the servers told an advisor until another one signs in', async () => {
+  const store = await start()
+  const { queryClient }: typeof import('../query/queryClient') = require('../query/queryClient')
+  store.dispatch({ type: 'SET_USER_ID', userId: 'A' })
+  store.dispatch({ type: 'SET_FOLDER_LIST', folderList: [{ ID: 1 }] })
+  store.dispatch({ type: 'SET_USER_BY_ID', id: 'A', user })
+  queryClient.setQueryData(['QueryPersonInfo'], 'of A')
+  mockDevice.set('/wd/news', '{"data":"of A"}')
+  mockDevice.set('@TwoGuideViewed', '1')
+
+  store.dispatch({ type: 'SET_USER_ID', userId: '' })
+  store.dispatch({ type: 'SET_USER_ID', userId: 'A' })
+  expect(store.getState().folderList).toEqual([{ ID: 1 }])
+  expect(queryClient.getQueryData(['QueryPersonInfo'])).toBe('of A')
+
+  const other = { ...user, userId: 'B' }
+  store.dispatch({ type: 'SET_USER_ID', userId: '' })
+  store.dispatch({ type: 'SET_USER_BY_ID', id: 'B', user: other })
+  store.dispatch({ type: 'SET_USER_ID', userId: 'B' })
+  expect(store.getState()).toMatchObject({ folderList: [], userId: 'B', usersById: { B: other } })
+  expect(store.getState().usersById.A).toBeUndefined()
+  expect(queryClient.getQueryData(['QueryPersonInfo'])).toBeUndefined()
+  await written()
+  expect(mockDevice.has('/wd/news')).toBe(false)
+  expect(mockDevice.get(on('folderList'))).toBe('[]')
+  expect(mockDevice.get('@TwoGuideViewed')).toBe('1')
+})

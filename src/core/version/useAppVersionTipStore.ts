@@ -1,0 +1,11 @@
+import { createSharedState } from '@/core/sharedState'
+import type { AppVersionTip } from './versionData'
+
+const tip = createSharedState<AppVersionTip | null>(null)
+
+export const setAppVersionTip = tip.set
+
+/** The newer version that waits for the advisor, if any. */
+export function useAppVersionTipStore() {
+  return { appVersionTip: tip.use(), setAppVersionTip }
+}

@@ -1,0 +1,48 @@
+import { getUserAgentByRedux } from '@/core/http/client'
+import { OVLDomains } from '@/core/http/domains'
+import { formBody } from '@/core/http/formBody'
+import { nativeCheckVersion, nativeGetAppInfo } from '@/platform/host'
+import { settings } from '@/platform/settings'
+import { isIOS } from '@/res/device'
+import { hasUpgrade, parseVersionData, type VersionData } from './versionData'
+
+export type MaintenanceMessages = { tipMessage: string; blockMessage: string }
+
+export function getVersionDomain(ovlDomain: string): string {
+  return ovlDomain === OVLDomains.Test ? settings.versionServers.test : settings.versionServers.production
+}
+
+type CustomCheck = { userId: string; key: string; ovlDomain: string }
+
+/** Asks the version server about one matter of its own; its replies carry no success or error code. */
+export async function vcsCheckCustom({ userId, key, ovlDomain }: CustomCheck): Promise<Partial<MaintenanceMessages>> {
+  const { appVersion } = await nativeGetAppInfo()
+  const userAgent = getUserAgentByRedux()
+  const reply = await fetch(`${getVersionDomain(ovlDomain)}/check-custom`, {
+    method: 'POST',
+    headers: {
+      Accept: 'application/json',
+      'Content-Type': 'application/x-www-form-urlencoded',
+      'User-Agent': userAgent,
+    },
+    body: formBody({ userId, business: '2', platform: isIOS ? '2' : '1', appVersion, key }),
+  })
+  return reply.json()
+}
+
+export type VersionCheck = {
+  hasNewAppVersion: boolean
+  hasNewHotfixVersion: boolean
+  appVersionInfo?: VersionData['application']
+}
+
+/** The check that the advisor asks for by hand. A host that cannot check knows of no new version. */
+export async function performNativeCheckVersion(): Promise<VersionCheck> {
+  const text = await nativeCheckVersion().catch(() => null)
+  const data = parseVersionData(text)
+  return {
+    hasNewAppVersion: hasUpgrade(data?.application),
+    hasNewHotfixVersion: hasUpgrade(data?.hotfix),
+    ...(data?.application && { appVersionInfo: data.application }),
+  }
+}

@@ -1,0 +1,8 @@
+import { Image, type ImageProps } from 'expo-image'
+
+export type CachedImageProps = ImageProps
+
+/** A remote picture that is kept on the device once it has been loaded. */
+export function CachedImage(props: CachedImageProps) {
+  return <Image cachePolicy="memory-disk" {...props} />
+}

@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import { changeDeviceAnswers, readDeviceAnswers } from '../deviceAnswers'
+import type { Phone } from '../phone'
+
+/** What the advisor or the host would do to the app from outside. */
+export function PhoneButtons({ phone }: { phone: Phone }) {
+  const [{ isTestBuild, versionData }, setAnswers] = useState(readDeviceAnswers)
+  const change = (answers: Parameters<typeof changeDeviceAnswers>[0]) => {
+    changeDeviceAnswers(answers)
+    setAnswers(readDeviceAnswers())
+  }
+
+  const tapNotification = () => {
+    // The app takes each tap up once, so each has a time of its own.
+    phone.tapNotification({ customContent: JSON.stringify({ actionCode: '3', time: Date.now() }) })
+  }
+  const tapPopup = () => {
+    const actionValue = `${window.location.origin}/wechat/#/bridge`
+    phone.raise('on_sensors_focus_popup', { type: 'click', actionBehavior: 'open', actionValue })
+  }
+  const offerVersion = () => {
+    const application = { upgrade: versionData ? 0 : 1, appVersion: '1.1.0', description: '体验优化' }
+    const news = JSON.stringify({ application, hotfix: { upgrade: 0 } })
+    change({ versionData: versionData ? '' : news })
+    phone.raise('on_check_version', { versionData: news })
+  }
+  const switchBuild = () => {
+    change({ isTestBuild: !isTestBuild })
+    phone.restartHost()
+  }
+
+  return (
+    <section>
+      <h2>Phone</h2>
+      <div className="buttons">
+        <button type="button" onClick={phone.pressBackKey}>
+          Back key
+        </button>
+        <button type="button" onClick={() => phone.raise('return_to_app')}>
+          Return to the app
+        </button>
+        <button type="button" onClick={tapNotification}>
+          Tap a notification
+        </button>
+        <button type="button" onClick={tapPopup}>
+          Tap a campaign popup
+        </button>
+        <button type="button" onClick={offerVersion} aria-pressed={versionData !== ''}>
+          Newer version exists
+        </button>
+        <button type="button" onClick={switchBuild} aria-pressed={isTestBuild}>
+          Test build
+        </button>
+        <button type="button" onClick={phone.restartHost}>
+          Restart
+        </button>
+      </div>
+    </section>
+  )
+}

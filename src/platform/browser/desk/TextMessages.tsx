@@ -1,0 +1,26 @@
+import { useServerList } from './useServerList'
+
+type Message = { id: number; phone: string; text: string; time: number }
+
+export function TextMessages() {
+  const messages = useServerList<Message>('/__host/messages', 2000)
+  return (
+    <section>
+      <h2>Text messages</h2>
+      {messages.length === 0 && (
+        <p className="quiet">Codes that the servers send by text message or call arrive here.</p>
+      )}
+      <ul className="messages">
+        {messages
+          .slice(-3)
+          .reverse()
+          .map(({ id, phone, text }) => (
+            <li key={id}>
+              <small>{phone}</small>
+              {text.split(/(\d{6})/).map((part) => (/^\d{6}$/.test(part) ? <b key={part}>{part}</b> : part))}
+            </li>
+          ))}
+      </ul>
+    </section>
+  )
+}

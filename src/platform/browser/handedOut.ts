@@ -1,0 +1,24 @@
+export type HandedOut = { id: number; time: number; kind: string; data: unknown }
+
+const MOST_KEPT = 200
+let records: readonly HandedOut[] = []
+let newestId = 0
+const listeners = new Set<() => void>()
+
+/**
+ * Notes what the app gave to the phone, which a browser can't pass on: `handedOut('share', { title, url })`.
+ * The panel beside the phone shows it, and tests read it from `window.phone`. What stands before a point in the kind
+ * says where it went, as in "wechat.shareText".
+ */
+export function handedOut(kind: string, data?: unknown) {
+  newestId += 1
+  records = [...records.slice(1 - MOST_KEPT), { id: newestId, time: Date.now(), kind, data }]
+  for (const listener of listeners) listener()
+}
+
+export const readHandedOut = () => records
+
+export function watchHandedOut(listener: () => void): () => void {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}

@@ -1,0 +1,20 @@
+import type * as Phone from './http'
+import { sendXhr } from './xhr'
+
+export const pageOrigin: typeof Phone.pageOrigin = window.location.origin
+
+export const deviceUserAgent: typeof Phone.deviceUserAgent = navigator.userAgent
+
+/** A browser sends its own user agent and complains when told another. */
+export const httpPost: typeof Phone.httpPost = ({ headers: { 'User-Agent': _, ...headers }, ...post }) =>
+  sendXhr({ ...post, headers })
+
+export const uploadBody: typeof Phone.uploadBody = async (fields, files) => {
+  const form = new FormData()
+  for (const [name, value] of Object.entries(fields)) form.append(name, value)
+  for (const { name, fileUri, fileName } of files) {
+    const content = await (await fetch(fileUri)).blob()
+    form.append(name, new Blob([content], { type: 'multipart/form-data' }), fileName)
+  }
+  return form
+}

@@ -1,0 +1,17 @@
+import { handedOut } from './browser/handedOut'
+import type { MediaLibrary } from './mediaLibrary'
+
+/** A browser has no album: the file goes to the downloads. */
+export const mediaLibrary: MediaLibrary = {
+  async save(uri) {
+    const response = await fetch(uri)
+    if (!response.ok) throw new Error('保存失败')
+    const file = await response.blob()
+    const link = document.createElement('a')
+    link.href = URL.createObjectURL(file)
+    link.download = `orvela-${Date.now()}.${file.type.split('/')[1] ?? 'bin'}`
+    link.click()
+    handedOut('saveToAlbum', { name: link.download, size: file.size })
+    setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
+  },
+}

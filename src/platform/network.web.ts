@@ -1,0 +1,13 @@
+import type * as Phone from './network'
+
+export const isConnected: typeof Phone.isConnected = async () => navigator.onLine
+
+export const watchConnection: typeof Phone.watchConnection = (listener) => {
+  const tell = () => listener(navigator.onLine)
+  window.addEventListener('online', tell)
+  window.addEventListener('offline', tell)
+  return () => {
+    window.removeEventListener('online', tell)
+    window.removeEventListener('offline', tell)
+  }
+}

@@ -1,0 +1,78 @@
+import { pageOrigin } from './http'
+
+/** In a browser the page's own server plays every other, the company's and its partners' alike. */
+const at = (address: string) => (pageOrigin ? address.replace(/^https?:\/\/[^/]*/, pageOrigin) : address)
+
+/**
+ * What differs from one installation to the next. The values are examples: set the EXPO_PUBLIC_ variable beside one when
+ * the app is built. (The bundler puts them in by their full names, so they can't be read in a loop.)
+ */
+export const settings = {
+  /** Environments by name; each has the server of the app's own API and the company's fund site. */
+  ovlDomains: {
+    Test: at(process.env.EXPO_PUBLIC_OVL_TEST ?? 'https://test.orvela.example'),
+    Fabuji: at(process.env.EXPO_PUBLIC_OVL_FABUJI ?? 'https://pre.orvela-release.example'),
+    Product: at(process.env.EXPO_PUBLIC_OVL_PRODUCT ?? 'https://www.orvela.example'),
+  },
+  zirivuDomains: {
+    Test: at(process.env.EXPO_PUBLIC_ZIRIVU_TEST ?? 'https://test.zirivu.example'),
+    Fabuji: at(process.env.EXPO_PUBLIC_ZIRIVU_FABUJI ?? 'https://pre.zirivu.example'),
+    Product: at(process.env.EXPO_PUBLIC_ZIRIVU_PRODUCT ?? 'https://www.zirivu.example'),
+  },
+  /** Tell of maintenance. */
+  versionServers: {
+    test: at(process.env.EXPO_PUBLIC_VERSION_TEST ?? 'https://test.orvela.example'),
+    production: at(process.env.EXPO_PUBLIC_VERSION_PRODUCTION ?? 'https://www.orvela.example'),
+  },
+  /** Other origins whose pages may call into the app, separated by commas. */
+  trustedPageOrigins: (process.env.EXPO_PUBLIC_TRUSTED_PAGE_ORIGINS ?? '').split(',').filter(Boolean),
+
+  pages: {
+    privacyPolicy: at(process.env.EXPO_PUBLIC_PRIVACY_PAGE ?? 'https://www.orvela.example/wechat/#/privacy'),
+    businessSchool: at(process.env.EXPO_PUBLIC_SCHOOL_PAGE ?? 'https://school.orvela.example/wechat/#/download'),
+    filingLookup: at(process.env.EXPO_PUBLIC_FILING_PAGE ?? 'https://filing.example/wechat/#/filing'),
+    appStore: process.env.EXPO_PUBLIC_APP_STORE_PAGE ?? 'https://apps.example/orvela',
+  },
+  /** The partner's page that signs an advisor in by a token. */
+  healthPackagePages: {
+    test: at(process.env.EXPO_PUBLIC_HEALTH_PAGE_TEST ?? 'https://test.health.example/wechat/#/health'),
+    production: at(process.env.EXPO_PUBLIC_HEALTH_PAGE ?? 'https://health.example/wechat/#/health'),
+  },
+  /** Market indices; the first wants to know which site asks. */
+  quotes: {
+    primary: at(process.env.EXPO_PUBLIC_QUOTES ?? 'https://quotes.example'),
+    primaryReferer: process.env.EXPO_PUBLIC_QUOTES_REFERER ?? 'https://finance.example',
+    fallback: at(process.env.EXPO_PUBLIC_QUOTES_FALLBACK ?? 'https://quotes-fallback.example'),
+  },
+  /** Keys of the content service. */
+  helpCenter: {
+    column: process.env.EXPO_PUBLIC_HELP_COLUMN ?? 'appHelpCenter',
+    customerDynamicsPage: process.env.EXPO_PUBLIC_HELP_DYNAMICS ?? 'customerDynamics',
+  },
+
+  weChat: {
+    appId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? 'wx-orvela-example',
+    universalLink: process.env.EXPO_PUBLIC_WECHAT_LINK ?? 'https://www.orvela.example/app/',
+    /** The company's own mini program, opened when an action names none. */
+    miniProgram: process.env.EXPO_PUBLIC_MINI_PROGRAM ?? 'gh_orvela_example',
+    /** The partner's, in which advisors sign their contract. */
+    contractMiniProgram: process.env.EXPO_PUBLIC_CONTRACT_MINI_PROGRAM ?? 'gh_contract_example',
+    /** Where articles of official accounts lie. */
+    articleHost: process.env.EXPO_PUBLIC_WECHAT_ARTICLE_HOST ?? 'articles.example',
+  },
+
+  /** The app's own name on a phone, as the phone's user agent may carry it. */
+  appDisplayName: process.env.EXPO_PUBLIC_APP_DISPLAY_NAME ?? '理财师工作台',
+  /** Names the operating company at the foot of the sign-in screen. */
+  companyNotice: process.env.EXPO_PUBLIC_COMPANY_NOTICE ?? 'Tavric 旗下理财师工作平台',
+  fundSalesCompany: process.env.EXPO_PUBLIC_FUND_SALES_COMPANY ?? 'Tavric基金销售',
+  rightsNotice: process.env.EXPO_PUBLIC_RIGHTS_NOTICE ?? 'Tavric 版权所有',
+  hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '4000000000',
+  filingNumber: process.env.EXPO_PUBLIC_FILING_NUMBER ?? '示例备00000000号-1A',
+  /** The one account that is not shown the business college. */
+  accountWithoutCollege: process.env.EXPO_PUBLIC_ACCOUNT_WITHOUT_COLLEGE ?? 'U-REVIEW',
+  /** What the money-market fund 000009 is called. */
+  eWalletFundName: process.env.EXPO_PUBLIC_E_WALLET_FUND ?? 'e钱包货币',
+  /** Private funds whose figures are not shown, by a part of their names, separated by commas. */
+  hiddenPrivateFunds: (process.env.EXPO_PUBLIC_HIDDEN_PRIVATE_FUNDS ?? '').split(',').filter(Boolean),
+}

@@ -1,0 +1,10 @@
+import { NativeModules } from 'react-native'
+
+type SoftInput = {
+  /** The window neither resizes nor moves when the keyboard opens. */
+  setAdjustNothing(): void
+  setDefaultMode(): void
+}
+
+/** Android's window mode; there is none on iOS and in a browser. */
+export const softInput: SoftInput | undefined = NativeModules.SoftInput

@@ -1,0 +1,25 @@
+import type { SQLiteBindValue } from 'expo-sqlite'
+
+export type SqlValue = string | number | null
+
+/** Values are always bound, never written into the statement. */
+export type SqlDatabase = {
+  /** Runs one statement in a transaction of its own; gives the id of the row it inserted. */
+  run(statement: string, values?: SqlValue[]): Promise<{ insertedId: number }>
+  select<Row>(statement: string, values?: SqlValue[]): Promise<Row[]>
+  close(): Promise<void>
+}
+
+/** The engine is large, in a browser above all, and loads with the first database. */
+export async function openSqlDatabase(name: string): Promise<SqlDatabase> {
+  const { openDatabaseAsync } = await import('expo-sqlite')
+  const database = await openDatabaseAsync(name)
+  return {
+    async run(statement, values = []) {
+      const { lastInsertRowId } = await database.runAsync(statement, values as SQLiteBindValue[])
+      return { insertedId: lastInsertRowId }
+    },
+    select: (statement, values = []) => database.getAllAsync(statement, values),
+    close: () => database.closeAsync(),
+  }
+}

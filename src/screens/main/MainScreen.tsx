@@ -1,0 +1,95 @@
+import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Image } from '@/components/basics'
+import { CustomBottomTabBarContainerHelper } from '@/components/bottomTabBarPanel'
+import { CustomBottomTabBarContainer } from '@/components/CustomBottomTabBarContainer'
+import { setupSessionTimeoutHandler } from '@/core/http/client'
+import type { ScreenProps } from '@/core/navigation'
+import { logoutToLoginScreen } from '@/core/session/signOut'
+import { useRootSelector } from '@/core/store/hooks'
+import { updateGestureEnable } from '@/core/store/slices/gestureEnable'
+import { store } from '@/core/store/store'
+import { nativeSetAuthFlag } from '@/platform/host'
+import { useExitAppEffect } from '@/platform/useExitApp'
+import { useStatusBarEffect } from '@/platform/useStatusBarEffect'
+import { stylez } from '@/res'
+import { useOpeningBannerHandler, useOpeningViewBannerRefresh } from '../opening/useOpeningBanner'
+import { VQEntryView } from '../planning/entry/VQEntryView'
+import { FapWarningModal } from './FapWarningModal'
+import { MAIN_TAB_CONFIGS } from './mainTabs'
+import { TechnologSignModal } from './TechnologSignModal'
+import { usePushHandler, usePushTokenSaver } from './usePush'
+
+const Tab = createBottomTabNavigator()
+
+/** The advisor's home base. While it is there, the advisor counts as signed in. */
+function MainScreen({ navigation }: ScreenProps) {
+  usePushHandler(navigation)
+  usePushTokenSaver()
+  useOpeningBannerHandler(navigation)
+  useOpeningViewBannerRefresh()
+  useEffect(() => {
+    void nativeSetAuthFlag('logined')
+    store.dispatch(updateGestureEnable(true))
+    setupSessionTimeoutHandler(() => logoutToLoginScreen({ needRequestLogout: false }))
+  }, [])
+  useStatusBarEffect({ style: 'light-content' })
+  useExitAppEffect({ interceptor: closePlanningPanel })
+  const canPlan = useRootSelector((state) => state.moduleRoleById[state.userId]?.hasVQQX === '1')
+  return (
+    <View style={stylez.flex1}>
+      <Tab.Navigator
+        backBehavior="none"
+        tabBar={canPlan ? planningTabBar : undefined}
+        screenOptions={{
+          lazy: false,
+          headerShown: false,
+          tabBarStyle: styles.tabBar,
+          tabBarActiveTintColor: '#313345',
+          tabBarInactiveTintColor: '#999999',
+          tabBarAllowFontScaling: false,
+          tabBarIconStyle: styles.icon,
+          tabBarLabelStyle: styles.label,
+        }}
+      >
+        {MAIN_TAB_CONFIGS.map(({ name, component, tabBarLabel, normalIcon, selectIcon }) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={{
+              tabBarLabel,
+              tabBarIcon: ({ focused }) => <Image source={focused ? selectIcon : normalIcon} style={stylez.wh20} />,
+            }}
+          />
+        ))}
+      </Tab.Navigator>
+      <FapWarningModal />
+      <TechnologSignModal />
+    </View>
+  )
+}
+
+function planningTabBar(props: BottomTabBarProps) {
+  return (
+    <CustomBottomTabBarContainer
+      bottomTabBar={props}
+      renderEntry={(isVisible) => <VQEntryView visible={isVisible} />}
+    />
+  )
+}
+
+function closePlanningPanel(): boolean {
+  if (!CustomBottomTabBarContainerHelper.isShowed?.()) return false
+  CustomBottomTabBarContainerHelper.dismiss?.()
+  return true
+}
+
+const styles = StyleSheet.create({
+  tabBar: { elevation: 0, shadowColor: 'transparent' },
+  icon: { marginTop: 4 },
+  label: { marginBottom: 4 },
+})
+
+export const STACK_CONFIG = { name: 'Main', component: MainScreen }

@@ -1,0 +1,32 @@
+import type { Navigation } from '@/core/navigation'
+import { logger } from '@/platform/logger'
+import { handlePlannerAction } from '@/web/handlePlannerAction'
+import type { PlannerAction } from '@/web/plannerAction'
+
+export type PushClickPayload = { customContent?: string }
+
+/** The app's own server sends the action itself; campaigns of the analytics service wrap theirs. */
+type PushContent = PlannerAction & { sf_data?: string; customParamsJson?: string }
+
+let lastHandled = ''
+
+/** The host may report the same tap twice, by its event and as the pending one. */
+export function handlePushClick(navigation: Navigation, payload: PushClickPayload | null | undefined) {
+  const text = JSON.stringify(payload ?? null)
+  if (text === lastHandled) return
+  lastHandled = text
+  if (!payload?.customContent) return
+  try {
+    handlePlannerAction(navigation, parsePushClick(JSON.parse(payload.customContent)))
+  } catch (error) {
+    logger('Push', 'unreadable push', error)
+  }
+}
+
+export function parsePushClick(content: PushContent | null): PlannerAction | null {
+  if (!content || Object.keys(content).length === 0) return null
+  if (!content.sf_data) return content
+  const { sf_link_url: url } = JSON.parse(content.sf_data) as { sf_link_url?: string }
+  if (url) return { actionCode: '0', url }
+  return content.customParamsJson ? JSON.parse(content.customParamsJson) : null
+}

@@ -1,0 +1,35 @@
+import { useEffect } from 'react'
+import { ovlRequestCommon } from '@/core/http/client'
+import type { Navigation } from '@/core/navigation'
+import { useLogin } from '@/core/store/hooks'
+import { addPushClickListener, nativeGetPushClick, nativeGetPushToken } from '@/platform/host'
+import { logger } from '@/platform/logger'
+import { isIOS } from '@/res/device'
+import { handlePushClick } from './pushClick'
+
+export function usePushHandler(navigation: Navigation) {
+  useEffect(() => {
+    const subscription = addPushClickListener((payload) => handlePushClick(navigation, payload))
+    nativeGetPushClick().then(
+      (pending) => pending && handlePushClick(navigation, pending),
+      (error) => logger('Push', 'no pending push', error),
+    )
+    return () => subscription.remove()
+  }, [navigation])
+}
+
+export function usePushTokenSaver() {
+  const { isLogin, userId } = useLogin()
+  useEffect(() => {
+    if (isLogin && userId) savePushToken().catch((error) => logger('Push', 'token not saved', error))
+  }, [isLogin, userId])
+}
+
+async function savePushToken() {
+  const { token } = await nativeGetPushToken()
+  await requestTPNSSaveToken({ token })
+}
+
+export function requestTPNSSaveToken({ token }: { token: string }) {
+  return ovlRequestCommon({ path: '/tpns/saveToken', params: { token, systemType: isIOS ? '1' : '0' } })
+}

@@ -1,0 +1,39 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaFrame } from 'react-native-safe-area-context'
+import { Text } from '@/components/basics'
+import { KQImage } from '@/components/KQImage'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { LottieView } from '@/platform/LottieView'
+import { colors, fontWeights } from '@/res'
+import { pags } from '@/res/pags'
+import type { OpeningBanner } from './openingBanner'
+
+type Props = { style?: StyleProp<ViewStyle>; banner: OpeningBanner; onPress: () => void }
+
+/** An advertisement over the whole screen with one animated button. */
+export function BannerImageView({ style, banner, onPress }: Props) {
+  const width = useSafeAreaFrame().width * 0.8
+  return (
+    <View style={[styles.banner, style]}>
+      <KQImage path={banner.image} resizeMode="cover" style={styles.picture} />
+      <KQTouchableOpacity
+        style={[styles.button, { width, height: (width * 142) / 538 }]}
+        onPress={onPress}
+        accessibilityRole="button"
+      >
+        <LottieView source={pags.btnSplash} isLooping style={styles.animation} />
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+          {banner.title ?? ''}
+        </Text>
+      </KQTouchableOpacity>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: { alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+  button: { position: 'absolute', bottom: 110, alignItems: 'center', justifyContent: 'center' },
+  animation: { position: 'absolute', width: '100%', height: '100%' },
+  title: { maxWidth: '80%', color: colors.white, fontSize: 20, fontWeight: fontWeights.Semibold },
+})

@@ -1,0 +1,49 @@
+import { ovlRequestCommon } from '@/core/http/client'
+import { MMKVKeys } from '@/core/storage/userFlags'
+import { readDate } from '@/platform/dates'
+import { fastStore } from '@/platform/fastStore'
+import type { BannerRecord } from '@/web/plannerAction'
+
+export type OpeningBanner = BannerRecord & { startTime: string; endTime: string }
+
+async function requestOpeningViewBanner(): Promise<OpeningBanner | null> {
+  const reply = await ovlRequestCommon<{ data?: OpeningBanner | null }>({ path: '/wd/banner/getOpeningViewBanner' })
+  return reply.data ?? null
+}
+
+/** Keeps the server's banner for the next start; what is kept stays when the server cannot be asked. */
+export async function refreshOpeningBanner() {
+  try {
+    const banner = await requestOpeningViewBanner()
+    fastStore.set(MMKVKeys.OpeningBannerJson, banner ? JSON.stringify(banner) : '')
+  } catch {
+    // the banner of the last refresh is still good
+  }
+}
+
+/** The stored banner if it may be shown now. */
+export function readOpeningBanner(now = Date.now()): OpeningBanner | null {
+  const text = fastStore.get(MMKVKeys.OpeningBannerJson)
+  if (!text) return null
+  try {
+    const banner = JSON.parse(text) as OpeningBanner
+    const start = readDate(banner.startTime)?.getTime()
+    const end = readDate(banner.endTime)?.getTime()
+    return start !== undefined && end !== undefined && start <= now && now <= end ? banner : null
+  } catch {
+    return null // an unreadable banner is none
+  }
+}
+
+let tappedBanner: OpeningBanner | null = null
+
+/** A banner tapped before the main tabs are there waits until they are. */
+export function setGlobalOpeningBanner(banner: OpeningBanner) {
+  tappedBanner = banner
+}
+
+export function takeTappedBanner(): OpeningBanner | null {
+  const banner = tappedBanner
+  tappedBanner = null
+  return banner
+}

@@ -1,0 +1,38 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useRef } from 'react'
+import { EventBus } from '@/core/appEvents'
+import type { Navigation } from '@/core/navigation'
+import { onAppActive } from '@/platform/lifecycle'
+import { handlePlannerActionForBanner } from '@/web/handlePlannerAction'
+import { refreshOpeningBanner, takeTappedBanner } from './openingBanner'
+
+/** Carries out the banner that the advisor tapped, now or when the opening modal has gone. */
+export function useOpeningBannerHandler(navigation: Navigation) {
+  useEffect(() => {
+    const openTappedBanner = () => {
+      const banner = takeTappedBanner()
+      if (banner) handlePlannerActionForBanner(navigation, banner)
+    }
+    openTappedBanner()
+    const subscription = EventBus.on('OnVideoModalChanged', ({ toVisible }) => {
+      if (!toVisible) openTappedBanner()
+    })
+    return () => subscription.remove()
+  }, [navigation])
+}
+
+/** Keeps the banner for the next start fresh, each time the advisor comes back to the screen or to the app. */
+export function useOpeningViewBannerRefresh() {
+  const isFirstFocus = useRef(true)
+  useEffect(() => {
+    void refreshOpeningBanner()
+    const subscription = onAppActive(() => void refreshOpeningBanner())
+    return () => subscription.remove()
+  }, [])
+  useFocusEffect(
+    useCallback(() => {
+      if (!isFirstFocus.current) void refreshOpeningBanner()
+      isFirstFocus.current = false
+    }, []),
+  )
+}

@@ -1,0 +1,9 @@
+import { type Navigation, pushToScreen } from '@/core/navigation'
+
+export type CancleAccountResultParams = {
+  /** Opened by a sign-in to an account that is being closed. */ isLogin: boolean
+}
+
+export function pushToCancleAccountResultScreen(navigation: Navigation, params: CancleAccountResultParams) {
+  pushToScreen(navigation, 'CancleAccountResult', params)
+}

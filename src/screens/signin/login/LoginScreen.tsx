@@ -1,0 +1,202 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useEffect, useRef, useState } from 'react'
+import { Keyboard, LayoutAnimation, StyleSheet, View } from 'react-native'
+import { BigTitle } from '@/components/BigTitle'
+import { Image, Text, type TextInput } from '@/components/basics'
+import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
+import { KQButton } from '@/components/KQButton'
+import { KQCompanyTip } from '@/components/KQCompanyTip'
+import { KQTextInput } from '@/components/KQTextInput'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { Scaffold } from '@/components/Scaffold'
+import { toastError } from '@/core/http/toasts'
+import type { Navigation, ScreenProps } from '@/core/navigation'
+import { clearAllAboutAccount } from '@/core/session/signOut'
+import { sensorsGetAnonymousIdPromise, sensorsRegisterSuperProperties } from '@/platform/analytics'
+import { nativeSetAuthFlag, nativeToast } from '@/platform/host'
+import { isConnected } from '@/platform/network'
+import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
+import { trackLoginResult } from '@/platform/trackers'
+import { useAvoidSoftInputAdjustNothingFocusEffect } from '@/platform/useAvoidSoftInput'
+import { useExitAppEffect } from '@/platform/useExitApp'
+import { isValidMobilePhone, isValidPassword } from '@/platform/validators'
+import { colors, dimensions, gradients, images } from '@/res'
+import { ServerMaintainingTipView } from '@/screens/maintenance/ServerMaintainingTipView'
+import { PushToOnlineAgreementFromPage, pushOnlineAgreementScreen } from '../agreement/onlineAgreementRoute'
+import { pushToAuthorityScreen } from '../authority/authorityRoute'
+import { pushToCancleAccountResultScreen } from '../cancellation/cancellationRoute'
+import { GestureSetupModal } from '../gesture/GestureSetupModal'
+import { DevAccounts } from './DevAccounts'
+import { ROUTE_NAME_LOGIN } from './loginRoute'
+import { type LoginForm, loginHindrance, trimAll } from './loginRules'
+import { networkDialog } from './networkDialog'
+import { SmsLoginPanel } from './SmsLoginPanel'
+import { signIn } from './signIn'
+import { useWelcome } from './useWelcome'
+
+const EMPTY_FORM: LoginForm = { isPasswordMode: true, phone: '', password: '', imageCode: '', phoneCode: '' }
+
+function LoginScreen({ navigation }: ScreenProps) {
+  const [form, setForm] = useState(EMPTY_FORM)
+  const [isPasswordHidden, setIsPasswordHidden] = useState(true)
+  const passwordField = useRef<TextInput>(null)
+  const { submit, networkDialogRef, gestureSetup } = useSignIn(navigation)
+  useExitAppEffect()
+  useAvoidSoftInputAdjustNothingFocusEffect()
+
+  const change = (part: Partial<LoginForm>) => setForm((current) => ({ ...current, ...part }))
+  const switchMode = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.create(200, 'easeInEaseOut', 'opacity'))
+    change({ isPasswordMode: !form.isPasswordMode })
+  }
+  const hindrance = loginHindrance(form)
+  return (
+    <Scaffold
+      useScrollViewAsBody
+      scrollView={{ contentContainerStyle: styles.content }}
+      safeAreaStyle={styles.transparent}
+      titleBar={{ hideBackButton: true, style: styles.transparent }}
+      grounds={<LoginGround />}
+      modals={
+        <>
+          <DialogModal ref={networkDialogRef} dialogView={networkDialog} />
+          <GestureSetupModal ref={gestureSetup} />
+        </>
+      }
+    >
+      <ServerMaintainingTipView />
+      <BigTitle text={'你好，\n欢迎来到Orvela'} />
+      <KQTextInput
+        style={styles.field}
+        miniTitle="手机号码"
+        placeholder="请输入注册手机号"
+        keyboardType="numeric"
+        formatType="mobile-phone"
+        value={form.phone}
+        onChangeText={(phone) => change({ phone })}
+        valid={isValidMobilePhone({ value: form.phone, ignoreSpace: true })}
+        validWarnText="手机号不正确"
+        returnKeyType="next"
+        onSubmitEditing={() => passwordField.current?.focus()}
+      />
+      {form.isPasswordMode ? (
+        <KQTextInput
+          ref={passwordField}
+          style={styles.field}
+          miniTitle="登录密码"
+          placeholder="请输入登录密码"
+          autoCapitalize="none"
+          secureTextEntry={isPasswordHidden}
+          showSecureIndicator
+          onSecureIndicatorPress={() => setIsPasswordHidden(!isPasswordHidden)}
+          value={form.password}
+          onChangeText={(password) => change({ password })}
+          valid={isValidPassword({ password: trimAll(form.password) })}
+          validWarnText="密码须6-16位字母加数字或符号组合"
+        />
+      ) : (
+        <SmsLoginPanel
+          phoneNum={form.phone}
+          imageCode={form.imageCode}
+          phoneCode={form.phoneCode}
+          onImageCodeChange={(imageCode) => change({ imageCode })}
+          onPhoneCodeChange={(phoneCode) => change({ phoneCode })}
+        />
+      )}
+      <KQTouchableOpacity
+        onPress={switchMode}
+        style={styles.modeLink}
+        hitSlop={{ left: 20, right: 20, top: 10, bottom: 30 }}
+        accessibilityRole="button"
+      >
+        <Text style={styles.modeText}>{form.isPasswordMode ? '使用短信验证码登录' : '使用密码登录'}</Text>
+      </KQTouchableOpacity>
+      <KQButton
+        text="登录"
+        style={styles.button}
+        disable={hindrance !== null}
+        onPress={() => submit(form)}
+        onDisablePress={() => nativeToast(hindrance ?? '')}
+      />
+      {__DEV__ && <DevAccounts onChoose={(account) => change({ isPasswordMode: true, ...account })} />}
+      <View style={styles.space} />
+      <KQCompanyTip />
+    </Scaffold>
+  )
+}
+
+function useSignIn(navigation: Navigation) {
+  const networkDialogRef = useRef<DialogModalHandle>(null)
+  const anonymousId = useRef('')
+  const isRunning = useRef(false)
+  const { gestureSetup, welcome } = useWelcome()
+
+  useEffect(() => {
+    void nativeSetAuthFlag('unlogin')
+    sensorsRegisterSuperProperties({ is_login: '否' })
+    void clearAllAboutAccount()
+    void sensorsGetAnonymousIdPromise().then((id) => {
+      anonymousId.current = id
+    })
+  }, [])
+
+  const enter = async (form: LoginForm) => {
+    const outcome = await signIn(form, anonymousId.current)
+    if (outcome.kind === 'noAuthority') pushToAuthorityScreen(navigation)
+    if (outcome.kind === 'cancelling') pushToCancleAccountResultScreen(navigation, { isLogin: true })
+    if (outcome.kind === 'welcome') void welcome(outcome.user)
+    if (outcome.kind === 'agreements') {
+      pushOnlineAgreementScreen(navigation, {
+        needSignAgree: outcome.needSignAgree,
+        formPage: PushToOnlineAgreementFromPage.FromLogin,
+        onSignSuccessCallBack: () => void welcome(outcome.user),
+      })
+    }
+  }
+  const submit = async (form: LoginForm) => {
+    if (isRunning.current) return
+    isRunning.current = true
+    Keyboard.dismiss()
+    try {
+      if (!(await isConnected())) return networkDialogRef.current?.show()
+      showAppLoading({ message: '正在登录..' })
+      await enter(form)
+    } catch (error) {
+      trackLoginResult({ login_method: '手机号登录', is_success: '否', fail_reason: reasonOf(error) })
+      toastError(error)
+    } finally {
+      isRunning.current = false
+      dismissAppLoading()
+    }
+  }
+  return { submit, networkDialogRef, gestureSetup }
+}
+
+function reasonOf(error: unknown): string {
+  const { message, errorMessage } = (error ?? {}) as { message?: string; errorMessage?: string }
+  return message || errorMessage || '未知'
+}
+
+function LoginGround() {
+  return (
+    <View style={styles.ground}>
+      <Image source={images.bgLogin} style={styles.picture} />
+      <LinearGradient colors={[gradients.primary[0], '#C69B3A00']} style={[styles.picture, styles.glow]} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  transparent: { backgroundColor: colors.transparent },
+  content: { flexGrow: 1 },
+  field: { marginTop: 28 },
+  modeLink: { width: dimensions.sw / 2, marginTop: 24, marginLeft: dimensions.h },
+  modeText: { color: colors.content, fontSize: 14 },
+  button: { marginTop: 32 },
+  space: { flex: 1 },
+  ground: { position: 'absolute', width: '100%', height: '100%', backgroundColor: colors.white },
+  picture: { position: 'absolute', top: 0, width: dimensions.sw, height: (dimensions.sw * 321) / 375 },
+  glow: { opacity: 0.23 },
+})
+
+export const STACK_CONFIG = { name: ROUTE_NAME_LOGIN, component: LoginScreen }

@@ -1,0 +1,71 @@
+import { toastError } from '@/core/http/toasts'
+import type { Navigation } from '@/core/navigation'
+import { requestStarWealthDetail } from '@/core/requests/starAdvisor'
+import { nativeToast } from '@/platform/host'
+import { linking } from '@/platform/linking'
+import { logger } from '@/platform/logger'
+import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
+import { settings } from '@/platform/settings'
+import { nativeLaunchMiniProgram } from '@/platform/wechat'
+import { pushToPosterScreen } from '@/screens/content/poster/posterRoute'
+import { pushToPromoteLinksScreen } from '@/screens/content/promoteLinks/promoteLinksRoute'
+import { pushToShareRevenueScreen } from '@/screens/content/shareRevenue/shareRevenueRoute'
+import { pushToProductsScreen } from '@/screens/products/products/productsRoute'
+import { pushToCustomerDynamicScreen } from '@/screens/reminders/dynamic/customerDynamicRoute'
+import { pushToKqSchoolGoldCoinScreen } from '@/screens/starAdvisor/goldCoin/goldCoinRoute'
+import { pushToTervaleHealthPackageScreen } from '@/screens/starAdvisor/healthPackage/healthPackageRoute'
+import { pushToStarWealthAdvisorScreen } from '@/screens/starAdvisor/star/starWealthAdvisorRoute'
+import type { BannerRecord, PlannerAction } from './plannerAction'
+import { pushToWebScreen } from './webRoute'
+
+type Target = (navigation: Navigation, action: PlannerAction) => void | Promise<void>
+
+const TARGETS: Record<string, Target> = {
+  '0': (navigation, { url, title = '' }) => pushToWebScreen(navigation, { uri: url, title }),
+  '1': pushToPosterScreen,
+  '2': (navigation) => pushToPromoteLinksScreen(navigation, { type: 'link' }),
+  '3': pushToProductsScreen,
+  '4': (navigation) => pushToCustomerDynamicScreen(navigation, { index: 1 }),
+  '5': (navigation) => pushToCustomerDynamicScreen(navigation, { index: 0 }),
+  '8': pushToShareRevenueScreen,
+  '14': (_navigation, { phone }) => (phone ? linking.open(`tel:${phone}`) : undefined),
+  '15': openStarWealthAdvisor,
+  '16': pushToTervaleHealthPackageScreen,
+  '17': pushToKqSchoolGoldCoinScreen,
+  '18': (_navigation, { userName, path = '' }) =>
+    nativeLaunchMiniProgram({ userName: userName ?? settings.weChat.miniProgram, path }),
+}
+
+/** Opens what the server asks for. A code of a later version asks the advisor to update; nothing else fails aloud. */
+export function handlePlannerAction(navigation: Navigation, action: PlannerAction | null | undefined) {
+  if (!action) return
+  const target = typeof action.actionCode === 'string' ? TARGETS[action.actionCode] : undefined
+  if (!target) return nativeToast('暂不支持该功能，请升级到更新版本')
+  const run = async () => target(navigation, action)
+  run().catch((error) => logger('ActionManager', `action ${action.actionCode} failed`, error))
+}
+
+/** A banner may carry an action, or else the address of a page. */
+export function handlePlannerActionForBanner(navigation: Navigation, { title = '', url, urlParam }: BannerRecord) {
+  if (urlParam && urlParam !== '{}') {
+    try {
+      handlePlannerAction(navigation, JSON.parse(urlParam))
+    } catch (error) {
+      logger('ActionManager', 'unreadable banner action', error)
+    }
+  } else if (url) {
+    pushToWebScreen(navigation, { title: title.replace('点击查看', ''), uri: url })
+  }
+}
+
+async function openStarWealthAdvisor(navigation: Navigation) {
+  showAppLoading({ message: '加载中..' })
+  try {
+    const starDetail = await requestStarWealthDetail()
+    pushToStarWealthAdvisorScreen(navigation, { starDetail })
+  } catch (error) {
+    toastError(error)
+  } finally {
+    dismissAppLoading()
+  }
+}
