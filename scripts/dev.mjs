@@ -1,6 +1,7 @@
 import { watch } from 'node:fs'
 import { createServer, request } from 'node:http'
 import { connect } from 'node:net'
+import { checkPort } from './port.mjs'
 import { binary, start } from './run.mjs'
 import { setUp } from './setUp.mjs'
 
@@ -9,6 +10,7 @@ const port = Number(process.env.PORT ?? 8080)
 const bundlerPort = port + 1
 const serverPort = port + 2
 
+await checkPort(port, '127.0.0.1')
 await setUp()
 start(binary('expo'), ['start', '--port', String(bundlerPort)], {
   stdio: ['ignore', 'ignore', 'inherit'],

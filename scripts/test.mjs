@@ -63,6 +63,7 @@ for (const report of [unitReport, browserReport]) rmSync(report, { force: true }
 await Promise.all([
   step('Types', () => run(binary('tsc'), ['--noEmit'], { isQuiet: true })),
   step('Lint', () => run(binary('biome'), ['check', '--error-on-warnings'], { isQuiet: true })),
+  step('Browser app', buildSite),
   step('Unit tests', () => run(binary('jest'), ['--json', `--outputFile=${unitReport}`], { isQuiet: true })),
 ])
 await step('Browser tests', testInBrowser)

@@ -62,8 +62,10 @@ export const pictures = [
     375,
     321,
     over(
-      circle(330, 10, 210, linear(['#FBE9BE/0.9', '#FFFFFF/0'], 115)),
-      circle(60, -30, 150, linear(['#F7E6BE/0.7', '#FFFFFF/0'], 80)),
+      fill(paint.white),
+      glow(330, 10, 290, '#F2D285', 0.5),
+      glow(40, -30, 190, '#F7E3B4', 0.45),
+      circle(330, 10, 120, '#FFFFFF40'),
     ),
   ),
   picture(

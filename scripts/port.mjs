@@ -1,0 +1,17 @@
+import { createServer } from 'node:net'
+import { quit } from './run.mjs'
+
+/** Says that the port is taken before minutes of building, not after. */
+export function checkPort(port, host) {
+  return new Promise((resolve) => {
+    const probe = createServer()
+    probe.once('error', ({ code }) =>
+      quit(
+        code === 'EADDRINUSE'
+          ? `Port ${port} is taken. Choose another, for example: PORT=8090 npm start`
+          : `Port ${port} can't be opened (${code}).`,
+      ),
+    )
+    probe.listen(port, host, () => probe.close(resolve))
+  })
+}
