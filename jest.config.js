@@ -1,7 +1,7 @@
 const { transformIgnorePatterns } = require('jest-expo/jest-preset')
 
 // Packages that come as modern modules only, beside those that the preset knows.
-const modernPackages = ['nitro-core', '@noble', '@native-html', 'es-toolkit']
+const modernPackages = ['nitro-core', '@noble', '@native-html', 'es-toolkit', 'react-redux']
 
 module.exports = {
   preset: 'jest-expo',

@@ -31,7 +31,7 @@ export async function createServer({ site, isTest = false }: ServerOptions): Pro
   server.addContentTypeParser('*', (_request, _body, done) => done(null, null))
 
   const control = isTest ? createTestControl(server) : null
-  const { paths, gateways } = gather(await loadAreas())
+  const { paths, gateways } = gather(loadAreas())
   const answerWith = (find: (params: Record<string, string>) => { name?: string; answer?: Answer | OpenAnswer }) =>
     async function answer(request: FastifyRequest, reply: FastifyReply) {
       const input = await readInput(request)
@@ -62,10 +62,10 @@ export async function createServer({ site, isTest = false }: ServerOptions): Pro
   return { server, roots: [...new Set(urls.map((url) => url.split(/[/:]/)[1] ?? ''))] }
 }
 
-async function loadAreas(): Promise<Area[]> {
+function loadAreas(): Area[] {
   const folder = path.join(__dirname, 'areas')
   const files = readdirSync(folder).filter((file) => file.endsWith('.ts'))
-  return Promise.all(files.map(async (file) => ((await import(path.join(folder, file))) as { area: Area }).area))
+  return files.map((file) => (require(path.join(folder, file)) as { area: Area }).area)
 }
 
 /** One table of paths and one of operations for each gateway; an answer given twice is a mistake. */

@@ -7,6 +7,7 @@ import { ServerMaintainingModal } from '@/screens/maintenance/ServerMaintainingM
 import { VideoModal } from '@/screens/opening/VideoModal'
 import { AppNavigator } from './AppNavigator'
 import { startUp } from './startUp'
+import { useBackLeavesScreen } from './watchers/useBackLeavesScreen'
 import { useSplashScreenHide } from './watchers/useSplashScreenHide'
 import { useVcsCheckVersionTip } from './watchers/useVcsCheckVersionTip'
 import { useVcsServerMaintainingMessages } from './watchers/useVcsServerMaintainingMessages'
@@ -14,6 +15,7 @@ import { useVcsServerMaintainingMessages } from './watchers/useVcsServerMaintain
 /** Until the first screen is known nothing is drawn, and the host's launch screen stays in front. */
 export function AppContent() {
   const [isReady, setIsReady] = useState(false)
+  useBackLeavesScreen()
   useSplashScreenHide()
   useVcsCheckVersionTip()
   useVcsServerMaintainingMessages()

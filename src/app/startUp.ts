@@ -1,13 +1,19 @@
-import { setupHttpBaseUrl } from '@/core/http/client'
+import { getMiniprogramTypeByRedux, setupHttpBaseUrl } from '@/core/http/client'
+import { getUser } from '@/core/session/user'
 import { refreshReduxAppInfo, refreshReduxDomains } from '@/core/store/refresh'
 import { updateAuth } from '@/core/store/slices/auth'
 import { store } from '@/core/store/store'
 import { nativeGetAuthFlag, nativeToast } from '@/platform/host'
 import { logger } from '@/platform/logger'
+import { setupWeChat } from '@/platform/wechat'
 import type { SignInState } from './routeGate'
 
 /** Chooses the server environment and the first screen. Whatever fails, the app can still reach its splash screen. */
 export async function startUp() {
+  setupWeChat({
+    promoCode: async () => (await getUser()).promoCode,
+    miniprogramType: getMiniprogramTypeByRedux,
+  })
   try {
     const [{ ovlDomain }, { atTest }, flag] = await Promise.all([
       refreshReduxDomains(),

@@ -1,5 +1,5 @@
-import { RefreshControl, type RefreshControlProps } from './RefreshControl'
 import { stylez } from '@/res'
+import { RefreshControl, type RefreshControlProps } from './RefreshControl'
 
 export type KQRefreshControlProps = RefreshControlProps
 

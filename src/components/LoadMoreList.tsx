@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list'
 import {
   type ComponentProps,
   type ComponentType,
@@ -12,13 +12,12 @@ import { colors, insets, stylez } from '@/res'
 import { FooterView } from './FooterView'
 import { KQRefreshControl } from './KQRefreshControl'
 import { AllLoadType } from './pagedList'
+import { type ListSection, SectionedFlashList } from './SectionedFlashList'
 import { StatefulContainer } from './StatefulContainer'
+import { uniqueKeys } from './uniqueKeys'
 import { type LoadMoreListController, type PageLoad, usePagedList } from './usePagedList'
 
-export { AllLoadType, type LoadMoreListController, type PageLoad }
-
-export type ListSection<Row> = { data: Row[]; key?: string; title?: string }
-type ListElement = ReactElement | ComponentType | null
+export { AllLoadType, type ListSection, type LoadMoreListController, type PageLoad }
 
 type CommonProps<Row> = {
   onLoad: (load: PageLoad<Row>) => void
@@ -34,11 +33,12 @@ type CommonProps<Row> = {
   onRefresh?: () => void
   disableRefreshControl?: boolean
   tintColor?: string
+  /** What the loading, empty and failed faces say. */
   stateful?: Omit<ComponentProps<typeof StatefulContainer>, 'type' | 'onErrorPress' | 'children'>
   style?: StyleProp<ViewStyle>
-  keyExtractor?: (row: Row, index: number) => string
   ItemSeparatorComponent?: ComponentType | null
-  ListHeaderComponent?: ListElement
+  /** An element stays in view above the faces as well. */
+  ListHeaderComponent?: ReactElement | ComponentType | null
   footerAboveLoadMore?: ReactElement | null
   footerBelowLoadMore?: ReactElement | null
   FooterSeparatorComponent?: ReactElement | null
@@ -48,17 +48,24 @@ type CommonProps<Row> = {
 
 type FlatProps<Row> = {
   useSectionList?: false
+  /**
+   * Views are recycled: one that has left the screen comes back with another row. What keeps a state of its own
+   * (opened, loaded) therefore needs the row's id as its `key`.
+   */
   renderFlatItem: (info: { item: Row; index: number }, rows: Row[]) => ReactElement | null
+  keyExtractor?: (row: Row, index: number) => string
   numColumns?: number
 }
 
 type SectionProps<Row, Item, Section extends ListSection<Item>> = {
   useSectionList: true
   generateSections: (rows: Row[]) => Section[]
+  /** The same holds as for `renderFlatItem`. */
   renderSectionItem: (info: { item: Item; index: number; section: Section }) => ReactElement | null
-  /** Called with null while the list shows its loading, empty or error face. */
+  /** Called with null for the header above the loading, empty and failed faces. */
   renderSectionHeader?: (info: { section: Section } | null) => ReactElement | null
   refSectionList?: Ref<FlashListRef<unknown>>
+  keyExtractor?: (item: Item, index: number) => string
 }
 
 export type LoadMoreListProps<
@@ -67,15 +74,12 @@ export type LoadMoreListProps<
   Section extends ListSection<Item> = ListSection<Item>,
 > = CommonProps<Row> & (FlatProps<Row> | SectionProps<Row, Item, Section>)
 
-type SectionEntry<Item, Section> =
-  { kind: 'header'; section: Section } | { kind: 'item'; item: Item; index: number; section: Section; isLast: boolean }
-
 /** Shows server rows page by page. The screen brings the loader; the list decides which page to ask for and when. */
 export function LoadMoreList<Row, Item = Row, Section extends ListSection<Item> = ListSection<Item>>(
   props: LoadMoreListProps<Row, Item, Section>,
 ) {
   const { onLoad, controller, autoLoad = true, firstPageNum = 1, pageSize = 10, maxPageNum = 1 } = props
-  const { allLoadType = AllLoadType.Default, threshold = 0.2, style, stateful, ListHeaderComponent } = props
+  const { allLoadType = AllLoadType.Default, threshold = 0.2, stateful, ListHeaderComponent } = props
   const rules = { firstPageNum, pageSize, maxPageNum, allLoadType }
   const { list, reload, loadMore } = usePagedList({ ...rules, onLoad, autoLoad, controller })
 
@@ -83,8 +87,7 @@ export function LoadMoreList<Row, Item = Row, Section extends ListSection<Item> 
     props.onRefresh?.()
     reload(true)
   }
-  const common = {
-    style: StyleSheet.flatten(style),
+  const listProps = {
     ListHeaderComponent,
     ListFooterComponent: (
       <View>
@@ -101,6 +104,7 @@ export function LoadMoreList<Row, Item = Row, Section extends ListSection<Item> 
         {props.footerBelowLoadMore}
       </View>
     ),
+    ItemSeparatorComponent: props.ItemSeparatorComponent,
     refreshControl: props.disableRefreshControl ? undefined : (
       <KQRefreshControl
         style={stylez.bgTransparent}
@@ -111,6 +115,8 @@ export function LoadMoreList<Row, Item = Row, Section extends ListSection<Item> 
     ),
     onEndReached: () => loadMore(false),
     onEndReachedThreshold: threshold,
+    // A refresh shows what is new at the top.
+    maintainVisibleContentPosition: { disabled: true },
     scrollIndicatorInsets: insets.right1,
     keyboardDismissMode: 'on-drag',
     keyboardShouldPersistTaps: 'handled',
@@ -121,62 +127,43 @@ export function LoadMoreList<Row, Item = Row, Section extends ListSection<Item> 
       {list.face !== 'content' && isValidElement(ListHeaderComponent) && ListHeaderComponent}
       {list.face !== 'content' && props.useSectionList && props.renderSectionHeader?.(null)}
       <StatefulContainer {...stateful} type={list.face} onErrorPress={() => reload(false)}>
-        {props.useSectionList ? (
-          <SectionedRows {...props} rows={list.rows} common={common} />
-        ) : (
-          <FlashList
-            {...common}
-            data={list.rows}
-            renderItem={({ item, index }) => props.renderFlatItem({ item, index }, list.rows)}
-            keyExtractor={props.keyExtractor}
-            numColumns={props.numColumns}
-            ItemSeparatorComponent={props.ItemSeparatorComponent}
-          />
-        )}
+        <View style={[styles.list, props.style]}>
+          {props.useSectionList ? (
+            <SectionedFlashList
+              {...listProps}
+              sections={props.generateSections(list.rows)}
+              renderSectionHeader={props.renderSectionHeader}
+              renderItem={props.renderSectionItem}
+              keyExtractor={props.keyExtractor}
+              ref={props.refSectionList}
+            />
+          ) : (
+            <FlatRows {...props} listProps={listProps} rows={list.rows} />
+          )}
+        </View>
       </StatefulContainer>
     </>
   )
 }
 
-type SectionedRowsProps<Row, Item, Section extends ListSection<Item>> = SectionProps<Row, Item, Section> &
-  Pick<CommonProps<Row>, 'ItemSeparatorComponent'> & { rows: Row[]; common: object }
+type FlatRowsProps<Row> = FlatProps<Row> & { rows: Row[]; listProps: object }
 
-/** Sections in the recycling list: headers and rows in one line, the headers sticking to the top. */
-function SectionedRows<Row, Item, Section extends ListSection<Item>>({
-  rows,
-  common,
-  generateSections,
-  renderSectionHeader,
-  renderSectionItem,
-  refSectionList,
-  ItemSeparatorComponent,
-}: SectionedRowsProps<Row, Item, Section>) {
-  const entries = generateSections(rows).flatMap((section): SectionEntry<Item, Section>[] => [
-    { kind: 'header', section },
-    ...section.data.map(
-      (item, index) => ({ kind: 'item', item, index, section, isLast: index === section.data.length - 1 }) as const,
-    ),
-  ])
-  const headers = entries.flatMap((entry, index) => (entry.kind === 'header' ? [index] : []))
+function FlatRows<Row>({ rows, renderFlatItem, keyExtractor, numColumns, listProps }: FlatRowsProps<Row>) {
+  const keys = keyExtractor && uniqueKeys(rows, keyExtractor)
+  // Items that don't look at the other rows needn't be drawn again when those change.
+  const seesRows = renderFlatItem.length > 1
   return (
     <FlashList
-      {...common}
-      ref={refSectionList as Ref<FlashListRef<SectionEntry<Item, Section>>>}
-      data={entries}
-      getItemType={(entry) => entry.kind}
-      stickyHeaderIndices={headers}
-      renderItem={({ item: entry }) =>
-        entry.kind === 'header' ? (
-          (renderSectionHeader?.(entry) ?? null)
-        ) : (
-          <>
-            {renderSectionItem(entry)}
-            {!entry.isLast && ItemSeparatorComponent && <ItemSeparatorComponent />}
-          </>
-        )
-      }
+      {...listProps}
+      data={rows}
+      renderItem={seesRows ? (info) => renderFlatItem(info, rows) : (renderFlatItem as ListRenderItem<Row>)}
+      keyExtractor={keys && ((_row, index) => keys[index] ?? '')}
+      numColumns={numColumns}
     />
   )
 }
 
-const styles = StyleSheet.create({ footerLine: { borderTopWidth: 0.5, borderTopColor: colors.line } })
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  footerLine: { borderTopWidth: 0.5, borderTopColor: colors.line },
+})

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { RefreshControl as NativeRefreshControl, type RefreshControlProps as NativeProps } from 'react-native'
+import { type RefreshControlProps as NativeProps, RefreshControl as NativeRefreshControl } from 'react-native'
 
 /** In a browser, where the framework's control never fires, one of our own takes its place. */
 export type RefreshControlProps = NativeProps & { children?: ReactNode }

@@ -10,6 +10,7 @@ import {
   type TextInputProps,
   type TextProps,
 } from 'react-native'
+import { fontFamily } from '@/res/fontFamily'
 
 // The framework's basic views with the app's defaults. Screens use these (lint says so), so that a phone set to huge
 // letters does not burst amounts out of their cards, and a tap on a button counts while the keyboard is up.
@@ -41,7 +42,7 @@ export function ScrollView(props: ScrollViewProps & { ref?: Ref<NativeScrollView
 }
 
 const styles = StyleSheet.create({
-  text: { includeFontPadding: false },
+  text: { fontFamily, includeFontPadding: false },
   // A field shows its focus itself; without this a browser draws a frame around it too.
   field: { outlineStyle: 'solid', outlineWidth: 0 },
 })

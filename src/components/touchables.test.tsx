@@ -1,13 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { KQButton } from './KQButton'
-import { KQTouchableOpacity } from './KQTouchableOpacity'
-import { Text } from './basics'
+import { PlainText } from './PlainText'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 test.each([
-  ['a touch area', 600, (onPress: () => void) => <KQTouchableOpacity onPress={onPress} children={<Text>保存</Text>} />],
+  ['a touch area', 600, (onPress: () => void) => <PlainText onPress={onPress} text="保存" />],
   ['a button', 1000, (onPress: () => void) => <KQButton onPress={onPress} text="保存" />],
 ])('%s drops hasty presses, unless it means something else by then', (_case, wait, draw) => {
   const save = jest.fn()

@@ -9,7 +9,7 @@ type Call = { handler: unknown; wait: number; time: number }
 export function useThrottled<Args extends unknown[]>(handler: (...args: Args) => void, wait: number) {
   const last = useRef<Call>(undefined)
   return (...args: Args): boolean => {
-    const time = Date.now()
+    const time = performance.now() // goes on evenly when the phone's clock is set back
     const isSame = last.current?.handler === handler && last.current.wait === wait
     if (isSame && time - (last.current?.time ?? 0) < wait) return false
     last.current = { handler, wait, time }

@@ -1,5 +1,5 @@
 import type { DotLottie } from '@lottiefiles/dotlottie-react'
-import { lazy, Suspense, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
+import { lazy, Suspense, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { LottieText } from './LottieText'
 import type { LottieViewProps } from './LottieView.types'
@@ -14,17 +14,29 @@ const Player = lazy(async () => {
 export function LottieView(props: LottieViewProps) {
   const { ref, source, text, style, isLooping = false, isAutoPlaying = true, fit = 'contain', onFinish } = props
   const [player, setPlayer] = useState<DotLottie | null>(null)
+  const isWaitingToPlay = useRef(false)
   const finish = useEffectEvent(() => onFinish?.())
+
   useEffect(() => {
-    const listener = () => finish()
-    player?.addEventListener('complete', listener)
-    return () => player?.removeEventListener('complete', listener)
+    const start = () => isWaitingToPlay.current && player?.play()
+    const end = () => finish()
+    player?.addEventListener('load', start)
+    player?.addEventListener('complete', end)
+    return () => {
+      player?.removeEventListener('load', start)
+      player?.removeEventListener('complete', end)
+    }
   }, [player])
+
   useImperativeHandle(ref, () => ({
-    play: () => player?.play(),
+    play() {
+      if (player?.isLoaded) player.play()
+      else isWaitingToPlay.current = true
+    },
     pause: () => player?.pause(),
     reset: () => player?.stop(),
   }))
+
   return (
     <View style={style}>
       <Suspense>

@@ -6,16 +6,13 @@ import type { PdfViewProps } from './PdfView'
 
 /** Android's web view can't read documents, so the host shows them in its preview. */
 export function PdfView({ uri, style, onLoadEnd }: PdfViewProps) {
-  const preview = useEffectEvent(() => {
-    nativeDownloadPreviewFile({ uri })
-      .catch(() => nativeToast('文件打开失败'))
-      .finally(onLoadEnd)
-  })
+  const open = () => nativeDownloadPreviewFile({ uri }).catch(() => nativeToast('文件打开失败'))
+  const openAtOnce = useEffectEvent(() => void open().then(onLoadEnd))
   useEffect(() => {
-    if (uri) preview()
+    if (uri) openAtOnce()
   }, [uri])
   return (
-    <Pressable style={[styles.box, style]} onPress={() => void nativeDownloadPreviewFile({ uri })}>
+    <Pressable style={[styles.box, style]} onPress={open}>
       <Text style={styles.text}>点击打开文件</Text>
     </Pressable>
   )

@@ -7,14 +7,15 @@ export type Cookies = {
   clear(): Promise<void>
 }
 
+/** The native module of @preeternal/react-native-cookie-manager. */
 interface CookieManager extends TurboModule {
-  getCookies(url: string): Promise<Record<string, { value: string }>>
+  getCookies(url: string, isOfWebView: boolean): Promise<Record<string, { value: string }>>
   clearAllStores(): Promise<boolean>
 }
 
 const manager = () => TurboModuleRegistry.getEnforcing<CookieManager>('CookieManager')
 
 export const cookies: Cookies = {
-  readSid: async (domain) => (await manager().getCookies(domain)).sid?.value || null,
+  readSid: async (domain) => (await manager().getCookies(domain, false)).sid?.value || null,
   clear: async () => void (await manager().clearAllStores()),
 }

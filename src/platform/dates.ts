@@ -8,15 +8,13 @@ const MISSING = '--'
  * of them is asked. Null for anything else.
  */
 export function readDate(input: DateInput): Date | null {
-  if (typeof input === 'string' && !/^\d{9,}$/.test(input)) return readDateText(input)
+  if (typeof input === 'string' && !/^\d{13}$/.test(input)) return readDateText(input)
   const date = new Date(input === null || input === '' ? Number.NaN : Number(input))
   return Number.isNaN(date.getTime()) ? null : date
 }
 
 function readDateText(text: string) {
-  const match = /^\s*(\d{4})[-/.年]?(\d{1,2})[-/.月]?(\d{1,2})日?(?:[T\s]*(\d{1,2}):(\d{1,2})(?::(\d{1,2}))?)?/.exec(
-    text,
-  )
+  const match = /^\s*(\d{4})[-/.年]?(\d{1,2})[-/.月]?(\d{1,2})日?(?:[T\s]*(\d{1,2}):?(\d{2})(?::?(\d{2}))?)?/.exec(text)
   if (!match) return null
   const [year = 0, month = 0, day = 0, hours = 0, minutes = 0, seconds = 0] = match
     .slice(1)

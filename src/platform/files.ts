@@ -1,7 +1,8 @@
 import { File, Paths } from 'expo-file-system'
 
 export type DownloadOptions = {
-  /** Called with the share that has arrived, 0 to 1. */ onProgress?: (share: number) => void
+  /** Called with the share that has arrived, 0 to 1. */
+  onProgress?: (share: number) => void
 }
 
 /** Files in the phone's cache, known by their local address. */

@@ -1,5 +1,3 @@
-import type { SQLiteBindValue } from 'expo-sqlite'
-
 export type SqlValue = string | number | null
 
 /** Values are always bound, never written into the statement. */
@@ -16,7 +14,7 @@ export async function openSqlDatabase(name: string): Promise<SqlDatabase> {
   const database = await openDatabaseAsync(name)
   return {
     async run(statement, values = []) {
-      const { lastInsertRowId } = await database.runAsync(statement, values as SQLiteBindValue[])
+      const { lastInsertRowId } = await database.runAsync(statement, values)
       return { insertedId: lastInsertRowId }
     },
     select: (statement, values = []) => database.getAllAsync(statement, values),

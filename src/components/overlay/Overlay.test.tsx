@@ -16,7 +16,10 @@ const does = (work: () => void) => {
 }
 const showLoading = () => showAppLoading({ message: '加载中' })
 const showDialog = () =>
-  showAppDialog({ message: '保存失败', dialogOptions: { leftButtonText: '取消', rightButtonText: '重试', onRightPress } })
+  showAppDialog({
+    message: '保存失败',
+    dialogOptions: { leftButtonText: '取消', rightButtonText: '重试', onRightPress },
+  })
 const showElement = () => showAppElement({ element: <Text>浮窗</Text> })
 const onRightPress = jest.fn()
 

@@ -13,7 +13,15 @@ const ENTRY = 'QueryCache'
 const SEVEN_DAYS = 604_800_000
 
 export const queryClient = new QueryClient({
-  defaultOptions: { queries: { retry: false, refetchOnWindowFocus: false, refetchOnReconnect: false } },
+  defaultOptions: {
+    queries: {
+      retry: false,
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: false,
+      // Offline, a query fails and the screen says so; it would wait without an end otherwise.
+      networkMode: 'always',
+    },
+  },
 })
 
 const persistence: PersistQueryClientOptions = {

@@ -7,7 +7,6 @@ import { clearAllAboutAccount, logoutToLoginScreen } from './signOut'
 
 jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), httpPost: jest.fn() }))
 jest.mock('@/platform/cookies', () => ({ cookies: { clear: jest.fn(), readSid: jest.fn() } }))
-jest.mock('@/platform/host', () => ({ nativeOnLogout: jest.fn(), nativeDeleteCookie: jest.fn() }))
 
 /** What happened to the session, in order. */
 let events: string[] = []

@@ -14,7 +14,7 @@ import { clearUser } from './user'
 /** What is known of the account beside its record, for as long as it is signed in. */
 export const ACCOUNT = { isNewShopManager: false }
 
-const LONGEST_GOODBYE = 3000
+const LONGEST_STEP = 3000
 
 /** Signs out at once; the servers are told in the background when the session may still be alive. */
 export function logoutToLoginScreen({ needRequestLogout }: { needRequestLogout: boolean }) {
@@ -39,12 +39,14 @@ export function clearAllAboutAccount({ needRequestLogout = false } = {}): Promis
 
 /** The session is the cookie, so the servers are told first. */
 async function closeSession(needRequestLogout: boolean) {
-  if (needRequestLogout) {
-    const told = Promise.all([requestAppLogout(), requestLogout()])
-    await Promise.race([told, new Promise((resolve) => setTimeout(resolve, LONGEST_GOODBYE))])
-  }
-  await clearCookies()
+  if (needRequestLogout) await inTime(Promise.all([requestAppLogout(), requestLogout()]))
+  await inTime(clearCookies())
   void nativeDeleteCookie()
+}
+
+/** Every new request waits for these steps, so none may take for ever. */
+function inTime(step: Promise<unknown>) {
+  return Promise.race([step, new Promise((resolve) => setTimeout(resolve, LONGEST_STEP))])
 }
 
 export async function clearCookies() {
@@ -69,7 +71,9 @@ export async function requestLogout(): Promise<void> {
 
 /** Goes past both clients: they would hold it back until the session is closed, and sign out on a refusal. */
 async function sayGoodbye(path: string) {
-  await post({ url: getOVLDomainByRedux() + path, headers: FORM_TYPE, body: '', timeout: 30_000 }).catch((error) =>
+  const url = getOVLDomainByRedux() + path
+  // An answer that came later could take the cookie of the next session with it.
+  await post({ url, headers: FORM_TYPE, body: '', timeout: LONGEST_STEP }).catch((error) =>
     logger('Account', `not told: ${path}`, error),
   )
 }

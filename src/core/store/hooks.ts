@@ -1,15 +1,10 @@
-import { useState, useSyncExternalStore } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { StatefulType } from '@/components/statefulType'
 import type { User } from '../session/userRecord'
-import { persistor, type RootState } from './store'
+import type { RootState } from './store'
 
 export const useRootSelector = useSelector.withTypes<RootState>()
-
-/** False until what was kept of the last run is back in the store. */
-export function useIsStoreRestored(): boolean {
-  return useSyncExternalStore(persistor.subscribe, persistor.isRestored)
-}
 
 export type Login = { isLogin: boolean; userId: string; userInfo: User | null }
 

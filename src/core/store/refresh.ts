@@ -27,7 +27,7 @@ async function readDomains(): Promise<Domains> {
   if (Object.values(OVLDomains).includes(stored)) {
     return { ovlDomain: stored, zirivuDomain: getZIRivuDomianByOVL(stored) }
   }
-  setStorageItem({ key: StorageKeys.EnvDomain, value: OVLDomains.Product }).catch(() => {})
+  setStorageItem({ key: StorageKeys.EnvDomain, value: OVLDomains.Product }).catch(() => {}) // the next start tries again
   return DEFAULT_DOMAINS
 }
 
@@ -74,7 +74,7 @@ type NewAssistantMessage = {
 /** Adds a message to the assistant's chat and, in the background, to its history. */
 export function sendAssitantMessage({ type, data = {}, showOptions, loading }: NewAssistantMessage): AssistantMessage {
   const message: AssistantMessage = { id: null, type, data, time: Date.now() }
-  insertDataToTable(message).catch(() => {})
+  insertDataToTable(message).catch(() => {}) // nobody is signed in: the message lives in the chat alone
   store.dispatch(pushAssistantMessage(message))
   if (showOptions) showAssitantCounterpartOptions(message.time)
   if (loading) configAssitantState(message.time, 'loading')

@@ -40,7 +40,8 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => WebPageProps):
   /** Gives a page that has just arrived what a web view would have given it. */
   const prepare = () => {
     const page = openPage()
-    if (!page?.document.documentElement || page.document === knownDocument || page.location.href === 'about:blank') return
+    if (!page?.document.documentElement || page.document === knownDocument || page.location.href === 'about:blank')
+      return
     knownDocument = page.document
     clearInterval(timer)
     run(page, MESSAGE_CHANNEL)

@@ -2,14 +2,13 @@ import { useServerList } from './useServerList'
 
 type Message = { id: number; phone: string; text: string; time: number }
 
+/** The codes that the servers send by text message or call; nothing is shown before the first. */
 export function TextMessages() {
   const messages = useServerList<Message>('/__host/messages', 2000)
+  if (messages.length === 0) return null
   return (
     <section>
       <h2>Text messages</h2>
-      {messages.length === 0 && (
-        <p className="quiet">Codes that the servers send by text message or call arrive here.</p>
-      )}
       <ul className="messages">
         {messages
           .slice(-3)

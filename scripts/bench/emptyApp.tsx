@@ -1,0 +1,15 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { registerRootComponent } from 'expo'
+import { Text } from 'react-native'
+
+const Stack = createNativeStackNavigator()
+
+/** What the libraries alone cost: one screen with one word. */
+registerRootComponent(() => (
+  <NavigationContainer>
+    <Stack.Navigator>
+      <Stack.Screen name="Empty" component={() => <Text accessibilityRole="button">登录</Text>} />
+    </Stack.Navigator>
+  </NavigationContainer>
+))

@@ -1,0 +1,38 @@
+import { requestData } from './requestData'
+
+/** One of the groups into which an advisor sorts friends. */
+export type CustomerGroup = { id: number | string; groupName: string }
+export type GroupMember = { userId: string; userName: string; userNamePinyin: string }
+
+/** `siMuFlag` "1": the friends tab has a tab for private funds. */
+export async function requestGroupList(): Promise<{ group: CustomerGroup[]; siMuFlag: string }> {
+  type Reply = { group?: CustomerGroup[] | null; siMuFlag?: string | number | null }
+  const data = await requestData<Reply>('/wd/customerGroup/getGroupList')
+  return { group: data?.group ?? [], siMuFlag: String(data?.siMuFlag ?? '') }
+}
+
+export function requestAddGroup(groupName: string): Promise<CustomerGroup | null> {
+  return requestData('/wd/customerGroup/groupAdd', { groupName })
+}
+
+/** Replaces the group's name and its whole membership. */
+export function requestEditGroup(groupId: CustomerGroup['id'], groupName: string, userIds: readonly string[]) {
+  const path = `/wd/customerGroup/groupUpdate/${encodeURIComponent(groupId)}`
+  return requestData(path, { groupName, userIds: userIds.join(',') })
+}
+
+export function requestDeleteGroup(groupId: CustomerGroup['id']) {
+  return requestData(`/wd/customerGroup/groupDelete/${encodeURIComponent(groupId)}`)
+}
+
+/** Kind "1" lists the group's members, "2" the friends who may be added. */
+export async function requestGroupMembers(groupId: CustomerGroup['id'], kind: '1' | '2'): Promise<GroupMember[]> {
+  type Reply = { userId: string | number; userName?: string | null; userNamePinyin?: string | null }
+  const path = `/wd/customerGroup/groupCustomerList/${kind}/${encodeURIComponent(groupId)}`
+  const members = (await requestData<Reply[]>(path)) ?? []
+  return members.map(({ userId, userName, userNamePinyin }) => ({
+    userId: String(userId),
+    userName: userName ?? '',
+    userNamePinyin: userNamePinyin ?? '',
+  }))
+}
