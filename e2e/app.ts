@@ -3,7 +3,7 @@ import { mkdirSync } from 'node:fs'
 import path from 'node:path'
 import { after, before, test as nodeTest } from 'node:test'
 import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core'
-import { findChromium } from '../scripts/chromium.mjs'
+import { findChromium, tsxHelper } from '../scripts/chromium.mjs'
 import { createServer } from '../server/app'
 import { samplePassword } from '../server/data/advisors'
 import type { SeenRequest, Steering } from '../server/testControl'
@@ -44,6 +44,7 @@ export function test(name: string, run: (app: App) => Promise<void>) {
     await tell('/__test/reset')
     const context = await browser.newContext({ baseURL: origin, viewport: phoneSize, hasTouch: true, locale: 'zh-CN' })
     context.setDefaultTimeout(patience)
+    await context.addInitScript(tsxHelper)
     const troubles = watchTroubles(context)
     const page = await context.newPage()
     try {

@@ -5,6 +5,9 @@ import { quit, run } from './run.mjs'
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
 const onMac = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome'
 
+/** tsx marks functions with a helper that functions sent to a page miss there; run this in the page first. */
+export const tsxHelper = 'window.__name = (marked) => marked'
+
 /** The browser that the tests drive; installed from Debian's packages where that is allowed. */
 export async function findChromium() {
   const found = process.env.CHROMIUM || find()

@@ -74,8 +74,8 @@ export const pictures = [
     692,
     over(
       fill(linear(['#F6E6BC', '#FDF6E3', '#FFFFFF'], 90)),
-      glow(250, 210, 190, '#FFFFFF', 0.9),
-      circle(250, 210, 62, linear(['#E9CB7D', '#F6E5B5'], 60)),
+      glow(110, 190, 190, '#FFFFFF', 0.9),
+      circle(110, 190, 62, linear(['#E9CB7D', '#F6E5B5'], 60)),
       at(0, 250, 375, 442, hills(0.1, 0.16, linear(['#EBD394', '#F9EFD2'], 90))),
       at(0, 320, 375, 372, hills(0.16, -0.13, linear(['#D9B45C', '#F3E0AE'], 90))),
       at(0, 420, 375, 272, hills(0.14, 0.12, linear(['#5A5D78', '#A6A8BA', '#FFFFFF'], 90))),

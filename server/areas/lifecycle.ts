@@ -1,10 +1,11 @@
 import { type Area, ok, page, refuse } from '../area'
 import { day } from '../data/days'
 import { isPublic, type Stage, segmentOf, stageOf, stages } from '../data/friendFacts'
-import { type Friend, findFriend, friendsOf, stock } from '../data/friends'
+import { type Friend, friendsOf, stock } from '../data/friends'
 import { type Label, lifecycleLabels, strategies, warnedFriends, warningLabels } from '../data/labels'
 import { avatar } from '../data/pictures'
 import { dice } from '../data/random'
+import { readFriend } from '../data/readFriend'
 
 const fields: Record<Stage, string> = {
   新手期: 'Xinshouqi',
@@ -105,7 +106,7 @@ export const area: Area = {
     '/wd/SensorsExportUserController/getLostWarningOperationUserPage': (call) =>
       ok(page(call, warnedFriends(friendsOf(call.advisor), call.params.options1).map(showFriend))),
     '/wd/SensorsExportUserController/getUserPortrait': ({ params }) => {
-      const friend = findFriend(params.userId) ?? refuse('好友不存在')
+      const friend = readFriend(params.userId)
       const chance = dice(`portrait ${friend.id}`)
       const hour = chance.int(8, 21)
       return ok({

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list'
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import {
   type ComponentProps,
   type ComponentType,
@@ -151,17 +151,19 @@ type FlatRowsProps<Row> = FlatProps<Row> & { rows: Row[]; listProps: object }
 function FlatRows<Row>({ rows, renderFlatItem, keyExtractor, numColumns, listProps }: FlatRowsProps<Row>) {
   const keys = keyExtractor && uniqueKeys(rows, keyExtractor)
   // Items that don't look at the other rows needn't be drawn again when those change.
-  const seesRows = renderFlatItem.length > 1
+  const seenRows = renderFlatItem.length > 1 ? rows : NO_ROWS
   return (
-    <FlashList
+    <FlashList<Row>
       {...listProps}
       data={rows}
-      renderItem={seesRows ? (info) => renderFlatItem(info, rows) : (renderFlatItem as ListRenderItem<Row>)}
+      renderItem={(info) => renderFlatItem(info, seenRows)}
       keyExtractor={keys && ((_row, index) => keys[index] ?? '')}
       numColumns={numColumns}
     />
   )
 }
+
+const NO_ROWS: never[] = []
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

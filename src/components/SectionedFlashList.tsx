@@ -38,7 +38,7 @@ export function SectionedFlashList<Item, Section extends ListSection<Item>>({
   ])
   const keys =
     keyExtractor &&
-    uniqueKeys(entries, (entry, index) => (entry.type === 'header' ? 'header' : keyExtractor(entry.item, entry.index)))
+    uniqueKeys(entries, (entry) => (entry.type === 'header' ? 'header' : keyExtractor(entry.item, entry.index)))
   return (
     <FlashList<Entry<Item, Section>>
       {...(props as object)}

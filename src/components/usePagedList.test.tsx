@@ -45,19 +45,33 @@ async function openList(options: Partial<PagedListOptions<string>> = {}) {
 }
 
 test.each<[string, Partial<PagedListOptions<string>>, PageReply<string>[], string]>([
-  ['total reached by the pages', {}, [{ total: 3, rows: ['a', 'b'] }, { total: 3, rows: ['c'] }], 'a b c'],
+  [
+    'total reached by the pages',
+    {},
+    [
+      { total: 3, rows: ['a', 'b'] },
+      { total: 3, rows: ['c'] },
+    ],
+    'a b c',
+  ],
   ['total as text, pages from 0', { firstPageNum: 0 }, [{ total: '2', rows: ['a', 'b'] }], 'a b'],
   ['no total: an empty page ends it', {}, [{ rows: ['a', 'b'] }, { rows: ['c', 'd'] }, { rows: [] }], 'a b c d'],
   [
     'a page that is not full',
     { allLoadType: AllLoadType.WithoutTotal },
-    [{ total: 9, rows: ['a', 'b'] }, { total: 9, rows: ['c'] }],
+    [
+      { total: 9, rows: ['a', 'b'] },
+      { total: 9, rows: ['c'] },
+    ],
     'a b c',
   ],
   [
     'the last page by number',
     { allLoadType: AllLoadType.MaxPage, maxPageNum: 2 },
-    [{ total: 9, rows: ['a', 'b'] }, { total: 9, rows: ['c', 'd'] }],
+    [
+      { total: 9, rows: ['a', 'b'] },
+      { total: 9, rows: ['c', 'd'] },
+    ],
     'a b c d',
   ],
   ['one page only', { allLoadType: AllLoadType.NoPagination }, [{ total: 9, rows: ['a', 'b'] }], 'a b'],

@@ -1,54 +1,58 @@
-import type { DotLottie } from '@lottiefiles/dotlottie-react'
-import { lazy, Suspense, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
-import { View } from 'react-native'
+import type { AnimationItem } from 'lottie-web'
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { LottieText } from './LottieText'
 import type { LottieViewProps } from './LottieView.types'
+import { logger } from './logger'
 
-/** The player is large. It comes with the first animation that shows, all of it from the app's own address. */
-const Player = lazy(async () => {
-  const { DotLottieReact, setWasmUrl } = await import('@lottiefiles/dotlottie-react')
-  setWasmUrl(require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm'))
-  return { default: DotLottieReact }
-})
+/** The player comes with the first animation that shows. */
+const loadPlayer = () => import('lottie-web/build/player/lottie_light')
 
 export function LottieView(props: LottieViewProps) {
   const { ref, source, text, style, isLooping = false, isAutoPlaying = true, fit = 'contain', onFinish } = props
-  const [player, setPlayer] = useState<DotLottie | null>(null)
+  const canvas = useRef<View>(null)
+  const animation = useRef<AnimationItem>(undefined)
   const isWaitingToPlay = useRef(false)
   const finish = useEffectEvent(() => onFinish?.())
 
   useEffect(() => {
-    const start = () => isWaitingToPlay.current && player?.play()
-    const end = () => finish()
-    player?.addEventListener('load', start)
-    player?.addEventListener('complete', end)
-    return () => {
-      player?.removeEventListener('load', start)
-      player?.removeEventListener('complete', end)
+    let isGone = false
+    const start = async () => {
+      const { default: player } = await loadPlayer()
+      if (isGone) return
+      animation.current = player.loadAnimation({
+        container: canvas.current as unknown as Element,
+        // The player writes into what it is given.
+        animationData: structuredClone(source),
+        renderer: 'svg',
+        loop: isLooping,
+        autoplay: isAutoPlaying || isWaitingToPlay.current,
+        rendererSettings: { preserveAspectRatio: fit === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },
+      })
+      animation.current.addEventListener('complete', () => finish())
     }
-  }, [player])
+    start().catch((error) => logger('LottieView', 'animation not shown', error))
+    return () => {
+      isGone = true
+      animation.current?.destroy()
+    }
+  }, [source, isLooping, isAutoPlaying, fit])
 
   useImperativeHandle(ref, () => ({
     play() {
-      if (player?.isLoaded) player.play()
-      else isWaitingToPlay.current = true
+      isWaitingToPlay.current = true
+      animation.current?.play()
     },
-    pause: () => player?.pause(),
-    reset: () => player?.stop(),
+    pause() {
+      isWaitingToPlay.current = false
+      animation.current?.pause()
+    },
+    reset: () => animation.current?.goToAndStop(0, true),
   }))
 
   return (
     <View style={style}>
-      <Suspense>
-        <Player
-          dotLottieRefCallback={setPlayer}
-          data={JSON.stringify(source)}
-          loop={isLooping}
-          autoplay={isAutoPlaying}
-          layout={{ fit, align: [0.5, 0.5] }}
-          style={{ position: 'absolute', width: '100%', height: '100%' }}
-        />
-      </Suspense>
+      <View ref={canvas} style={StyleSheet.absoluteFill} />
       <LottieText text={text} />
     </View>
   )

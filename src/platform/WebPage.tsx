@@ -1,9 +1,9 @@
 import { useImperativeHandle, useRef, useState } from 'react'
-import { Pressable, StyleSheet, Text } from 'react-native'
 import { WebView } from 'react-native-webview'
-import type { WebViewNativeEvent } from 'react-native-webview/lib/WebViewTypes'
-import { colors } from '@/res/colors'
+import type { ShouldStartLoadRequest, WebViewNativeEvent } from 'react-native-webview/lib/WebViewTypes'
+import { linking } from './linking'
 import type { WebPageProps, WebPageState } from './WebPage.types'
+import { WebPageError } from './WebPageError'
 
 /** Shows web pages inside the app. They share its cookies, and with them the advisor's session. */
 export function WebPage(props: WebPageProps) {
@@ -25,18 +25,32 @@ export function WebPage(props: WebPageProps) {
     return { url, title, canGoBack }
   }
 
+  const mayOpen = ({ url, title, isTopFrame }: ShouldStartLoadRequest) => {
+    if (url.startsWith('tel:')) {
+      linking.open(url).catch(() => {}) // a tablet can't dial
+      return false
+    }
+    // Android asks for the main frame only, and leaves out to say so.
+    const isInnerFrame = isTopFrame === false
+    // A page given as text begins at "about:blank".
+    return isInnerFrame || !/^https?:/.test(url) || (shouldOpen?.({ url, title }) ?? true)
+  }
+
   return (
     <WebView
       key={life}
       ref={webView}
       source={source}
       style={style}
+      javaScriptEnabled={!props.disableScripts}
       injectedJavaScript={props.scriptAfterLoad}
       injectedJavaScriptBeforeContentLoaded={props.scriptBeforeContent}
       applicationNameForUserAgent={props.userAgentName}
-      onShouldStartLoadWithRequest={(request) => !request.isTopFrame || (shouldOpen?.(request) ?? true)}
+      // The web view itself hands other kinds of addresses to the phone, but dials only where the phone lists its dialer.
+      originWhitelist={['http://*', 'https://*', 'tel:*']}
+      onShouldStartLoadWithRequest={mayOpen}
       onMessage={({ nativeEvent }) => {
-        // Android gives the sender's origin in place of the page's address.
+        // The message's address is that of the frame that sent it; Android gives its origin only.
         const { data, url: sender, title, canGoBack } = nativeEvent
         const origin = /^\w+:\/\/[^/?#]*/.exec(sender)?.[0] ?? ''
         onMessage?.({ data, origin, url: currentUrl.current || sender, title, canGoBack })
@@ -50,24 +64,17 @@ export function WebPage(props: WebPageProps) {
       }
       onContentProcessDidTerminate={revive}
       onRenderProcessGone={revive}
-      renderError={() => (
-        <Pressable style={styles.error} onPress={() => webView.current?.reload()}>
-          <Text style={styles.errorText}>网页打开失败，点击重新加载</Text>
-        </Pressable>
-      )}
+      renderError={() => <WebPageError onPress={() => webView.current?.reload()} />}
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
-      mixedContentMode="always"
+      // Pictures may come over plain HTTP, scripts may not.
+      mixedContentMode="compatibility"
       allowsInlineMediaPlayback
       allowsFullscreenVideo
+      allowsLinkPreview
       automaticallyAdjustContentInsets={false}
-      showsHorizontalScrollIndicator={false}
+      showsHorizontalScrollIndicator={props.showsHorizontalScrollIndicator ?? false}
       nestedScrollEnabled
     />
   )
 }
-
-const styles = StyleSheet.create({
-  error: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
-  errorText: { fontSize: 14, color: colors.content },
-})

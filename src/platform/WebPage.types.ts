@@ -21,6 +21,9 @@ export type WebPageProps = {
   ref?: Ref<WebPageHandle>
   source: WebSource
   style?: StyleProp<ViewStyle>
+  /** For pages that are only to be read: neither their scripts run nor ours. */
+  disableScripts?: boolean
+  showsHorizontalScrollIndicator?: boolean
   /** Runs in the main frame each time a page has loaded. */
   scriptAfterLoad?: string
   /** Runs in the main frame before a page's own scripts. */
@@ -36,7 +39,7 @@ export type WebPageProps = {
   onLoadStart?: (state: WebPageState) => void
   /** From 0 to 1. */
   onLoadProgress?: (state: WebPageState, progress: number) => void
-  /** The page has loaded. */
+  /** The page has loaded, or has moved within itself, as pages do whose routes stand behind the "#". */
   onLoad?: (state: WebPageState) => void
   /** Loading has ended, well or badly. */
   onLoadEnd?: (state: WebPageState) => void

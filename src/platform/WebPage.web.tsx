@@ -1,12 +1,14 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { watchFrame } from './browser/webFrame'
-import type { WebPageHandle, WebPageProps, WebSource } from './WebPage.types'
+import { frameSource, watchFrame } from './browser/webFrame'
+import type { WebPageHandle, WebPageProps } from './WebPage.types'
+import { WebPageError } from './WebPageError'
 
 export function WebPage(props: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const handle = useRef<WebPageHandle>(null)
-  const latestProps = useEffectEvent(() => props)
+  const [hasFailed, setHasFailed] = useState(false)
+  const latestProps = useEffectEvent(() => ({ ...props, onFail: () => setHasFailed(true) }))
 
   useEffect(() => {
     if (!frame.current) return
@@ -15,9 +17,13 @@ export function WebPage(props: WebPageProps) {
     return watched.stop
   }, [])
 
+  const reload = () => {
+    setHasFailed(false)
+    handle.current?.reload()
+  }
   useImperativeHandle(props.ref, () => ({
     runScript: (script) => handle.current?.runScript(script),
-    reload: () => handle.current?.reload(),
+    reload,
     goBack: () => handle.current?.goBack(),
   }))
 
@@ -27,15 +33,11 @@ export function WebPage(props: WebPageProps) {
         ref={frame}
         title="网页"
         {...frameSource(props.source)}
+        sandbox={props.disableScripts ? 'allow-same-origin' : undefined}
         allow="clipboard-write; fullscreen"
         style={{ position: 'absolute', width: '100%', height: '100%', border: 0 }}
       />
+      {hasFailed && <WebPageError onPress={reload} />}
     </View>
   )
-}
-
-function frameSource(source: WebSource) {
-  if ('uri' in source) return { src: source.uri || undefined }
-  const base = source.baseUrl ? `<base href="${source.baseUrl.replaceAll('"', '&quot;')}">` : ''
-  return { srcDoc: source.html.replace(/<head[^>]*>|^/i, (start) => start + base) }
 }

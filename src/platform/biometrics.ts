@@ -1,4 +1,5 @@
 import * as LocalAuthentication from 'expo-local-authentication'
+import { isIOS } from '@/res/device'
 
 export type BiometricKind = 'fingerprint' | 'face'
 export type BiometricPrompt = {
@@ -25,5 +26,6 @@ export const biometrics: Biometrics = {
     return types.map((type) => (type === LocalAuthentication.AuthenticationType.FINGERPRINT ? 'fingerprint' : 'face'))
   },
   isEnrolled: LocalAuthentication.isEnrolledAsync,
-  authenticate: LocalAuthentication.authenticateAsync,
+  // Android's fallback is the code of the lock screen, which would count as well as a finger.
+  authenticate: (prompt) => LocalAuthentication.authenticateAsync({ ...prompt, disableDeviceFallback: !isIOS }),
 }

@@ -4,7 +4,7 @@ import { type HttpPost, type HttpReply, sendXhr } from './xhr'
 export type { HttpPost, HttpReply } from './xhr'
 
 /** `name` is the form's field, `fileUri` where the file lies on the device. */
-export type UploadFile = { name: string; fileUri: string; fileName: string }
+export type UploadFile = { name: string; fileUri: string; fileName: string; type?: string }
 
 /** The origin that all servers are reached through; empty on a phone, which reaches each at its own. */
 export const pageOrigin: string = ''
@@ -18,9 +18,9 @@ export function httpPost(post: HttpPost): Promise<HttpReply> {
 export async function uploadBody(fields: Record<string, string>, files: UploadFile[]): Promise<FormData> {
   const form = new FormData()
   for (const [name, value] of Object.entries(fields)) form.append(name, value)
-  for (const { name, fileUri, fileName } of files) {
+  for (const { name, fileUri, fileName, type = 'multipart/form-data' } of files) {
     // The phone's form takes a file by its address, which the type of the browser's form doesn't know.
-    const file = { uri: fileUri, name: fileName, type: 'multipart/form-data' } as unknown as Blob
+    const file = { uri: fileUri, name: fileName, type } as unknown as Blob
     form.append(name, file)
   }
   return form

@@ -12,9 +12,9 @@ export const httpPost: typeof Phone.httpPost = ({ headers: { 'User-Agent': _, ..
 export const uploadBody: typeof Phone.uploadBody = async (fields, files) => {
   const form = new FormData()
   for (const [name, value] of Object.entries(fields)) form.append(name, value)
-  for (const { name, fileUri, fileName } of files) {
+  for (const { name, fileUri, fileName, type = 'multipart/form-data' } of files) {
     const content = await (await fetch(fileUri)).blob()
-    form.append(name, new Blob([content], { type: 'multipart/form-data' }), fileName)
+    form.append(name, new Blob([content], { type }), fileName)
   }
   return form
 }

@@ -132,7 +132,7 @@ export const trackContentShareEvent = eventWith<{ click_title: string; module: s
 export const trackShareModalAction = eventWith<{
   app_share_windows_url: string
   app_share_windows_direction: string
-  app_share_windows_title: string
+  app_share_windows_title?: string
 }>('app_share_windows')
 export const trackHomeMarket = eventWith('home_market')
 export const trackMarketnewsDetailView = eventWith('marketnews_detail_view')

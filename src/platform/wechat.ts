@@ -90,8 +90,9 @@ export async function nativeShareMiniProgram(record: MiniProgramShare) {
 
 /** The page that is opened learns from the code which advisor has sent it. */
 async function withPromoCode(url: string) {
+  if (url.includes('promoCode')) return url
   const promoCode = await advisor?.promoCode()
-  return url.includes('promoCode') || !promoCode ? url : concatUrlParams({ url, params: { promoCode } })
+  return promoCode ? concatUrlParams({ url, params: { promoCode } }) : url
 }
 
 /** WeChat's versions differ in how they spell the key. */

@@ -1,22 +1,31 @@
+import type { TitleBarButtonProps } from '@/components/TitleBarButton'
 import { type Navigation, pushToScreen, replaceToScreen } from '@/core/navigation'
+import type { WebSource } from '@/platform/WebPage.types'
+
+export const WEB = 'Web'
 
 export type WebRouteParams = {
   uri?: string
   /** A page given as text in place of an address. */
   html?: string
-  source?: object
+  source?: WebSource
+  /** Shown until the page has a title of its own. */
   title?: string
-  action?: string
-  extraOptions?: object
+  /** Buttons of the title bar, by the address of the page that they belong to. */
+  action?: Record<string, TitleBarButtonProps[]>
+  extraOptions?: WebExtraOptions
 }
+
+/** `holdAnalysisUrl`: the page that opens again once the partner's authorisation has been refreshed. */
+export type WebExtraOptions = { holdAnalysisUrl?: string }
 
 // The analytics SDK would count the page as a view of its own.
 const UNCOUNTED = { sensorsdataparams: { SAIgnoreViewScreen: true } }
 
 export function pushToWebScreen(navigation: Navigation, params: WebRouteParams) {
-  pushToScreen(navigation, 'Web', { ...params, ...UNCOUNTED })
+  pushToScreen(navigation, WEB, { ...params, ...UNCOUNTED })
 }
 
 export function replaceToWebScreen(navigation: Navigation, params: WebRouteParams) {
-  replaceToScreen(navigation, 'Web', { ...params, ...UNCOUNTED })
+  replaceToScreen(navigation, WEB, { ...params, ...UNCOUNTED })
 }

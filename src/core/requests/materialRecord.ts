@@ -1,8 +1,11 @@
-import { ovlRequestCommon, type ServerReply } from '../http/client'
+import { ovlRequestCommon } from '../http/client'
+import type { ServerReply } from '../http/serverReply'
 
-/** Material that the advisor has opened: "1" a morning paper, "2" a video, "3" a poster, "4" an article. */
-export type MaterialRecord = { tuijianId: string; materialType: '1' | '2' | '3' | '4' }
+/** "1" a morning paper, "2" a video, "3" a poster, "4" an article. */
+export type MaterialType = '1' | '2' | '3' | '4'
+export type MaterialRecord = { tuijianId: string; materialType: MaterialType }
 
+/** Tells the server what the advisor has opened. */
 export function requestDailyRecommendReadRecord(record: MaterialRecord): Promise<ServerReply> {
   return ovlRequestCommon({ path: '/wd/materialLibraryController/readMaterialRecord', params: record })
 }

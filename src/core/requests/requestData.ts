@@ -1,3 +1,4 @@
+import { type DateInput, formatTimeWithFormatter } from '@/platform/dates'
 import { type Figure, readFigure } from '@/platform/money'
 import { ovlRequestCommon } from '../http/client'
 import type { FormParams } from '../http/formBody'
@@ -22,3 +23,6 @@ export function readFigures<Name extends string>(
 ): Record<Name, number | null> {
   return Object.fromEntries(names.map((name) => [name, readFigure(reply[name])])) as Record<Name, number | null>
 }
+
+/** A server's time in the given pattern; nothing where there is none. */
+export const showTime = (time: DateInput, pattern: string) => (time ? formatTimeWithFormatter(time, pattern) : '')

@@ -1,10 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
-import { Text } from '@/components/basics'
 import { KQImage } from '@/components/KQImage'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { LottieView } from '@/platform/LottieView'
-import { colors, fontWeights } from '@/res'
 import { pags } from '@/res/pags'
 import type { OpeningBanner } from './openingBanner'
 
@@ -21,10 +19,7 @@ export function BannerImageView({ style, banner, onPress }: Props) {
         onPress={onPress}
         accessibilityRole="button"
       >
-        <LottieView source={pags.btnSplash} isLooping style={styles.animation} />
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
-          {banner.title ?? ''}
-        </Text>
+        <LottieView source={pags.btnSplash} text={banner.title} isLooping style={styles.animation} />
       </KQTouchableOpacity>
     </View>
   )
@@ -35,5 +30,4 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   button: { position: 'absolute', bottom: 110, alignItems: 'center', justifyContent: 'center' },
   animation: { position: 'absolute', width: '100%', height: '100%' },
-  title: { maxWidth: '80%', color: colors.white, fontSize: 20, fontWeight: fontWeights.Semibold },
 })

@@ -118,4 +118,4 @@ export function GesturePassword(props: Props) {
   )
 }
 
-const styles = StyleSheet.create({ drawing: { ...StyleSheet.absoluteFillObject, pointerEvents: 'none' } })
+const styles = StyleSheet.create({ drawing: { flex: 1, pointerEvents: 'none' } })

@@ -1,0 +1,9 @@
+import { findChromium } from './chromium.mjs'
+import { run } from './run.mjs'
+import { setUp } from './setUp.mjs'
+import { buildSite } from './site.mjs'
+
+/** Measures what is said in bench/; it prints figures and judges nothing. */
+await setUp()
+const env = { SITE: await buildSite(), CHROMIUM: await findChromium() }
+await run(process.execPath, ['--import', 'tsx', 'scripts/bench/main.ts'], { env }).catch(() => process.exit(1))

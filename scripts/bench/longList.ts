@@ -1,0 +1,43 @@
+import type { Browser } from 'playwright-core'
+import { buildPage, serve, withPage } from './page'
+
+const SMOOTH = 50
+
+/** Scrolls through five thousand rows as fast as a thumb does, and notes how long each frame took. */
+export async function measureLongList(browser: Browser): Promise<string[]> {
+  const site = await serve(await buildPage('longListApp.tsx'))
+  const lines = await withPage(browser, async (page) => {
+    await page.goto(site.address)
+    await page.getByText('好友0', { exact: true }).waitFor()
+    const devTools = await page.context().newCDPSession(page)
+    const memory = async () => {
+      await devTools.send('HeapProfiler.collectGarbage')
+      return (await devTools.send('Runtime.getHeapUsage')).usedSize / 1e6
+    }
+
+    const before = await memory()
+    await page.evaluate(() => {
+      const frames: number[] = []
+      let last = performance.now()
+      const note = (now: number) => {
+        frames.push(now - last)
+        last = now
+        requestAnimationFrame(note)
+      }
+      requestAnimationFrame(note)
+      Object.assign(window, { frames })
+    })
+    await page.mouse.move(195, 400)
+    const end = page.getByText('好友4999', { exact: true })
+    while (!(await end.isVisible())) await page.mouse.wheel(0, 1600)
+    const frames = await page.evaluate(() => (window as unknown as { frames: number[] }).frames)
+    const after = await memory()
+    const slow = frames.filter((time) => time > SMOOTH).length
+    return [
+      `Scrolling 5000 rows: longest frame ${Math.round(Math.max(...frames))} ms, ${slow} of ${frames.length} over ${SMOOTH} ms`,
+      `Memory: ${before.toFixed(1)} MB at the first row, ${after.toFixed(1)} MB at the last`,
+    ]
+  })
+  await site.close()
+  return lines
+}

@@ -1,0 +1,17 @@
+import { chromium } from 'playwright-core'
+import { measureLongList } from './longList'
+import { measureStartUp } from './startUp'
+
+/** To measure something else, add a function here that takes the browser and gives back lines to print. */
+const measurements = [measureStartUp, measureLongList]
+
+async function main() {
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args: ['--no-sandbox'] })
+  for (const measure of measurements) console.log((await measure(browser)).join('\n'))
+  await browser.close()
+}
+
+main().catch((error: unknown) => {
+  console.error(error)
+  process.exit(1)
+})

@@ -1,0 +1,142 @@
+import { type Area, type Call, gateway, ok, page } from '../area'
+import { day, moment } from '../data/days'
+import { familyAsset } from '../data/familyAsset'
+import { behavior, logins, services, visits } from '../data/friendActivity'
+import { daysOfThisMonth, isMoney, isPortfolio, isPrivate, isSingleFund, mustAdjust, traded } from '../data/friendFacts'
+import { income, riskTypeNames, stock } from '../data/friends'
+import { groupsOf } from '../data/groups'
+import { plansByAccount } from '../data/investPlans'
+import { avatar } from '../data/pictures'
+import { planKinds, planning } from '../data/planning'
+import { portfolios } from '../data/products'
+import { readFriend } from '../data/readFriend'
+
+const friendOf = ({ params }: Call) =>
+  readFriend(params.USER_ID ?? params.CUSTOMER_USER_ID ?? params.custUserId, params.CUSTOMER_IDCARD_NO)
+
+const accountThemes = [
+  {
+    categoryCode: 'jtjr_lhqy',
+    title: '灵活取用',
+    subtitle: '日常开支和应急的钱',
+    content: ['随时可能用到的钱，看重的是方便取用。', '建议留足三到六个月的家庭开支。'],
+    expectedReturn: [1.5, 2.5],
+    planTime: '随时取用',
+  },
+  {
+    categoryCode: 'jtjr_wjzz',
+    title: '稳健增值',
+    subtitle: '保值增值的钱',
+    content: ['一到三年内可能用到的钱，看重的是波动小。', '以债券类资产为主，降低整体波动。'],
+    expectedReturn: [3, 5],
+    planTime: '一至三年',
+  },
+  {
+    categoryCode: 'jtjr_zqsy',
+    title: '追求收益',
+    subtitle: '为未来投资的钱',
+    content: ['三年以上不用的钱，可以承受一定波动。', '以权益类资产为主，分享长期增长。'],
+    expectedReturn: [6, 10],
+    planTime: '三年以上',
+  },
+]
+/** Texts that the company changes without a new app, as JSON. */
+const sceneParams: Record<string, unknown> = { ASSET_ANALYSE_THEME_TYPE: accountThemes }
+
+/** All about one friend. */
+export const area: Area = {
+  rest: {
+    '/wd/WdCustomer/customerInfoNew': (call) => {
+      const friend = friendOf(call)
+      const groups = groupsOf(call.advisor).filter(({ friendIds }) => friendIds.includes(friend.id))
+      return ok({
+        userId: friend.id,
+        realName: friend.isVerified ? friend.name : '',
+        phoneNum: friend.phone,
+        certification: friend.isVerified ? '1' : '0',
+        idcardNo: friend.isVerified ? friend.idCard : '',
+        sex: friend.isMale ? '男' : '女',
+        birthday: friend.birthday,
+        age: friend.age,
+        riskAssessmentName: friend.riskType ? riskTypeNames[friend.riskType - 1] : '',
+        registTime: moment(friend.registeredDaysAgo),
+        loginTime: moment(friend.lastLoginDaysAgo, '08:26:40'),
+        headPic: avatar(friend.name),
+        levelNum: friend.level,
+        groupInfo: groups.map(({ name }) => ({ groupName: name })),
+        remark: friend.remark,
+        custAsset: familyAsset(friend),
+        jjsTotal: 0,
+        smTotal: stock(friend, isPrivate),
+      })
+    },
+    '/wd/WdCustomer/wdCustomerTransInfo': (call) => {
+      const friend = friendOf(call)
+      const within = daysOfThisMonth()
+      const stocks = portfolios.map((portfolio) => [
+        `${portfolio.field}_CUN`,
+        stock(friend, (product) => product === portfolio),
+      ])
+      return ok({
+        SHENGOU_Amount: traded(friend, { kind: 'in', within }),
+        SHUHUI_Amount: traded(friend, { kind: 'out', within }),
+        accumulatedProfit: String(income(friend, isPortfolio)),
+        profitDate: day(1),
+        ...Object.fromEntries(stocks),
+        FHJ_CUN: stock(friend, isSingleFund),
+        HJ_CUN: stock(friend, isMoney),
+      })
+    },
+    '/wd/achievements/holdDetailSummary': (call) => {
+      const friend = friendOf(call)
+      const canAdjust = friend.holdings.some((holding) => mustAdjust(friend, holding))
+      return ok({
+        groupFund: { allPageMarketValue: stock(friend, isPortfolio), allPageCanAdjust: canAdjust ? 1 : 0 },
+        singleFund: { allPageMarketValue: stock(friend, isSingleFund) },
+        cashMng: { allPageMarketValue: stock(friend, isMoney) },
+        simu: { allPageMarketValue: stock(friend, isPrivate) },
+      })
+    },
+    '/wd/WdCustomer/queryCustomerInvestPlans': (call) =>
+      ok(plansByAccount(friendOf(call), call.params.planStatus === 'his')),
+    '/wd/WdCustomer/customerRemarkSave': ({ params }) => {
+      readFriend(params.customerId).remark = params.remark ?? ''
+      return ok()
+    },
+    '/vq/customer/assetConf': ({ params }) => {
+      const plans = planning(readFriend(params.customerUserId))
+      const planTypeList = Object.entries(plans?.states ?? {}).map(([kind, status]) => ({
+        planTypeName: planKinds[kind as keyof typeof planKinds],
+        status,
+      }))
+      return ok({ lastUpdateTime: plans?.updatedAt ?? '', planTypeList })
+    },
+
+    '/wd/WdCustomer/customerVisitRecords': (call) => ok(page(call, visits(friendOf(call)))),
+    '/wd/WdCustomer/customerBehaviorAnalysis/:id': ({ params }) => ok(behavior(readFriend(params.id))),
+    '/wd/MiravoHelperController/getCustomerSiMuInfo': (call) =>
+      ok(page(call, services(readFriend(undefined, call.params.idCardNo)))),
+    '/wd/recommnd/queryPriFundProposal': ({ params }) => {
+      const { holdings } = readFriend(undefined, params.clientCard)
+      const proposals = holdings
+        .filter(({ product }) => isPrivate(product))
+        .map(({ product }, index) => ({
+          id: product.code,
+          title: index % 2 ? '' : `${product.name}到期续投建议`,
+          continue_advice: `<p>${product.name}即将开放，<b>建议</b>继续持有。&nbsp;${product.sellingPoint}</p>`,
+        }))
+      return ok({ data: proposals })
+    },
+    '/fund/fundSceneParamApp/listPage': ({ params }) => {
+      const sceneParam = sceneParams[params.sceneCode ?? '']
+      return ok({ total: sceneParam ? 1 : 0, rows: sceneParam ? [{ sceneParam: JSON.stringify(sceneParam) }] : [] })
+    },
+  },
+  service: {
+    /** The latest sign-ins of a friend. */
+    SHOP0006: ({ params }) => {
+      const rows = logins(readFriend(params.user_id))
+      return gateway({ rows, total: rows.length })
+    },
+  },
+}

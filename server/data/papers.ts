@@ -1,0 +1,51 @@
+import { day, isTradingDay } from './days'
+import { picture } from './pictures'
+import { dice } from './random'
+
+/** What the company writes for advisors and their friends. The newest stands first. */
+export type Paper = { id: string; title: string; daysAgo: number }
+
+const moods = ['震荡整理', '小幅回暖', '结构分化', '缩量盘整', '情绪修复', '稳步上行']
+const subjects = ['债市', '权益市场', '科技板块', '消费板块', '医药板块', '港股', '黄金', '固收资产']
+
+export const morningPapers = (): Paper[] =>
+  Array.from({ length: 90 }, (_, daysAgo) => daysAgo)
+    .filter(isTradingDay)
+    .map((daysAgo) => {
+      const chance = dice(`morning ${day(daysAgo)}`)
+      return {
+        id: `M${day(daysAgo).replaceAll('-', '')}`,
+        title: `${chance.pick(subjects)}${chance.pick(moods)}，关注${chance.pick(subjects)}机会`,
+        daysAgo,
+      }
+    })
+
+export const weekPapers = (): (Paper & { picture: string })[] =>
+  Array.from({ length: 26 }, (_, week) => {
+    const daysAgo = week * 7 + ((new Date().getDay() + 2) % 7)
+    const chance = dice(`week ${day(daysAgo)}`)
+    const title = `一周市场概况：${chance.pick(subjects)}${chance.pick(moods)}`
+    return {
+      id: `W${day(daysAgo).replaceAll('-', '')}`,
+      title,
+      daysAgo,
+      picture: picture('一周市场概况', { subtitle: day(daysAgo), tone: week % 2 ? 'slate' : 'gold' }),
+    }
+  })
+
+const articleTitles = [
+  '定投的微笑曲线是怎么回事',
+  '家庭应急金应该留多少',
+  '基金赎回前先问自己三个问题',
+  '股债平衡为什么让人睡得着',
+  '孩子的教育金从哪一年开始准备',
+  '养老规划越早越轻松',
+  '看懂基金的最大回撤',
+  '市场下跌时该不该加仓',
+  '资产配置的四个账户',
+  '长期投资的底气来自哪里',
+  '如何挑选一只适合自己的基金',
+  '保险配置的先后顺序',
+]
+export const articles = (): Paper[] =>
+  articleTitles.map((title, index) => ({ id: `A${index + 1}`, title, daysAgo: index * 5 + 1 }))

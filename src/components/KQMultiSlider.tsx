@@ -1,0 +1,129 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { colors, dimensions, fontWeights, images } from '@/res'
+import { Image, ScrollView, Text } from './basics'
+import { Divider } from './Divider'
+import { DropDownArea } from './DropDownArea'
+import { KQTouchableOpacity } from './KQTouchableOpacity'
+
+export type SliderCategory = { category: string; options: string[] }
+export type KQMultiSliderHandle = { show(): void; dismiss(): void }
+
+type KQMultiSliderProps = {
+  ref?: Ref<KQMultiSliderHandle>
+  data: SliderCategory[]
+  onSelectedChange?: (category: number, option: number) => void
+  /** The page under the two buttons. */
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+type Level = 'category' | 'option'
+
+/** A filter of two levels: one button opens the list of categories, the other the options of the chosen one. */
+export function KQMultiSlider({ ref, data, onSelectedChange, children, style }: KQMultiSliderProps) {
+  const [isVisible, setIsVisible] = useState(false)
+  const [openLevel, setOpenLevel] = useState<Level | null>(null)
+  const [selected, setSelected] = useState({ category: 0, option: 0 })
+  const reporting = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(reporting.current), [])
+  useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), dismiss: () => setIsVisible(false) }))
+
+  const current = data[selected.category]
+  const labels = { category: data.map(({ category }) => category), option: current?.options ?? [] }
+
+  const close = () => {
+    setIsVisible(false)
+    setOpenLevel(null)
+  }
+  const toggle = (level: Level) => {
+    if (level === openLevel) return close()
+    setIsVisible(true)
+    setOpenLevel(level)
+  }
+  const choose = (level: Level, position: number) => {
+    const next = level === 'category' ? { category: position, option: 0 } : { ...selected, option: position }
+    setSelected(next)
+    // The mark is seen on the new row before the panel leaves.
+    clearTimeout(reporting.current)
+    reporting.current = setTimeout(() => {
+      close()
+      onSelectedChange?.(next.category, next.option)
+    }, 200)
+  }
+
+  return (
+    <View style={[styles.box, style]}>
+      <View style={styles.buttons}>
+        {(['category', 'option'] as const).map((level) => (
+          <KQTouchableOpacity
+            key={level}
+            aria-expanded={level === openLevel}
+            style={styles.button}
+            onPress={() => toggle(level)}
+          >
+            <Text numberOfLines={1} style={styles.buttonText}>
+              {labels[level][selected[level]]}
+            </Text>
+            <Image
+              source={level === openLevel ? images.icArrowDatePickerUp : images.icArrowDatePicker}
+              style={styles.arrow}
+            />
+          </KQTouchableOpacity>
+        ))}
+      </View>
+      <Divider />
+      <DropDownArea
+        isShown={isVisible}
+        onBackdropPress={close}
+        panel={
+          openLevel && (
+            <Choices
+              labels={labels[openLevel]}
+              selectedIndex={selected[openLevel]}
+              onChoose={(position) => choose(openLevel, position)}
+            />
+          )
+        }
+      >
+        {children}
+      </DropDownArea>
+    </View>
+  )
+}
+
+type ChoicesProps = { labels: string[]; selectedIndex: number; onChoose: (position: number) => void }
+
+function Choices({ labels, selectedIndex, onChoose }: ChoicesProps) {
+  return (
+    <ScrollView style={styles.list}>
+      {labels.map((label, position) => {
+        const isSelected = position === selectedIndex
+        return (
+          <View key={position}>
+            {position > 0 && <Divider wingLeft={dimensions.h} />}
+            <KQTouchableOpacity aria-selected={isSelected} style={styles.row} onPress={() => onChoose(position)}>
+              <Text numberOfLines={1} style={[styles.label, isSelected && styles.selected]}>
+                {label}
+              </Text>
+              {isSelected && <Image source={images.icSelect} style={styles.check} />}
+            </KQTouchableOpacity>
+          </View>
+        )
+      })}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { flex: 1, overflow: 'hidden' },
+  buttons: { flexDirection: 'row', width: dimensions.sw },
+  button: { flex: 1, flexDirection: 'row', height: 48, justifyContent: 'center', alignItems: 'center' },
+  buttonText: { fontSize: 14, color: colors.title },
+  arrow: { width: 8, height: 4, marginLeft: 5 },
+  list: { flexGrow: 0, backgroundColor: colors.white },
+  row: { flexDirection: 'row', height: 56, alignItems: 'center', paddingHorizontal: dimensions.h },
+  label: { flex: 1, fontSize: 15, color: colors.title },
+  selected: { fontWeight: fontWeights.Bold },
+  check: { width: 14, height: 10 },
+})

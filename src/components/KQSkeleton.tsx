@@ -1,0 +1,42 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { dimensions } from '@/res'
+import { KQSkeletonText } from './KQSkeletonText'
+
+type KQSkeletonProps = {
+  loading: boolean
+  /** The outline of what is loading; a paragraph without it. */
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+/** The pulsing outline of content that is still loading. */
+export function KQSkeleton({ loading, children, style }: KQSkeletonProps) {
+  const [opacity] = useState(() => new Animated.Value(loading ? 0.5 : 1))
+
+  useEffect(() => {
+    if (!loading) return
+    const fadeTo = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: 800, easing: Easing.linear, useNativeDriver: true })
+    const pulse = Animated.loop(Animated.sequence([fadeTo(1), fadeTo(0.5)]), { resetBeforeIteration: false })
+    pulse.start()
+    return () => pulse.stop()
+  }, [loading, opacity])
+
+  if (!loading) return null
+  return (
+    <Animated.View style={[styles.block, style, { opacity }]}>
+      {children ?? (
+        <>
+          <KQSkeletonText indent space size={0.5} />
+          <KQSkeletonText wing space />
+          <KQSkeletonText wing space />
+          <KQSkeletonText wing space />
+          <KQSkeletonText indent space size={0.3} />
+        </>
+      )}
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({ block: { width: dimensions.sw, marginBottom: 20 } })

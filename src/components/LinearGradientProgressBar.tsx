@@ -1,0 +1,42 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { colors, gradients } from '@/res'
+import { reachedPercent } from './progressShares'
+
+type LinearGradientProgressBarProps = {
+  progress: number
+  maxPropress?: number
+  gradientColors?: readonly [string, string, ...string[]]
+  /** Size and corners of the bar; the fill has the same. */
+  style?: StyleProp<ViewStyle>
+}
+
+export function LinearGradientProgressBar({
+  progress,
+  maxPropress = 100,
+  gradientColors = gradients.primary,
+  style,
+}: LinearGradientProgressBarProps) {
+  return (
+    <View style={[style, styles.track]}>
+      <LinearGradient
+        colors={gradientColors}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={[style, styles.fill, { width: `${reachedPercent(progress, maxPropress)}%` }]}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  track: {
+    flexDirection: 'row',
+    justifyContent: 'flex-start',
+    alignItems: 'center',
+    margin: 0,
+    padding: 0,
+    backgroundColor: colors.background,
+  },
+  fill: { flex: 0, margin: 0 },
+})
