@@ -1,7 +1,11 @@
 import 'expo' // keeps screens that load at their first use working in the built browser app
 import { registerRootComponent } from 'expo'
 import { loadDesk } from '@/platform/desk'
+import { keepLaunchScreen } from '@/platform/lifecycle'
+import { loadSharedScriptLater } from '@/platform/sharedScript'
 
+keepLaunchScreen()
+loadSharedScriptLater()
 if (loadDesk) {
   void loadDesk().then(registerRootComponent)
 } else {

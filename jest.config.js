@@ -7,6 +7,7 @@ module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,server,scripts}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  resolver: 'react-native-worklets/jest/resolver', // picks that package's version without a phone
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', `(?!(${modernPackages.join('|')}|`),

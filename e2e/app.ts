@@ -5,18 +5,20 @@ import { after, before, test as nodeTest } from 'node:test'
 import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core'
 import { findChromium, tsxHelper } from '../scripts/chromium.mjs'
 import { createServer } from '../server/app'
-import { samplePassword } from '../server/data/advisors'
 import type { SeenRequest, Steering } from '../server/testControl'
+import { openSignIn, signIn } from './signIn'
 
 const pictures = 'dist/e2e'
 const patience = 10_000
 const phoneSize = { width: 390, height: 844 }
 
-type App = {
+export type App = {
   /** The app alone, as on a phone. Nothing is opened yet: begin with `signIn()` or `page.goto('/')`. */
   page: Page
   /** Opens the app with an advisor signed in, the one with thousands of friends unless told another number. */
   signIn(phone?: string): Promise<void>
+  /** Opens the sign-in screen without the opening pictures before it. */
+  openSignIn(): Promise<void>
   servers: Servers
 }
 
@@ -48,7 +50,7 @@ export function test(name: string, run: (app: App) => Promise<void>) {
     const troubles = watchTroubles(context)
     const page = await context.newPage()
     try {
-      await run({ page, signIn: (phone) => signIn(page, phone), servers })
+      await run({ page, signIn: (phone) => signIn(page, phone), openSignIn: () => openSignIn(page), servers })
       const unknown = (await servers.requests()).filter(({ isKnown }) => !isKnown)
       assert.deepEqual([...troubles, ...unknown.map((each) => `No area answers ${each.path}`)], [])
     } catch (error) {
@@ -74,8 +76,8 @@ export function expect(locator: Locator) {
   }
 }
 
-/** Repeats a check that throws until it holds. */
-export async function until(check: () => Promise<void>) {
+/** Repeats a check until it no longer throws, for ten seconds at most. */
+export async function until<Result>(check: () => Promise<Result>): Promise<Result> {
   const end = Date.now() + patience
   for (;;) {
     try {
@@ -99,12 +101,20 @@ const servers = {
     return (await (await fetch(`${origin}/__test/requests${query}`)).json()) as SeenRequest[]
   },
   /** The newest picture code, which no test can read off the picture. */
-  pictureCode: async () => (await fetch(`${origin}/__test/picture-code`)).text(),
+  pictureCode: () =>
+    until(async () => {
+      const code = await (await fetch(`${origin}/__test/picture-code`)).text()
+      assert.ok(code, 'No picture code has been drawn')
+      return code
+    }),
   /** The newest code that arrived by text message. */
-  async textCode(): Promise<string> {
-    const messages = (await (await fetch(`${origin}/__host/messages`)).json()) as { text: string }[]
-    return /\d{6}/.exec(messages.at(-1)?.text ?? '')?.[0] ?? ''
-  },
+  textCode: () =>
+    until(async () => {
+      const messages = (await (await fetch(`${origin}/__host/messages`)).json()) as { text: string }[]
+      const code = /\d{6}/.exec(messages.at(-1)?.text ?? '')?.[0]
+      assert.ok(code, 'No text message has arrived')
+      return code
+    }),
 }
 
 const full = (path: string) => (/^\/(fundmobile|wechat|check-custom)/.test(path) ? path : `/fundmobile/rest${path}`)
@@ -131,13 +141,4 @@ function watchTroubles(context: BrowserContext): string[] {
     },
   )
   return troubles
-}
-
-async function signIn(page: Page, phone = '16800000001') {
-  await page.goto('/')
-  await page.getByPlaceholder('请输入注册手机号').fill(phone)
-  await page.getByPlaceholder('请输入登录密码').fill(samplePassword)
-  await page.getByRole('button', { name: '登录', exact: true }).click()
-  await page.getByText('跳过', { exact: true }).click()
-  await page.getByRole('tab', { name: '首页' }).waitFor()
 }

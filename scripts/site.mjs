@@ -20,10 +20,20 @@ export async function buildSite() {
   await run(binary('expo'), args, { isQuiet: true, env: { CI: '1' } }).catch((error) =>
     quit(`The browser app could not be built: ${reasonOf(error.output)}`),
   )
+  holdBackSharedScript(path.join(fresh, 'index.html'))
   rmSync(site, { recursive: true, force: true })
   renameSync(fresh, site)
   writeFileSync(stamp, current)
   return site
+}
+
+/**
+ * The bundler puts what several screens share into one script and lets the page load it at the start, although the first
+ * screens do without. Here it becomes a note for src/platform/sharedScript.web.ts, which loads it when it is needed.
+ */
+function holdBackSharedScript(page) {
+  const shared = /<script src="([^"]*__common[^"]*)" defer><\/script>/
+  writeFileSync(page, readFileSync(page, 'utf8').replace(shared, '<link id="shared-script" href="$1">'))
 }
 
 function fingerprint() {

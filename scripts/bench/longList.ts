@@ -1,7 +1,6 @@
 import type { Browser } from 'playwright-core'
+import { watchFrames } from './frames'
 import { buildPage, serve, withPage } from './page'
-
-const SMOOTH = 50
 
 /** Scrolls through five thousand rows as fast as a thumb does, and notes how long each frame took. */
 export async function measureLongList(browser: Browser): Promise<string[]> {
@@ -16,25 +15,14 @@ export async function measureLongList(browser: Browser): Promise<string[]> {
     }
 
     const before = await memory()
-    await page.evaluate(() => {
-      const frames: number[] = []
-      let last = performance.now()
-      const note = (now: number) => {
-        frames.push(now - last)
-        last = now
-        requestAnimationFrame(note)
-      }
-      requestAnimationFrame(note)
-      Object.assign(window, { frames })
-    })
+    const frames = await watchFrames(page)
     await page.mouse.move(195, 400)
     const end = page.getByText('好友4999', { exact: true })
     while (!(await end.isVisible())) await page.mouse.wheel(0, 1600)
-    const frames = await page.evaluate(() => (window as unknown as { frames: number[] }).frames)
+    const smoothness = await frames()
     const after = await memory()
-    const slow = frames.filter((time) => time > SMOOTH).length
     return [
-      `Scrolling 5000 rows: longest frame ${Math.round(Math.max(...frames))} ms, ${slow} of ${frames.length} over ${SMOOTH} ms`,
+      `Scrolling 5000 rows: ${smoothness}`,
       `Memory: ${before.toFixed(1)} MB at the first row, ${after.toFixed(1)} MB at the last`,
     ]
   })

@@ -1,9 +1,10 @@
 import { chromium } from 'playwright-core'
+import { measureFriendsTab } from './friendsTab'
 import { measureLongList } from './longList'
 import { measureStartUp } from './startUp'
 
 /** To measure something else, add a function here that takes the browser and gives back lines to print. */
-const measurements = [measureStartUp, measureLongList]
+const measurements = [measureStartUp, measureLongList, measureFriendsTab]
 
 async function main() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args: ['--no-sandbox'] })

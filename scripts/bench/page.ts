@@ -27,8 +27,12 @@ export async function serve(site: string) {
 }
 
 /** A phone-sized page of a browser that has nothing stored yet. */
-export async function withPage<Result>(browser: Browser, work: (page: Page) => Promise<Result>): Promise<Result> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
+export async function withPage<Result>(
+  browser: Browser,
+  work: (page: Page) => Promise<Result>,
+  baseURL?: string,
+): Promise<Result> {
+  const context = await browser.newContext({ baseURL, viewport: { width: 390, height: 844 } })
   try {
     await context.addInitScript(tsxHelper)
     return await work(await context.newPage())

@@ -24,17 +24,24 @@ export async function measureStartUp(browser: Browser): Promise<string[]> {
   ]
 }
 
+/** Nobody is signed in, and the host knows: so neither app shows anything before its sign-in button. */
 function open(browser: Browser, address: string) {
   return withPage(browser, async (page) => {
-    const sizes: Promise<number>[] = []
-    page.on('response', (response) => {
-      if (response.request().resourceType() === 'script') sizes.push(response.body().then((body) => body.length))
-    })
+    const devTools = await page.context().newCDPSession(page)
+    await devTools.send('Network.setCacheDisabled', { cacheDisabled: true })
+    await page.goto(address, { waitUntil: 'commit' })
+    await page.evaluate(() => sessionStorage.setItem('orvela.host.authFlag', 'unlogin'))
+
     const begin = performance.now()
-    await page.goto(address)
+    await page.reload({ waitUntil: 'commit' })
     await page.getByRole('button', { name: '登录', exact: true }).waitFor()
     const time = Math.round(performance.now() - begin)
-    return { time, scriptSize: (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0) }
+    const scriptSize = await page.evaluate(() =>
+      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+        .filter(({ name }) => name.endsWith('.js'))
+        .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
+    )
+    return { time, scriptSize }
   })
 }
 

@@ -1,0 +1,29 @@
+import { expect, test } from './app'
+
+test('beside the phone stand the codes that were sent to it and what the app handed out', async (wide) => {
+  const { page, openSignIn, servers } = wide
+  await page.setViewportSize({ width: 1280, height: 800 })
+  await openSignIn()
+  const app = page.frameLocator('iframe')
+  await app.getByRole('button', { name: '使用短信验证码登录' }).click()
+  await app.getByPlaceholder('请输入注册手机号').fill('16800000001')
+  await app.getByPlaceholder('请输入图形验证码').fill(await servers.pictureCode())
+  await app.getByRole('button', { name: '获取验证码' }).click()
+  await expect(page.getByText('登录验证码')).toBeVisible()
+
+  await app.getByPlaceholder('请输入短信验证码').fill(await servers.textCode())
+  await app.getByRole('button', { name: '登录', exact: true }).click()
+  await expect(page.getByText('host.onLogin')).toBeVisible()
+})
+
+test('an app that ends itself can be started again', async ({ page, openSignIn }) => {
+  await page.setViewportSize({ width: 1280, height: 800 })
+  await openSignIn()
+  const app = page.frameLocator('iframe')
+  await expect(app.getByPlaceholder('请输入注册手机号')).toBeVisible()
+  await page.getByRole('button', { name: 'Back key' }).click()
+  await expect(app.getByRole('status')).toHaveText('再按一次退出Orvela')
+  await page.getByRole('button', { name: 'Back key' }).click()
+  await page.getByRole('button', { name: 'Start it again' }).click()
+  await expect(app.getByText('跳过')).toBeVisible()
+})
