@@ -111,6 +111,7 @@ export const area: Area = {
       }))
       return ok({ lastUpdateTime: plans?.updatedAt ?? '', planTypeList })
     },
+    '/vq/getCustomerIdByUser': ({ params }) => ok({ customerId: Number(readFriend(params.customerUserId).id) }),
 
     '/wd/WdCustomer/customerVisitRecords': (call) => ok(page(call, visits(friendOf(call)))),
     '/wd/WdCustomer/customerBehaviorAnalysis/:id': ({ params }) => ok(behavior(readFriend(params.id))),

@@ -1,6 +1,8 @@
 import { type Area, ok, page } from '../area'
 import { customerRows } from '../data/customerRows'
 import { day } from '../data/days'
+import { isMoney, isPortfolio, isSingleFund } from '../data/friendFacts'
+import { friendsOf, stock } from '../data/friends'
 import { groupsOf } from '../data/groups'
 
 /** The friends list. */
@@ -25,6 +27,25 @@ export const area: Area = {
           customerCount: rows.filter((row) => row.FUND_STOCK_AMOUNT + row.STOCK_AMOUNT > 0).length,
         },
         date: day(1),
+      })
+    },
+    /** The search by name or phone number. */
+    '/wd/WdCustomer/wdCustomersPage': (call) => {
+      const text = call.params.CUST_NAME ?? ''
+      const found = friendsOf(call.advisor).filter(
+        ({ isVerified, name, phone }) => (isVerified && name.includes(text)) || phone.includes(text),
+      )
+      const { total, rows } = page(call, found)
+      return ok({
+        TOTAL: total,
+        rows: rows.map((friend) => ({
+          USER_ID: friend.id,
+          REALNAME: friend.isVerified ? friend.name : '',
+          PHONENUM: friend.phone,
+          TAVRICTOU_SUMAMOUNT: stock(friend, isPortfolio),
+          FUND_SUMAMOUNT: stock(friend, isSingleFund),
+          USEABLE_SUMAMOUNT: stock(friend, isMoney),
+        })),
       })
     },
   },

@@ -1,6 +1,7 @@
 import { day, isTradingDay } from './days'
 import { picture } from './pictures'
 import { dice } from './random'
+import { state } from './state'
 
 /** What the company writes for advisors and their friends. The newest stands first. */
 export type Paper = { id: string; title: string; daysAgo: number }
@@ -8,7 +9,7 @@ export type Paper = { id: string; title: string; daysAgo: number }
 const moods = ['震荡整理', '小幅回暖', '结构分化', '缩量盘整', '情绪修复', '稳步上行']
 const subjects = ['债市', '权益市场', '科技板块', '消费板块', '医药板块', '港股', '黄金', '固收资产']
 
-export const morningPapers = (): Paper[] =>
+const morning = state((): Paper[] =>
   Array.from({ length: 90 }, (_, daysAgo) => daysAgo)
     .filter(isTradingDay)
     .map((daysAgo) => {
@@ -18,7 +19,9 @@ export const morningPapers = (): Paper[] =>
         title: `${chance.pick(subjects)}${chance.pick(moods)}，关注${chance.pick(subjects)}机会`,
         daysAgo,
       }
-    })
+    }),
+)
+export const morningPapers = () => morning.value
 
 export const weekPapers = (): (Paper & { picture: string })[] =>
   Array.from({ length: 26 }, (_, week) => {

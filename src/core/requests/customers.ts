@@ -1,5 +1,5 @@
 import { type Figure, readFigure } from '@/platform/money'
-import { requestData } from './requestData'
+import { requestData, toPage } from './requestData'
 
 export type FilterMembers = {
   /** Empty for all friends and for those with private funds. */
@@ -38,6 +38,48 @@ export async function requestFilterMembers(params: FilterMembers): Promise<Custo
     stats: { sumAmout: data?.stats?.sumAmout, customerCount: data?.stats?.customerCount },
     date: data?.date ?? '',
   }
+}
+
+/** Replaces the advisor's note on a friend; an empty text removes it. */
+export function requestCoutomerReMark(params: { customerId: string; remark: string }) {
+  return requestData('/wd/WdCustomer/customerRemarkSave', params)
+}
+
+/** A friend found by name or phone number, with what they hold in yuan. */
+export type SearchCustomerItem = {
+  userId: string
+  userName: string
+  phoneNum: string
+  kqtStock: number | null
+  fundStock: number | null
+  useableAmount: number | null
+}
+
+/** `page` counts from "1". */
+export async function requestSearchByCustomer({
+  customer,
+  ...paging
+}: {
+  customer: string
+  page: string
+  rows: string
+}) {
+  type Row = Partial<
+    Record<'USER_ID' | 'REALNAME' | 'PHONENUM' | `${'TAVRICTOU' | 'FUND' | 'USEABLE'}_SUMAMOUNT`, Figure>
+  >
+  const params = { CUST_NAME: customer, ...paging }
+  const data = await requestData<{ TOTAL?: Figure; rows?: Row[] | null }>('/wd/WdCustomer/wdCustomersPage', params)
+  return toPage(
+    { total: readFigure(data?.TOTAL), rows: data?.rows },
+    (row): SearchCustomerItem => ({
+      userId: String(row.USER_ID ?? ''),
+      userName: String(row.REALNAME ?? ''),
+      phoneNum: String(row.PHONENUM ?? ''),
+      kqtStock: readFigure(row.TAVRICTOU_SUMAMOUNT),
+      fundStock: readFigure(row.FUND_SUMAMOUNT),
+      useableAmount: readFigure(row.USEABLE_SUMAMOUNT),
+    }),
+  )
 }
 
 /** What the server's models say about a friend; texts to be shown as they are. */

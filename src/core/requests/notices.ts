@@ -1,4 +1,5 @@
 import type { Figure } from '@/platform/money'
+import { ovlRequest } from '../http/client'
 import type { PagedRows } from '../query/queryClient'
 import { type Page, requestData, showTime, toPage } from './requestData'
 
@@ -40,4 +41,21 @@ export async function requestNoticeList(params: {
     publishDate: showTime(row.pubdate, 'yyyy-MM-dd hh:mm'),
     newId: String(row.newid ?? ''),
   }))
+}
+
+/** `pubData` is the time of publishing as the server writes it, `content` a piece of HTML. */
+export type NoticeDetail = { title: string; pubData: string; content: string; description: string; keyword: string }
+
+type DetailRow = { TITLE?: string; PUBDATE2?: string; CONTENT?: string; DESCRIPTION?: string; KEYWORD?: string }
+
+/** Null for a notice that the server doesn't know. */
+export async function requestNoticeDetail({ id }: { id: string }): Promise<NoticeDetail | null> {
+  const { RETURN } = await ovlRequest<{ RETURN?: { rows?: DetailRow[] | null } | null }>({
+    path: '/fundmobile/mobile/service',
+    params: { ID: id, HTMLSTATUS: 2, SUBCOLUMNID: '', SERVERID: '1500003' },
+  })
+  const row = RETURN?.rows?.[0]
+  if (!row) return null
+  const { TITLE = '', PUBDATE2 = '', CONTENT = '', DESCRIPTION = '', KEYWORD = '' } = row
+  return { title: TITLE, pubData: PUBDATE2, content: CONTENT, description: DESCRIPTION, keyword: KEYWORD }
 }

@@ -24,5 +24,13 @@ export function readFigures<Name extends string>(
   return Object.fromEntries(names.map((name) => [name, readFigure(reply[name])])) as Record<Name, number | null>
 }
 
+/** The named members as texts, empty where there is none. */
+export function readTexts<Name extends string>(
+  reply: { [name in Name]?: Figure },
+  names: readonly Name[],
+): Record<Name, string> {
+  return Object.fromEntries(names.map((name) => [name, String(reply[name] ?? '')])) as Record<Name, string>
+}
+
 /** A server's time in the given pattern; nothing where there is none. */
 export const showTime = (time: DateInput, pattern: string) => (time ? formatTimeWithFormatter(time, pattern) : '')

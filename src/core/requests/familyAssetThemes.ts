@@ -1,0 +1,39 @@
+import { type FundSceneParam, useQueryFundSceneParamList } from './customerDetail'
+
+/** The three parts of a family account, as the server names them. */
+export const ProductShelfCode = {
+  /** Cash at hand. */
+  JTJR_LHQY: 'jtjr_lhqy',
+  /** Steady growth. */
+  JTJR_WJZZ: 'jtjr_wjzz',
+  /** The pursuit of returns. */
+  JTJR_ZQSY: 'jtjr_zqsy',
+} as const
+export type ProductShelfCode = (typeof ProductShelfCode)[keyof typeof ProductShelfCode]
+
+/** What one part of the family account is for. */
+export type FamilyAssetTheme = {
+  categoryCode: ProductShelfCode
+  title: string
+  subtitle: string
+  /** Paragraphs. */
+  content: string[]
+  /** The lowest and the highest annual return to expect, in percent. */
+  expectedReturn: [number, number]
+  planTime: string
+}
+
+const THEMES = { sceneCode: 'ASSET_ANALYSE_THEME_TYPE', sceneType: 'ASSET_V2' }
+
+export const useQueryFamilyAssetThemes = () =>
+  useQueryFundSceneParamList({ params: THEMES, select: selectQuestionList })
+
+/** A text that somebody has spoilt on the server counts as no themes. */
+export function selectQuestionList(rows: FundSceneParam[]): FamilyAssetTheme[] {
+  try {
+    const themes: unknown = JSON.parse(rows[0]?.sceneParam ?? '')
+    return Array.isArray(themes) ? themes : []
+  } catch {
+    return []
+  }
+}
