@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { trimAllSpace } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
@@ -29,6 +29,7 @@ export function InputModal({
 }: InputModalProps) {
   const [target, setTarget] = useState<EditTarget | null>(null)
   const [text, setText] = useState('')
+  const field = useRef<TextInput>(null)
 
   const dismiss = () => {
     setTarget(null)
@@ -54,6 +55,8 @@ export function InputModal({
       level="dialog"
       onBackdropPress={dismiss}
       onBackKey={dismiss}
+      // Not before: a browser would scroll the whole screen to a field that is still below its edge.
+      onShown={() => field.current?.focus()}
       style={[styles.centred, style]}
     >
       <View style={styles.box}>
@@ -61,7 +64,7 @@ export function InputModal({
         {subTitle !== '' && <Text style={styles.subTitle}>{subTitle}</Text>}
         <View style={styles.frame}>
           <TextInput
-            autoFocus
+            ref={field}
             multiline
             maxLength={20}
             placeholder="20字以内"

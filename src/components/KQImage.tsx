@@ -13,6 +13,7 @@ import {
 import { useRootSelector } from '@/core/store/hooks'
 import { CachedImage } from '@/platform/CachedImage'
 import { images } from '@/res'
+import { canUseNativeDriver } from '@/res/device'
 import { Image } from './basics'
 import { serverUrl } from './serverUrl'
 
@@ -60,7 +61,7 @@ type RemotePictureProps = Pick<KQImageProps, 'placeholder' | 'resizeMode' | 'cac
 function RemotePicture({ uri, size, placeholder, resizeMode, cachable }: RemotePictureProps) {
   const [opacity] = useState(() => new Animated.Value(0))
   const fade = (toValue: number, duration: number) =>
-    Animated.timing(opacity, { toValue, duration, easing: Easing.linear, useNativeDriver: true }).start()
+    Animated.timing(opacity, { toValue, duration, easing: Easing.linear, useNativeDriver: canUseNativeDriver }).start()
   const picture = {
     source: { uri },
     style: size,

@@ -23,31 +23,29 @@ type Level = 'category' | 'option'
 /** A filter of two levels: one button opens the list of categories, the other the options of the chosen one. */
 export function KQMultiSlider({ ref, data, onSelectedChange, children, style }: KQMultiSliderProps) {
   const [isVisible, setIsVisible] = useState(false)
-  const [openLevel, setOpenLevel] = useState<Level | null>(null)
+  const [level, setLevel] = useState<Level>('category')
   const [selected, setSelected] = useState({ category: 0, option: 0 })
   const reporting = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(reporting.current), [])
-  useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), dismiss: () => setIsVisible(false) }))
 
   const current = data[selected.category]
   const labels = { category: data.map(({ category }) => category), option: current?.options ?? [] }
 
-  const close = () => {
-    setIsVisible(false)
-    setOpenLevel(null)
+  const isOpen = (button: Level) => isVisible && button === level
+  const dismiss = () => setIsVisible(false)
+  useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), dismiss }))
+
+  const toggle = (button: Level) => {
+    setIsVisible(!isOpen(button))
+    setLevel(button)
   }
-  const toggle = (level: Level) => {
-    if (level === openLevel) return close()
-    setIsVisible(true)
-    setOpenLevel(level)
-  }
-  const choose = (level: Level, position: number) => {
+  const choose = (position: number) => {
     const next = level === 'category' ? { category: position, option: 0 } : { ...selected, option: position }
     setSelected(next)
     // The mark is seen on the new row before the panel leaves.
     clearTimeout(reporting.current)
     reporting.current = setTimeout(() => {
-      close()
+      dismiss()
       onSelectedChange?.(next.category, next.option)
     }, 200)
   }
@@ -55,18 +53,18 @@ export function KQMultiSlider({ ref, data, onSelectedChange, children, style }: 
   return (
     <View style={[styles.box, style]}>
       <View style={styles.buttons}>
-        {(['category', 'option'] as const).map((level) => (
+        {(['category', 'option'] as const).map((button) => (
           <KQTouchableOpacity
-            key={level}
-            aria-expanded={level === openLevel}
+            key={button}
+            aria-expanded={isOpen(button)}
             style={styles.button}
-            onPress={() => toggle(level)}
+            onPress={() => toggle(button)}
           >
             <Text numberOfLines={1} style={styles.buttonText}>
-              {labels[level][selected[level]]}
+              {labels[button][selected[button]]}
             </Text>
             <Image
-              source={level === openLevel ? images.icArrowDatePickerUp : images.icArrowDatePicker}
+              source={isOpen(button) ? images.icArrowDatePickerUp : images.icArrowDatePicker}
               style={styles.arrow}
             />
           </KQTouchableOpacity>
@@ -75,16 +73,8 @@ export function KQMultiSlider({ ref, data, onSelectedChange, children, style }: 
       <Divider />
       <DropDownArea
         isShown={isVisible}
-        onBackdropPress={close}
-        panel={
-          openLevel && (
-            <Choices
-              labels={labels[openLevel]}
-              selectedIndex={selected[openLevel]}
-              onChoose={(position) => choose(openLevel, position)}
-            />
-          )
-        }
+        onBackdropPress={dismiss}
+        panel={<Choices labels={labels[level]} selectedIndex={selected[level]} onChoose={choose} />}
       >
         {children}
       </DropDownArea>

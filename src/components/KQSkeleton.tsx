@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { dimensions } from '@/res'
+import { canUseNativeDriver } from '@/res/device'
 import { KQSkeletonText } from './KQSkeletonText'
 
 type KQSkeletonProps = {
@@ -17,7 +18,7 @@ export function KQSkeleton({ loading, children, style }: KQSkeletonProps) {
   useEffect(() => {
     if (!loading) return
     const fadeTo = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 800, easing: Easing.linear, useNativeDriver: true })
+      Animated.timing(opacity, { toValue, duration: 800, easing: Easing.linear, useNativeDriver: canUseNativeDriver })
     const pulse = Animated.loop(Animated.sequence([fadeTo(1), fadeTo(0.5)]), { resetBeforeIteration: false })
     pulse.start()
     return () => pulse.stop()

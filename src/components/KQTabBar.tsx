@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { colors, dimensions, sheets } from '@/res'
+import { canUseNativeDriver } from '@/res/device'
 import { ScrollView } from './basics'
 import { KQTabBarItemView } from './KQTabBarItemView'
 import { fixedTabsScroll } from './tabBarScroll'
@@ -68,7 +69,12 @@ export function KQTabBar<Extra>({
   })
   useEffect(() => {
     const toValue = index * tabWidth
-    Animated.timing(indicatorOffset, { toValue, duration: 200, easing: Easing.linear, useNativeDriver: true }).start()
+    Animated.timing(indicatorOffset, {
+      toValue,
+      duration: 200,
+      easing: Easing.linear,
+      useNativeDriver: canUseNativeDriver,
+    }).start()
     scrollToSelected()
   }, [index, tabWidth, indicatorOffset])
 

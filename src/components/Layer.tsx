@@ -12,6 +12,7 @@ import {
 } from 'react'
 import { Animated, Easing, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { colors, dimensions } from '@/res'
+import { canUseNativeDriver } from '@/res/device'
 import { useScreenBackKey } from './useScreenBackKey'
 
 /**
@@ -148,7 +149,7 @@ function LayerView({
       toValue: isShown ? 1 : 0,
       duration: animation === 'none' ? 0 : isShown ? enterDuration : duration,
       easing: isShown ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
-      useNativeDriver: true,
+      useNativeDriver: canUseNativeDriver,
     })
     move.start(({ finished }) => finished && finish())
     return () => move.stop()

@@ -30,13 +30,6 @@ export function LinearGradientProgressBar({
 }
 
 const styles = StyleSheet.create({
-  track: {
-    flexDirection: 'row',
-    justifyContent: 'flex-start',
-    alignItems: 'center',
-    margin: 0,
-    padding: 0,
-    backgroundColor: colors.background,
-  },
-  fill: { flex: 0, margin: 0 },
+  track: { margin: 0, padding: 0, overflow: 'hidden', backgroundColor: colors.background },
+  fill: { position: 'absolute', top: 0, left: 0, margin: 0 },
 })

@@ -2,6 +2,7 @@ import { useEffect, useId, useState } from 'react'
 import { Animated, Easing, type LayoutRectangle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg'
 import { colors } from '@/res'
+import { canUseNativeDriver } from '@/res/device'
 import { slantedShares } from './slantedShares'
 
 type Colors = readonly [from: string, to: string]
@@ -34,7 +35,13 @@ export function LinearGradientRateBar({
 
   useEffect(() => {
     const easing = Easing.out(Easing.ease)
-    Animated.timing(entrance, { toValue: 1, duration: 300, delay: 200, easing, useNativeDriver: true }).start()
+    Animated.timing(entrance, {
+      toValue: 1,
+      duration: 300,
+      delay: 200,
+      easing,
+      useNativeDriver: canUseNativeDriver,
+    }).start()
   }, [entrance])
 
   return (

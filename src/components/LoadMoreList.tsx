@@ -15,12 +15,12 @@ import { AllLoadType } from './pagedList'
 import { type ListSection, SectionedFlashList } from './SectionedFlashList'
 import { StatefulContainer } from './StatefulContainer'
 import { uniqueKeys } from './uniqueKeys'
-import { type LoadMoreListController, type PageLoad, usePagedList } from './usePagedList'
+import { type LoadMoreListController, type PageLoad, type PageLoader, usePagedList } from './usePagedList'
 
 export { AllLoadType, type ListSection, type LoadMoreListController, type PageLoad }
 
 type CommonProps<Row> = {
-  onLoad: (load: PageLoad<Row>) => void
+  onLoad: PageLoader<Row>
   firstPageNum?: number
   pageSize?: number
   maxPageNum?: number

@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { canUseNativeDriver } from '@/res/device'
 import { Text } from './basics'
 import { type MarqueeRun, marqueeRun } from './marqueeRun'
 
@@ -59,7 +60,7 @@ export function MarqueeHorizontal({
       toValue: run.to,
       duration: run.duration,
       easing: Easing.linear,
-      useNativeDriver: true,
+      useNativeDriver: canUseNativeDriver,
     }).start(({ finished }) => finished && nextRun())
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text starts a run of its own

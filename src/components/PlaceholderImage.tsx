@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { canUseNativeDriver } from '@/res/device'
 import { Image } from './basics'
 import { KQFitImage } from './KQFitImage'
 
@@ -53,7 +54,7 @@ export function PlaceholderImage({
     isLoaded.current = true
     // A fitted picture first gives the box its height.
     const delay = type.endsWith('-fit') ? 200 : 0
-    Animated.timing(fade, { toValue: 1, duration: animDuration, delay, useNativeDriver: true }).start()
+    Animated.timing(fade, { toValue: 1, duration: animDuration, delay, useNativeDriver: canUseNativeDriver }).start()
   }
   const sized = { ...style, height }
   const picture = { source, style: sized, resizeMode, resizeMethod, onLoadStart: () => {}, onLoad }

@@ -55,7 +55,7 @@ export function PortraitControllersView({ videoRef, status, onFullscreenPress, s
 
 const styles = StyleSheet.create({
   panel: { flex: 1, paddingLeft: 12, paddingRight: 22, justifyContent: 'center', alignItems: 'flex-end' },
-  row: { flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
   playButton: { width: 50, height: 50 },
   time: { marginBottom: 1, fontSize: 12, color: colors.white, fontVariant: ['tabular-nums'] },
   position: { width: 34 },

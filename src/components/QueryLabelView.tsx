@@ -35,6 +35,12 @@ export function QueryLabelView({ style, iconStyle, textStyle, icon, text, onPres
 }
 
 const styles = StyleSheet.create({
-  label: { width: '100%', alignItems: 'center', justifyContent: 'center', paddingVertical: dimensions.h },
+  label: {
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: dimensions.h,
+    paddingHorizontal: 32,
+  },
   text: { fontSize: 16, color: colors.empty, textAlign: 'center', paddingTop: 16 },
 })

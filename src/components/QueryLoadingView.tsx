@@ -17,6 +17,6 @@ export function QueryLoadingView({ style, indicatorWrapperStyle, text }: QueryLo
 }
 
 const styles = StyleSheet.create({
-  view: { width: '100%', alignItems: 'center' },
+  view: { width: '100%', alignItems: 'center', paddingBottom: 12 },
   indicator: { backgroundColor: colors.transparent },
 })

@@ -1,4 +1,4 @@
-import { debounce } from 'es-toolkit'
+import { debounce } from 'es-toolkit/function'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { colors, dimensions, images } from '@/res'

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { colors } from '@/res'
+import { canUseNativeDriver } from '@/res/device'
 import { Text } from './basics'
 
 export type ToasterHandle = { show(text: string, options?: { duration: number }): void }
@@ -11,7 +12,7 @@ export function Toaster({ ref }: { ref?: Ref<ToasterHandle> }) {
   const [opacity] = useState(() => new Animated.Value(0))
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const fadeTo = (toValue: number) =>
-    Animated.timing(opacity, { toValue, duration: 200, useNativeDriver: true }).start()
+    Animated.timing(opacity, { toValue, duration: 200, useNativeDriver: canUseNativeDriver }).start()
 
   useImperativeHandle(ref, () => ({
     show(next, { duration } = { duration: 2000 }) {

@@ -20,3 +20,27 @@ export function fixedTabsScroll(tabs: FixedTabs): number | null {
   const target = (index - 0.5) * tabWidth
   return target <= offset ? target : null
 }
+
+type MeasuredTabs = {
+  index: number
+  previousIndex: number
+  widths: number[]
+  gap: number
+  viewWidth: number
+}
+
+/** How far from the first tab's edge a tab begins. */
+export function tabLeft(widths: number[], gap: number, index: number): number {
+  return widths.slice(0, index).reduce((sum, width) => sum + width + gap, 0)
+}
+
+/** The same for tabs as wide as their texts; the neighbour that lies ahead shows in full. */
+export function measuredTabsScroll({ index, previousIndex, widths, gap, viewWidth }: MeasuredTabs) {
+  if (index <= 0) return 0
+  if (index === widths.length - 1) return 'end'
+  const isForwards = index > previousIndex
+  const neighbour = widths[isForwards ? index + 1 : index - 1] ?? 0
+  const target = tabLeft(widths, gap, index + 1) + neighbour + gap - viewWidth
+  if (target >= 0) return target
+  return isForwards ? null : 0
+}

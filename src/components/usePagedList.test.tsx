@@ -158,6 +158,11 @@ test('a failed first page is loaded again, a failed further page only at a tap',
   expect(list.shown()).toBe('a b c | content | done')
 })
 
+test('a loader that throws has failed', async () => {
+  const list = await openList({ onLoad: () => Promise.reject(new Error('no rows in the reply')) })
+  expect(list.shown()).toBe(' | error | none')
+})
+
 test('the screen’s own changes to the rows build on each other and outlive the next page', async () => {
   const list = await openList({ autoLoad: false })
   expect(list.shown()).toBe(' | content | none')

@@ -22,6 +22,9 @@ export type PageLoad<Row> = {
   onError: (error?: unknown) => void
 }
 
+/** Answers through the callbacks; a loader that throws has failed as well. */
+export type PageLoader<Row> = (load: PageLoad<Row>) => unknown
+
 export type LoadMoreListController<Row> = {
   getListData(): Row[]
   setListData(rows: Row[]): void
@@ -31,7 +34,7 @@ export type LoadMoreListController<Row> = {
 }
 
 export type PagedListOptions<Row> = PagingRules & {
-  onLoad: (load: PageLoad<Row>) => void
+  onLoad: PageLoader<Row>
   autoLoad: boolean
   controller?: RefObject<LoadMoreListController<Row> | null>
 }
@@ -65,13 +68,16 @@ export function usePagedList<Row>({ onLoad, autoLoad, controller, ...rules }: Pa
     if (isReload) loader.current = onLoad
     // The rows of a new list wait until the screen has come to rest.
     const settle = (apply: () => void) => (isReload ? void afterInteractions(apply) : apply())
-    loader.current({
-      pageToLoad: request.page,
-      pageSize: rules.pageSize,
-      isPullToRefresh: request.isPullToRefresh,
-      onSuccess: (page) => settle(() => change(answered(latest.current, rules, request, page))),
-      onError: () => settle(() => change(failed(latest.current, rules, request))),
-    })
+    const onError = () => settle(() => change(failed(latest.current, rules, request)))
+    const load = async () =>
+      loader.current({
+        pageToLoad: request.page,
+        pageSize: rules.pageSize,
+        isPullToRefresh: request.isPullToRefresh,
+        onSuccess: (page) => settle(() => change(answered(latest.current, rules, request, page))),
+        onError,
+      })
+    load().catch(onError)
   })
 
   const { request } = list

@@ -23,3 +23,5 @@ export const device: Device = {
 
 export const os = device.os
 export const isIOS = os === 'ios'
+/** Whether simple movements can run beside the script instead of in it. */
+export const canUseNativeDriver = true

@@ -11,11 +11,12 @@ export function PhoneButtons({ phone }: { phone: Phone }) {
   }
 
   const tapNotification = () => {
+    const action = { actionCode: '0', url: `${window.location.origin}/wechat/#/bridge`, title: '页面与应用' }
     // The app takes each tap up once, so each has a time of its own.
-    phone.tapNotification({ customContent: JSON.stringify({ actionCode: '3', time: Date.now() }) })
+    phone.tapNotification({ customContent: JSON.stringify({ ...action, time: Date.now() }) })
   }
   const tapPopup = () => {
-    const actionValue = `${window.location.origin}/wechat/#/bridge`
+    const actionValue = `${window.location.origin}/wechat/#/shop/weekNews?id=1`
     phone.raise('on_sensors_focus_popup', { type: 'click', actionBehavior: 'open', actionValue })
   }
   const offerVersion = () => {

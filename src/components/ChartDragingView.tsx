@@ -1,0 +1,54 @@
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { Circle, G } from 'react-native-svg'
+import { colors } from '@/res'
+import { ChartLinesView } from './ChartLinesView'
+import type { ChartPoint } from './tradeFlags'
+
+export type ChartDragingViewHandle = {
+  updateIsDragingStatus(isDragging: boolean): void
+  updateCurrentPointIndex(index: number): void
+}
+
+type ChartDragingViewProps = {
+  ref?: Ref<ChartDragingViewHandle>
+  groupPoints: ChartPoint[]
+  dashLineWidth: number
+  DASH_LINE_FROM_X: number
+  FIRST_DASH_LINE_Y: number
+  DASH_LINE_LAST_Y: number
+  CURRENT_POINT_RADIUS: number
+}
+
+/**
+ * Marks the point of a chart's curve that the finger is on. It is told through its ref, so that a drag draws this layer
+ * again and not the whole chart.
+ */
+export function ChartDragingView({
+  ref,
+  groupPoints,
+  dashLineWidth,
+  DASH_LINE_FROM_X,
+  FIRST_DASH_LINE_Y,
+  DASH_LINE_LAST_Y,
+  CURRENT_POINT_RADIUS,
+}: ChartDragingViewProps) {
+  const [isDragging, setIsDragging] = useState(false)
+  const [index, setIndex] = useState(0)
+  useImperativeHandle(ref, () => ({ updateIsDragingStatus: setIsDragging, updateCurrentPointIndex: setIndex }))
+
+  const point = groupPoints[index]
+  if (!isDragging || !point) return null
+  return (
+    <G>
+      <ChartLinesView
+        currentPont={point}
+        r={CURRENT_POINT_RADIUS}
+        dashLineFromX={DASH_LINE_FROM_X}
+        dashLineWidth={dashLineWidth}
+        dashLineFirstY={FIRST_DASH_LINE_Y}
+        dashLineLastY={DASH_LINE_LAST_Y}
+      />
+      <Circle cx={point.x} cy={point.y} r={CURRENT_POINT_RADIUS} fill={colors.primary} />
+    </G>
+  )
+}

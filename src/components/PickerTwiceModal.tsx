@@ -1,0 +1,83 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { colors, dimensions } from '@/res'
+import type { TwicePickerEntry, TwicePickerItem } from './generateTwiceData'
+import { type PickerHeader, PickerPanel, type PickerReports } from './PickerContainer'
+import { PickerSheet, type PickerSheetHandle } from './PickerSheet'
+import { Wheel } from './Wheel'
+
+type Position = { leftIndex: number; rightIndex: number }
+
+export type TwicePickerResult = Position & {
+  leftItem: TwicePickerItem
+  /** Missing when the left row brings none. */
+  rightItem?: TwicePickerEntry
+}
+
+export type PickerTwiceModalHandle = {
+  /** Opens the sheet on these rows; an open sheet stays as it is. */
+  show(position: Position): void
+  dismiss(): void
+}
+
+type PickerTwiceModalProps = Omit<PickerReports<[result: TwicePickerResult]>, 'onRequestDismiss'> & {
+  ref?: Ref<PickerTwiceModalHandle>
+  container?: PickerHeader
+  data: TwicePickerItem[]
+}
+
+/** Two wheels in a bottom sheet; the left one decides what the right one offers. */
+export function PickerTwiceModal({ ref, ...picker }: PickerTwiceModalProps) {
+  const sheet = useRef<PickerSheetHandle>(null)
+  const [opensOn, setOpensOn] = useState<Position>({ leftIndex: 0, rightIndex: 0 })
+  useImperativeHandle(ref, () => ({
+    show(position) {
+      setOpensOn(position)
+      sheet.current?.show()
+    },
+    dismiss: () => sheet.current?.dismiss(),
+  }))
+  return (
+    <PickerSheet ref={sheet}>
+      {(dismiss) => <TwicePicker {...picker} opensOn={opensOn} onRequestDismiss={dismiss} />}
+    </PickerSheet>
+  )
+}
+
+type TwicePickerProps = PickerReports<[result: TwicePickerResult]> & {
+  container?: PickerHeader
+  data: TwicePickerItem[]
+  opensOn: Position
+}
+
+function TwicePicker({ container, data, opensOn, ...reports }: TwicePickerProps) {
+  const [{ leftIndex, rightIndex }, setPosition] = useState(opensOn)
+  const leftItem = data[leftIndex]!
+  const { items } = leftItem
+
+  return (
+    <PickerPanel
+      header={container}
+      choice={[{ leftIndex, leftItem, rightIndex, rightItem: items[rightIndex] }]}
+      {...reports}
+    >
+      <View style={styles.wheelArea}>
+        <Wheel
+          textStyle={styles.text}
+          columns={[
+            { rows: data.map(({ label }) => label), selectedRow: leftIndex },
+            { rows: items.map(({ label }) => label), selectedRow: rightIndex },
+          ]}
+          onTurn={(column, row) =>
+            setPosition(column === 0 ? { leftIndex: row, rightIndex: 0 } : { leftIndex, rightIndex: row })
+          }
+        />
+      </View>
+    </PickerPanel>
+  )
+}
+
+const styles = StyleSheet.create({
+  wheelArea: { width: dimensions.sw, backgroundColor: colors.white },
+  text: { fontSize: 24 },
+})

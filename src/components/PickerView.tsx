@@ -1,0 +1,36 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { colors, dimensions, isIPhoneX } from '@/res'
+import { type PickerHeader, PickerPanel, type PickerReports } from './PickerContainer'
+import { Wheel } from './Wheel'
+
+export type PickerViewProps = PickerReports<[item: string, index: number]> & {
+  containerConfigs?: PickerHeader
+  pickerConfigs: {
+    data: string[]
+    /** The row that the wheel opens on; the first for a negative one. */
+    selectedIndex?: number
+    style?: StyleProp<ViewStyle>
+  }
+}
+
+/** One wheel of texts. */
+export function PickerView({ containerConfigs, pickerConfigs, ...reports }: PickerViewProps) {
+  const { data, selectedIndex = 0, style } = pickerConfigs
+  const [turnedTo, setTurnedTo] = useState(selectedIndex)
+  const row = Math.min(Math.max(turnedTo, 0), Math.max(data.length - 1, 0))
+  const item = data[row] ?? ''
+
+  return (
+    // Of equal texts the first one counts.
+    <PickerPanel header={containerConfigs} choice={[item, data.indexOf(item)]} {...reports}>
+      <View style={[styles.wheelArea, style]}>
+        <Wheel columns={[{ rows: data, selectedRow: row }]} onTurn={(_column, next) => setTurnedTo(next)} />
+      </View>
+    </PickerPanel>
+  )
+}
+
+const styles = StyleSheet.create({
+  wheelArea: { width: dimensions.sw, marginBottom: isIPhoneX() ? 20 : 0, backgroundColor: colors.white },
+})

@@ -1,0 +1,17 @@
+export type TwicePickerEntry = { label: string; value: string }
+/** A row of the left wheel with the rows that it brings to the right one. */
+export type TwicePickerItem = TwicePickerEntry & { items: TwicePickerEntry[] }
+
+const FIRST_YEAR = 2010
+
+/** The months since 2010 for `PickerTwiceModal`, up to the present one. */
+export function generateTwiceData(): TwicePickerItem[] {
+  const now = new Date()
+  return Array.from({ length: now.getFullYear() - FIRST_YEAR + 1 }, (_row, index) => {
+    const year = FIRST_YEAR + index
+    const monthCount = year === now.getFullYear() ? now.getMonth() + 1 : 12
+    return { ...entry(year), items: Array.from({ length: monthCount }, (_item, month) => entry(month + 1)) }
+  })
+}
+
+const entry = (number: number): TwicePickerEntry => ({ label: String(number), value: String(number) })

@@ -1,0 +1,55 @@
+import { QueryClient, QueryClientProvider, useInfiniteQuery } from '@tanstack/react-query'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { FlatList, RefreshControl, Text } from 'react-native'
+import { getInfiniteQueryNextPage } from '@/core/query/queryClient'
+import { QueryFlatList } from './QueryFlatList'
+
+type Answer = { resolve: (rows: string[]) => void; reject: (error: object) => void; page: string }
+const answers: Answer[] = []
+
+function List() {
+  const result = useInfiniteQuery({
+    queryKey: ['list'],
+    initialPageParam: '1',
+    queryFn: ({ pageParam }) =>
+      new Promise<{ total: number; rows: string[] }>((resolve, reject) =>
+        answers.push({ page: pageParam, resolve: (rows) => resolve({ total: 3, rows }), reject }),
+      ),
+    getNextPageParam: getInfiniteQueryNextPage,
+  })
+  return <QueryFlatList result={result} renderItem={({ item }) => <Text>{item}</Text>} />
+}
+
+test('a paged query fails, is tapped, reaches its end and is refreshed', async () => {
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } })
+  render(
+    <QueryClientProvider client={client}>
+      <List />
+    </QueryClientProvider>,
+  )
+  const reachEnd = () => act(async () => screen.UNSAFE_getByType(FlatList).props.onEndReached())
+  const failLast = () => act(async () => answers.at(-1)?.reject({ message: 'x' }))
+  const answerLast = (rows: string[]) => act(async () => answers.at(-1)?.resolve(rows))
+  const tap = async (text: string) => fireEvent.press(await screen.findByText(text))
+
+  await failLast()
+  await tap('似乎网络在开小差，点击继续加载')
+  await answerLast(['a', 'b'])
+  await screen.findByText('上拉加载更多')
+  await reachEnd()
+  await reachEnd()
+  await failLast()
+  expect(screen.getByText('b')).toBeTruthy()
+  await tap('似乎网络在开小差，点击继续加载')
+  await answerLast(['c'])
+  await screen.findByText('暂无更多内容')
+  await reachEnd()
+  expect(answers.map(({ page }) => page)).toEqual(['1', '1', '2', '2'])
+
+  // A refresh that fails leaves the rows; the next tap refreshes again, as there is no further page.
+  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
+  await failLast()
+  await tap('似乎网络在开小差，点击继续加载')
+  expect(answers.map(({ page }) => page)).toEqual(['1', '1', '2', '2', '1', '1'])
+  client.clear()
+})

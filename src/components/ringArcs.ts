@@ -1,0 +1,40 @@
+export type Point = { x: number; y: number }
+export type RingItem = { value: number; color: string }
+export type RingArc = {
+  color: string
+  /** The arc as a path to stroke. */
+  d: string
+  /** In radians, clockwise from twelve o'clock. */
+  startAngle: number
+  endAngle: number
+  angle: number
+  arcLength: number
+}
+
+/** Just short of a full turn: an arc that ends where it begins would not be drawn. */
+const TURN = 1.99999 * Math.PI
+
+export function ringPoint({ x, y }: Point, radius: number, angle: number): Point {
+  return { x: x + radius * Math.sin(angle), y: y - radius * Math.cos(angle) }
+}
+
+/** Shares of a whole as arcs that follow one another clockwise; one grey ring when there is nothing to share. */
+export function ringArcs(items: readonly RingItem[], centre: Point, radius: number): RingArc[] {
+  const sum = items.reduce((total, { value }) => total + value, 0)
+  if (sum <= 0) return [arc('#E9E9E9', 0, TURN, centre, radius)]
+  let startAngle = 0
+  return items.map(({ value, color }) => {
+    const part = arc(color, startAngle, (value / sum) * TURN, centre, radius)
+    startAngle = part.endAngle
+    return part
+  })
+}
+
+function arc(color: string, startAngle: number, angle: number, centre: Point, radius: number): RingArc {
+  const endAngle = startAngle + angle
+  const from = ringPoint(centre, radius, startAngle)
+  const to = ringPoint(centre, radius, endAngle)
+  const isLarge = angle > Math.PI ? 1 : 0
+  const d = `M ${from.x} ${from.y} A ${radius} ${radius} 0 ${isLarge} 1 ${to.x} ${to.y}`
+  return { color, d, startAngle, endAngle, angle, arcLength: angle * radius }
+}
