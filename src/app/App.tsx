@@ -1,10 +1,9 @@
 import { QueryClientProvider } from '@tanstack/react-query'
-import { StyleSheet } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { queryClient } from '@/core/query/queryClient'
 import { store } from '@/core/store/store'
+import { GestureRoot } from '@/platform/GestureRoot'
 import { AppContent } from './AppContent'
 import { StoreGate } from './StoreGate'
 
@@ -14,14 +13,12 @@ export function App() {
       <StoreGate>
         <QueryClientProvider client={queryClient}>
           <SafeAreaProvider>
-            <GestureHandlerRootView style={styles.root}>
+            <GestureRoot>
               <AppContent />
-            </GestureHandlerRootView>
+            </GestureRoot>
           </SafeAreaProvider>
         </QueryClientProvider>
       </StoreGate>
     </Provider>
   )
 }
-
-const styles = StyleSheet.create({ root: { flex: 1 } })

@@ -1,7 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import type { ComponentType } from 'react'
+import { type ComponentType, useEffect } from 'react'
 import { useRootSelector } from '@/core/store/hooks'
-import { RouteScreen } from './RouteScreen'
+import { afterInteractions } from '@/platform/afterInteractions'
+import { preloadScreen, RouteScreen } from './RouteScreen'
 import { isRouteAllowed } from './routeGate'
 import { routeNames } from './routes'
 
@@ -10,6 +11,12 @@ const Stack = createNativeStackNavigator()
 export function MainNavigator() {
   const auth = useRootSelector((state) => state.auth)
   const isSwipeBackOn = useRootSelector((state) => state.gestureEnable)
+  useEffect(() => {
+    // While the advisor types, the main tabs are made ready.
+    if (auth !== 'unlogin') return
+    const preloading = afterInteractions(() => preloadScreen('Main'))
+    return () => preloading.cancel()
+  }, [auth])
   return (
     <Stack.Navigator
       screenOptions={{

@@ -19,6 +19,11 @@ async function loadScreen(name: string): Promise<Screen> {
   return screen
 }
 
+/** Makes the next screen open at once. Whatever keeps it from loading now is told when it is opened. */
+export function preloadScreen(name: string) {
+  loadScreen(name).catch(() => {})
+}
+
 /** Every route of the stack: its code arrives when it is first opened; from then on it is there at once. */
 export function RouteScreen(props: ScreenProps) {
   return (

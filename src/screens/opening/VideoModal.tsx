@@ -4,6 +4,7 @@ import { Image } from '@/components/basics'
 import { Layer } from '@/components/Layer'
 import { EventBus } from '@/core/appEvents'
 import { colors, dimensions, images } from '@/res'
+import { canUseNativeDriver } from '@/res/device'
 import { BannerImageView } from './BannerImageView'
 import { readOpeningBanner, setGlobalOpeningBanner } from './openingBanner'
 import { RefRootVideoModal } from './openingModal'
@@ -99,7 +100,7 @@ function Entrance({ duration, rise = 0, style, children }: EntranceProps) {
       duration,
       delay: 300,
       easing: Easing.out(Easing.quad),
-      useNativeDriver: true,
+      useNativeDriver: canUseNativeDriver,
     })
     entrance.start()
     return () => entrance.stop()

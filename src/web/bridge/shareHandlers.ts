@@ -35,7 +35,13 @@ export async function handleToGoShare({ shareModalRef, actionParams }: BridgeCon
   openShareSheet(shareModalRef.current, toPageShare(share, link))
 }
 
-async function requestShareId({ newstype = '', newsid = '' }: { newstype?: string | number; newsid?: string | number }) {
+async function requestShareId({
+  newstype = '',
+  newsid = '',
+}: {
+  newstype?: string | number
+  newsid?: string | number
+}) {
   const path = [newstype, newsid].map(encodeURIComponent).join('/')
   showAppLoading({ message: '加载中..' })
   try {

@@ -32,8 +32,7 @@ const PHOTO: Upload = {
   title: '上传图片',
   options: { cropping: false },
   query: '?operateType=selfPic',
-  answer: ({ TXPath = '', url = '' }) =>
-    TXPath || url ? callInPage('window.uploadPhotoCallback', TXPath, url) : null,
+  answer: ({ TXPath = '', url = '' }) => (TXPath || url ? callInPage('window.uploadPhotoCallback', TXPath, url) : null),
 }
 
 export const handleUploadAvatar = (context: BridgeContext) => offerUpload(context, AVATAR)

@@ -1,11 +1,117 @@
+import { FlashList } from '@shopify/flash-list'
+import { useRef } from 'react'
+import { InputModal, type InputModalHandle } from '@/components/InputModal'
+import { KQRefreshControl } from '@/components/KQRefreshControl'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
+import type { ScreenProps } from '@/core/navigation'
+import { useComplianceStatus } from '@/core/store/refresh'
+import { stylez } from '@/res'
+import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
+import { pushToAuthorityDetailScreen } from '@/screens/signin/authority/authorityRoute'
+import { pushToEditGroupScreen } from '../groups/editGroupRoute'
+import { FilterLine } from './FilterLine'
+import { FriendsFooter } from './FriendsFooter'
+import { FriendsSearchBar } from './FriendsSearchBar'
+import { FriendsSummary } from './FriendsSummary'
+import { FilterSortModal, type FilterSortModalHandle } from './filter/FilterSortModal'
+import { titlesOf } from './filter/filterSort'
+import { selectedTab, selectedValue } from './friendsState'
+import { GroupTabBar } from './GroupTabBar'
+import { GuestBanner } from './GuestBanner'
+import { CustomerCompliantView } from './rows/CustomerCompliantView'
+import { CustomerView } from './rows/CustomerView'
+import type { CustomerListItem } from './rows/customerListItem'
+import { saveRemark } from './saveRemark'
+import { useFriends } from './useFriends'
 
-/** The friends tab, not built yet. */
-function CustomerScreen() {
+/** The friends tab: all friends of the advisor, by group, filtered and sorted. */
+function CustomerScreen({ navigation }: ScreenProps) {
+  const { isComplianceOpen } = useComplianceStatus()
+  const { friends, ...actions } = useFriends()
+  const filterPanel = useRef<FilterSortModalHandle>(null)
+  const remarkDialog = useRef<InputModalHandle>(null)
+
+  const { isPrivate } = selectedTab(friends)
+  const value = selectedValue(friends)
+
+  const changeRemark = async (customerUserId: string, remark: string) => {
+    if (await saveRemark(customerUserId, remark)) actions.showRemark(customerUserId, remark)
+    else remarkDialog.current?.show({ customerUserId, remark }) // with what was typed
+  }
+
+  const header = (
+    <>
+      <FriendsSummary
+        navigation={navigation}
+        isComplianceOpen={isComplianceOpen}
+        scale={friends.scale}
+        holders={friends.holders}
+      />
+      <GuestBanner navigation={navigation} />
+      <GroupTabBar
+        tabs={friends.tabs}
+        tabIndex={friends.tabIndex}
+        onChoose={actions.chooseTab}
+        onEdit={() => pushToEditGroupScreen(navigation, { callback: actions.loadGroups })}
+      />
+      <FilterLine
+        {...titlesOf(value, { isComplianceOpen, isSelectPrivateGroup: isPrivate })}
+        total={friends.total}
+        date={friends.page > 0 ? friends.date : ''}
+        onFilter={() => filterPanel.current?.show()}
+      />
+    </>
+  )
+  const renderFriend = ({ item }: { item: CustomerListItem }) => {
+    const { userId, onlyOffline, idCardNo, remark } = item
+    return isComplianceOpen ? (
+      <CustomerCompliantView
+        memberItem={item}
+        type={value.type}
+        onItemPress={() => pushToAuthorityDetailScreen(navigation)}
+        onEditMark={() => remarkDialog.current?.show({ customerUserId: userId, remark })}
+      />
+    ) : (
+      <CustomerView
+        item={item}
+        type={value.type}
+        isSelectPrivateGroup={isPrivate}
+        onPress={() => pushToCustomerDetailScreen(navigation, { userId, onlyOffline, idCardNo })}
+      />
+    )
+  }
+
   return (
-    <Scaffold titleBar={{ title: '好友', hideBackButton: true }}>
-      <StatefulContainer type="empty" emptyText="该页面正在建设中" />
+    <Scaffold
+      titleBarElement={<FriendsSearchBar navigation={navigation} />}
+      style={stylez.bgBackground}
+      modals={
+        <>
+          <FilterSortModal
+            ref={filterPanel}
+            isComplianceOpen={isComplianceOpen}
+            isSelectPrivateGroup={isPrivate}
+            publicValue={friends.publicValue}
+            privateValue={friends.privateValue}
+            onConfirmPress={(chosen) => actions.chooseValue(chosen, isPrivate)}
+          />
+          <InputModal ref={remarkDialog} onConfirmPress={changeRemark} />
+        </>
+      }
+    >
+      <FlashList
+        data={friends.rows}
+        renderItem={renderFriend}
+        ListHeaderComponent={header}
+        ListFooterComponent={
+          <FriendsFooter friends={friends} onLoadMore={actions.loadMore} onRetry={actions.startAnew} />
+        }
+        refreshControl={<KQRefreshControl refreshing={friends.request?.kind === 'pull'} onRefresh={actions.refresh} />}
+        onEndReached={actions.loadMore}
+        onEndReachedThreshold={0.5}
+        // A refresh shows what is new at the top.
+        maintainVisibleContentPosition={{ disabled: true }}
+      />
     </Scaffold>
   )
 }

@@ -13,6 +13,9 @@ export type OnlineAgreementParams = {
   onSignSuccessCallBack?: () => void
 }
 
+/** Whether the advisor has signed since the app started; the home tab then doesn't ask again. */
+export const IsAlreadySignOnLineAgreement = { current: false }
+
 export function pushOnlineAgreementScreen(navigation: Navigation, params: OnlineAgreementParams) {
   pushToScreen(navigation, 'OnlineAgreement', params)
 }

@@ -19,16 +19,17 @@ import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
 import { trackLoginResult } from '@/platform/trackers'
 import { useAvoidSoftInputAdjustNothingFocusEffect } from '@/platform/useAvoidSoftInput'
 import { useExitAppEffect } from '@/platform/useExitApp'
-import { isValidMobilePhone, isValidPassword } from '@/platform/validators'
+import { isValidMobilePhone } from '@/platform/validators'
 import { colors, dimensions, gradients, images } from '@/res'
 import { ServerMaintainingTipView } from '@/screens/maintenance/ServerMaintainingTipView'
 import { PushToOnlineAgreementFromPage, pushOnlineAgreementScreen } from '../agreement/onlineAgreementRoute'
 import { pushToAuthorityScreen } from '../authority/authorityRoute'
 import { pushToCancleAccountResultScreen } from '../cancellation/cancellationRoute'
 import { GestureSetupModal } from '../gesture/GestureSetupModal'
+import { isLoginPassword } from '../password/passwordRules'
 import { DevAccounts } from './DevAccounts'
 import { ROUTE_NAME_LOGIN } from './loginRoute'
-import { type LoginForm, loginHindrance, trimAll } from './loginRules'
+import { type LoginForm, loginHindrance } from './loginRules'
 import { networkDialog } from './networkDialog'
 import { SmsLoginPanel } from './SmsLoginPanel'
 import { signIn } from './signIn'
@@ -91,7 +92,7 @@ function LoginScreen({ navigation }: ScreenProps) {
           onSecureIndicatorPress={() => setIsPasswordHidden(!isPasswordHidden)}
           value={form.password}
           onChangeText={(password) => change({ password })}
-          valid={isValidPassword({ password: trimAll(form.password) })}
+          valid={isLoginPassword(form.password)}
           validWarnText="密码须6-16位字母加数字或符号组合"
         />
       ) : (

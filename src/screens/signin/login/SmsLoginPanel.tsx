@@ -1,16 +1,13 @@
 import { useRef } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import type { TextInput } from '@/components/basics'
-import { KQTextInput } from '@/components/KQTextInput'
-import { toastError, toastResult } from '@/core/http/toasts'
+import { toastResult } from '@/core/http/toasts'
 import { requestSendLoginCode } from '@/core/requests/account'
+import { trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
 import { isValidMobilePhone } from '@/platform/validators'
 import { tips } from '@/res'
-import { CountDownButton, type CountDownButtonHandle } from '../verification/CountDownButton'
-import { IdentifyCodeImage } from '../verification/IdentifyCodeImage'
-import { trimAll } from './loginRules'
+import { useSubmit } from '../useSubmit'
+import { CodeFields, type CodeFieldsHandle } from '../verification/CodeFields'
 
 type Props = {
   style?: StyleProp<ViewStyle>
@@ -23,57 +20,24 @@ type Props = {
 }
 
 /** The two codes that stand in for the password. */
-export function SmsLoginPanel({
-  style,
-  phoneNum,
-  imageCode,
-  phoneCode,
-  onImageCodeChange,
-  onPhoneCodeChange,
-  onAlreadyGotMessageCode,
-}: Props) {
-  const codeField = useRef<TextInput>(null)
-  const countDown = useRef<CountDownButtonHandle>(null)
+export function SmsLoginPanel({ style, phoneNum, onAlreadyGotMessageCode, ...codes }: Props) {
+  const fields = useRef<CodeFieldsHandle>(null)
+  const submit = useSubmit()
 
-  const sendCode = async () => {
-    if (!imageCode) return nativeToast(tips.inputImageCode)
-    if (!isValidMobilePhone({ value: phoneNum, ignoreSpace: true })) return nativeToast(tips.inputCorretPhone)
-    showAppLoading({ message: '加载中..' })
-    try {
-      const reply = await requestSendLoginCode({
-        params: { LOGIN_NAME: trimAll(phoneNum), CHECKCODE: trimAll(imageCode), LOGIN_METHOD: '1' },
-      })
-      toastResult(reply)
-      codeField.current?.focus()
+  const sendCode = () => {
+    const LOGIN_NAME = trimAllSpace(phoneNum)
+    const CHECKCODE = trimAllSpace(codes.imageCode)
+    if (!CHECKCODE) return nativeToast(tips.inputImageCode)
+    if (!isValidMobilePhone({ value: LOGIN_NAME })) return nativeToast(tips.inputCorretPhone)
+    void submit(async () => {
+      toastResult(await requestSendLoginCode({ params: { LOGIN_NAME, CHECKCODE, LOGIN_METHOD: '1' } }))
       onAlreadyGotMessageCode?.()
-      countDown.current?.startCountDowm()
-    } catch (error) {
-      toastError(error)
-    } finally {
-      dismissAppLoading()
-    }
+      fields.current?.awaitPhoneCode()
+    })
   }
   return (
     <View style={style}>
-      <KQTextInput
-        style={styles.field}
-        miniTitle="图形验证码"
-        placeholder="请输入图形验证码"
-        autoCapitalize="none"
-        value={imageCode}
-        onChangeText={onImageCodeChange}
-        rightDecoration={<IdentifyCodeImage />}
-      />
-      <KQTextInput
-        ref={codeField}
-        style={styles.field}
-        miniTitle="短信验证码"
-        placeholder="请输入短信验证码"
-        keyboardType="number-pad"
-        value={phoneCode}
-        onChangeText={onPhoneCodeChange}
-        rightDecoration={<CountDownButton ref={countDown} onCountDowm={sendCode} />}
-      />
+      <CodeFields ref={fields} fieldStyle={styles.field} {...codes} onSendPress={sendCode} />
     </View>
   )
 }

@@ -1,4 +1,5 @@
-import { isValidMobilePhone, isValidPassword } from '@/platform/validators'
+import { isValidMobilePhone } from '@/platform/validators'
+import { isLoginPassword } from '../password/passwordRules'
 
 export type LoginForm = {
   isPasswordMode: boolean
@@ -9,8 +10,6 @@ export type LoginForm = {
   phoneCode: string
 }
 
-export const trimAll = (text: string) => text.replace(/\s/g, '')
-
 /** What still keeps the advisor from signing in, as the sentence to show; null when nothing does. */
 export function loginHindrance(form: LoginForm): string | null {
   const isPhoneValid = isValidMobilePhone({ value: form.phone, ignoreSpace: true })
@@ -18,8 +17,7 @@ export function loginHindrance(form: LoginForm): string | null {
 }
 
 function passwordHindrance({ phone, password }: LoginForm, isPhoneValid: boolean): string | null {
-  // What is sent is judged: blanks are removed first.
-  const isPasswordFit = isValidPassword({ password: trimAll(password) })
+  const isPasswordFit = isLoginPassword(password)
   if (isPhoneValid && isPasswordFit) return null
   if (!phone && !password) return '请先输入手机号和密码'
   if (!phone) return '请先输入手机号'

@@ -6,10 +6,11 @@ import { setUserId } from '@/core/store/slices/userId'
 import { setUserById } from '@/core/store/slices/usersById'
 import { store } from '@/core/store/store'
 import { sensorsLogin, sensorsRegisterSuperProperties } from '@/platform/analytics'
+import { trimAllSpace } from '@/platform/formatters'
 import { nativeSaveCookie } from '@/platform/host'
 import { logger } from '@/platform/logger'
 import { trackLoginResult } from '@/platform/trackers'
-import { type LoginForm, trimAll } from './loginRules'
+import type { LoginForm } from './loginRules'
 
 export type SignInOutcome =
   /** Barred from the app, or not an advisor. */
@@ -35,13 +36,13 @@ export async function signIn(form: LoginForm, anonymousId: string): Promise<Sign
 }
 
 async function openSession(form: LoginForm, planner_sa_anonymous_id: string) {
-  const username = trimAll(form.phone)
+  const username = trimAllSpace(form.phone)
   const reply = form.isPasswordMode
-    ? await requestLogin({ username, password: trimAll(form.password), planner_sa_anonymous_id })
+    ? await requestLogin({ username, password: trimAllSpace(form.password), planner_sa_anonymous_id })
     : await requestLoginBySms({
         username,
-        imageCode: trimAll(form.imageCode),
-        phoneCode: trimAll(form.phoneCode),
+        imageCode: trimAllSpace(form.imageCode),
+        phoneCode: trimAllSpace(form.phoneCode),
         planner_sa_anonymous_id,
       })
   requestAppLogin({

@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict'
+import type { Page } from 'playwright-core'
+import { type App, expect, test } from './app'
+
+const LIST = '/wd/achievements/cusManagement'
+const SEARCH = '/wd/WdCustomer/wdCustomersPage'
+const inCompliance = '16800000005'
+
+const listOf = (name: string) => ({
+  body: { errorCode: 1, data: { total: 1, rows: [{ CUSTOMER_USER_ID: name, USER_CNAME: name }] } },
+})
+const found = (name: string) => ({
+  body: { errorCode: 1, data: { TOTAL: 1, rows: [{ USER_ID: name, REALNAME: name }] } },
+})
+
+/** Lets the held reply of a path go and gives the page time to draw it, if it would. */
+async function releaseLate({ page, servers }: App, path: string) {
+  const reply = page.waitForResponse((response) => response.url().endsWith(path))
+  await servers.release(path)
+  await (await reply).finished()
+  await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn))))
+}
+async function openFriends(page: Page) {
+  await page.getByRole('tab', { name: '好友' }).click()
+  await expect(page.getByText(/^已实名\(\d+\)$/)).toBeVisible()
+}
+
+test('friends are filtered and sorted by what was chosen in the panel', async ({ page, signIn, servers }) => {
+  await signIn()
+  await openFriends(page)
+  await page.getByRole('button', { name: '基金存量最多' }).click()
+  await page.getByRole('button', { name: '本月赎回' }).click()
+  await page.getByRole('button', { name: '货基存量最多', exact: true }).click()
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect(page.getByText(/^本月赎回\(\d+\)$/)).toBeVisible()
+  const { TYPE, ORDER_BY, ORDER_WAY } = (await servers.requests(LIST)).at(-1)!.params
+  assert.deepEqual([TYPE, ORDER_BY, ORDER_WAY], ['8', '9', '2'])
+})
+
+test('the friends of one group never show under another, however late they come', async (app) => {
+  const { page, signIn, servers } = app
+  await signIn()
+  await openFriends(page)
+  await servers.next(LIST, { hold: true, ...listOf('迟到的') })
+  await servers.next(LIST, listOf('准时的'))
+  await page.getByRole('tab', { name: '重点客户' }).click()
+  await page.getByRole('tab', { name: '准备养老' }).click()
+  await expect(page.getByRole('button', { name: '准时的' })).toBeVisible()
+  await releaseLate(app, LIST)
+  await expect(page.getByRole('button', { name: '迟到的' })).toBeHidden()
+})
+
+test('a list that did not load says so and loads at a touch', async ({ page, signIn, servers }) => {
+  await signIn()
+  await openFriends(page)
+  await servers.next(LIST, { status: 500, body: {} })
+  await page.getByRole('tab', { name: '重点客户' }).click()
+  await page.getByRole('button', { name: '网络开小差，点击继续加载' }).click()
+  await expect(page.getByRole('button', { name: /公募存量/ }).first()).toBeVisible()
+})
+
+test('in compliance mode a remark is kept, and no friend opens', async ({ page, signIn, servers }) => {
+  await signIn(inCompliance)
+  await openFriends(page)
+  const remark = page.getByRole('button', { name: /^备注：/ }).first()
+  await remark.click()
+  await servers.next('/wd/WdCustomer/customerRemarkSave', { status: 500, body: {} })
+  await page.getByPlaceholder('20字以内').fill('周末 打球')
+  await page.getByText('确定').click()
+  // The server was down: what was typed is still there.
+  await expect(page.getByPlaceholder('20字以内')).toHaveValue('周末打球')
+  await page.getByText('确定').click()
+  await expect(remark).toHaveText('备注：周末打球')
+
+  await page
+    .getByRole('button', { name: /热力值：/ })
+    .first()
+    .click()
+  await expect(page.getByText('暂无法查看好友详情')).toBeVisible()
+})
+
+test('a search shows the friends that were searched for last', async (app) => {
+  const { page, signIn, servers } = app
+  await signIn()
+  await openFriends(page)
+  await page.getByRole('button', { name: '搜索好友姓名或手机号等' }).click()
+  const field = page.getByPlaceholder('输入好友姓名或手机号码查询')
+  const preview = page.getByRole('dialog')
+  await field.fill('168')
+  await expect(preview).toBeVisible()
+
+  await servers.next(SEARCH, { hold: true, ...found('迟到的') })
+  await field.press('Enter')
+  await expect(preview).toBeHidden()
+  await servers.next(SEARCH, found('准时的'))
+  await field.fill('欧阳')
+  await field.press('Enter')
+  await expect(page.getByRole('button', { name: '准时的' })).toBeVisible()
+  await releaseLate(app, SEARCH)
+  await expect(page.getByRole('button', { name: '迟到的' })).toBeHidden()
+  await expect(page.getByText('共 1 条搜索结果')).toBeVisible()
+})

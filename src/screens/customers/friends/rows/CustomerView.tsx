@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native'
+import { Image, Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { formatMobilePhone } from '@/platform/formatters'
+import { colors, dimensions, fontWeights, images } from '@/res'
+import { TagType } from '../customerCategories'
+import type { CustomerListItem } from './customerListItem'
+import { type CustomerValue, customerValueLines } from './customerValueLines'
+import { FriendTags } from './FriendTags'
+
+type CustomerViewProps = {
+  item: CustomerListItem
+  /** The tag by which the list is filtered; it decides which figures count. */
+  type: TagType
+  isSelectPrivateGroup: boolean
+  onPress: () => void
+}
+
+export function CustomerView({ item, type, isSelectPrivateGroup, onPress }: CustomerViewProps) {
+  return (
+    <KQTouchableOpacity activeOpacity={0.6} style={styles.row} onPress={onPress}>
+      <View style={styles.nameLine}>
+        <Text numberOfLines={1} style={styles.name}>
+          {type === TagType.NotRealName ? formatMobilePhone(item.phoneNum) : item.userName}
+        </Text>
+        <View style={styles.tags}>
+          <FriendTags flags={item} />
+        </View>
+        <Image source={images.icArrowRight} style={styles.arrow} />
+      </View>
+      {customerValueLines(item, type, isSelectPrivateGroup).map(([left, right]) => (
+        <View key={left.label} style={styles.valueLine}>
+          <ValuePair {...left} style={isSelectPrivateGroup ? styles.wideLeft : styles.left} />
+          {right?.value ? <ValuePair {...right} style={isSelectPrivateGroup ? styles.end : styles.right} /> : null}
+        </View>
+      ))}
+      {item.remark !== '' && <Text style={styles.remark}>{`备注：${item.remark}`}</Text>}
+    </KQTouchableOpacity>
+  )
+}
+
+function ValuePair({ label, value, color, style }: CustomerValue & { style: object }) {
+  return (
+    <Text numberOfLines={1} style={[styles.value, style]}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={color ? { color } : undefined}>{value}</Text>
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    paddingHorizontal: dimensions.h,
+    paddingVertical: 14,
+    borderBottomWidth: dimensions.hair,
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  nameLine: { flexDirection: 'row', alignItems: 'center', marginBottom: 4 },
+  name: { maxWidth: '60%', fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
+  tags: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
+  arrow: { width: 16, height: 16, marginLeft: 6, tintColor: colors.subtitle },
+  valueLine: { flexDirection: 'row', marginTop: 6 },
+  left: { width: '45%', paddingRight: 2 },
+  right: { width: '55%' },
+  wideLeft: { width: '60%', paddingRight: 2 },
+  end: { width: '40%', textAlign: 'right' },
+  value: { fontSize: 13, lineHeight: 18, fontVariant: ['tabular-nums'], color: colors.title },
+  label: { fontSize: 12, color: colors.contentLight },
+  remark: {
+    marginTop: 10,
+    paddingHorizontal: 10,
+    paddingVertical: 8,
+    borderRadius: 6,
+    fontSize: 12,
+    lineHeight: 17,
+    color: colors.content,
+    backgroundColor: colors.background,
+    overflow: 'hidden',
+  },
+})

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useLatest } from '@/core/latest'
+import { requestFilterMembers } from '@/core/requests/customers'
+import { requestGroupList } from '@/core/requests/groups'
+import type { FilterSortValue } from './filter/filterSort'
+import {
+  answered,
+  askedFor,
+  askedForMore,
+  choseTab,
+  choseValue,
+  failed,
+  firstFriends,
+  regrouped,
+  remarked,
+} from './friendsState'
+import { groupTabs } from './groupTabs'
+
+/** The friends of the tab in front, page by page. */
+export function useFriends() {
+  const [friends, setFriends] = useState(firstFriends)
+  const { request } = friends
+  useEffect(() => {
+    if (!request) return
+    requestFilterMembers(request.params).then(
+      (reply) => setFriends((current) => answered(current, request, reply)),
+      () => setFriends((current) => failed(current, request)),
+    )
+  }, [request])
+
+  const startGroupRequest = useLatest()
+  const loadGroups = async () => {
+    const isLatest = startGroupRequest()
+    // When it fails, the tabs stay as they were.
+    const reply = await requestGroupList().catch(() => null)
+    if (reply && isLatest()) setFriends((current) => regrouped(current, groupTabs(reply)))
+  }
+  const loadFirstGroups = useEffectEvent(loadGroups)
+  useEffect(() => void loadFirstGroups(), [])
+
+  return {
+    friends,
+    loadGroups,
+    chooseTab: (index: number) => setFriends((current) => choseTab(current, index)),
+    chooseValue: (value: FilterSortValue, isPrivate: boolean) =>
+      setFriends((current) => choseValue(current, value, isPrivate)),
+    loadMore: () => setFriends(askedForMore),
+    startAnew: () => setFriends((current) => askedFor('first', current)),
+    refresh() {
+      setFriends((current) => askedFor('pull', current))
+      // Nobody would see the groups again if they failed to load with the screen.
+      if (friends.tabs.length === 1) void loadGroups()
+    },
+    showRemark: (userId: string, remark: string) => setFriends((current) => remarked(current, userId, remark)),
+  }
+}

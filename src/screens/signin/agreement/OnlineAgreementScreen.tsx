@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from 'react'
+import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
+import { Scaffold } from '@/components/Scaffold'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import { sessionClosed } from '@/core/http/session'
+import { returnToScreen, type ScreenProps } from '@/core/navigation'
+import { logoutToLoginScreen } from '@/core/session/signOut'
+import { exitApp } from '@/platform/backKey'
+import { showAppDialog } from '@/platform/overlay'
+import { useExitAppEffect } from '@/platform/useExitApp'
+import { colors } from '@/res'
+import { navigateToLoginScreen } from '../login/loginRoute'
+import { useSwipeBackOff } from '../useSwipeBackOff'
+import { AgreementRouter } from './AgreementRouter'
+import { pushToAgreementPageScreen } from './agreementPageRoute'
+import { CheckAgreementRouter } from './CheckAgreementRouter'
+import {
+  IsAlreadySignOnLineAgreement,
+  type OnlineAgreementParams,
+  PushToOnlineAgreementFromPage,
+} from './onlineAgreementRoute'
+import { pushSignedResultScreen } from './signedResultRoute'
+import { TabBar } from './TabBar'
+import { useAgreementTexts } from './useAgreementTexts'
+import { useFaceAuth } from './useFaceAuth'
+
+enum OnlineAgreementStepKey {
+  Agreement = 'Agreement',
+  CheckTheAgreement = 'CheckTheAgreement',
+  CompleteSignUp = 'CompleteSignUp',
+}
+
+/** The last one is a screen of its own. */
+const STEPS = [
+  { key: OnlineAgreementStepKey.Agreement, title: '同意须知' },
+  { key: OnlineAgreementStepKey.CheckTheAgreement, title: '查看协议' },
+  { key: OnlineAgreementStepKey.CompleteSignUp, title: '完成签约' },
+]
+
+/** What the company wants signed before the advisor may work. The way out is to sign, or to leave the app. */
+function OnlineAgreementScreen({ navigation, route }: ScreenProps<OnlineAgreementParams>) {
+  const { needSignAgree, formPage, onSignSuccessCallBack } = route.params
+  const [isChecking, setIsChecking] = useState(false)
+  const [isConsentGiven, setIsConsentGiven] = useState(false)
+  const { texts, face, load } = useAgreementTexts()
+  const updateNotice = useUpdateNotice(face === 'content' && Boolean(needSignAgree.hasSignOldJujianAgree))
+  useSwipeBackOff()
+  useExitAppEffect()
+
+  const startAgain = () => {
+    setIsConsentGiven(false)
+    setIsChecking(false)
+  }
+  const finish = () => {
+    IsAlreadySignOnLineAgreement.current = true
+    if (formPage !== PushToOnlineAgreementFromPage.FromLogin) return returnToScreen(navigation, 'Main')
+    navigateToLoginScreen(navigation)
+    onSignSuccessCallBack?.()
+  }
+  const startFaceAuth = useFaceAuth(navigation, (userId) =>
+    pushSignedResultScreen(navigation, { userId, onReSignedCallBack: startAgain, onSignSuccessCallBack: finish }),
+  )
+  const notice = {
+    title: '协议更新通知',
+    message: '您签署的《居间协议》内容已更新，请点击下方按钮重新签署。',
+    buttons: [{ text: '签署协议', onPress: () => setIsConsentGiven(true) }],
+  }
+  return (
+    <Scaffold
+      titleBar={{ title: isChecking ? '查看协议' : '协议签订', hideBackButton: true, bottomLine: true }}
+      modals={<DialogModal ref={updateNotice} dialogView={notice} />}
+    >
+      <StatefulContainer type={face} onErrorPress={load}>
+        <TabBar routes={STEPS} agreementStep={isChecking ? 1 : 0} />
+        {isChecking ? (
+          <CheckAgreementRouter needSignAgree={needSignAgree} {...texts} onAgreenPress={startFaceAuth} />
+        ) : (
+          <AgreementRouter
+            needSignAgree={needSignAgree}
+            isConsentGiven={isConsentGiven}
+            onConsentChange={setIsConsentGiven}
+            onAgreenPress={() => setIsChecking(true)}
+            onAgreeContentPress={(agreementType) => pushToAgreementPageScreen(navigation, { agreementType })}
+            onLeavePress={askToLeave}
+          />
+        )}
+      </StatefulContainer>
+    </Scaffold>
+  )
+}
+
+/** Opens once the advisor has had a moment to see what it is about. */
+function useUpdateNotice(isDue: boolean) {
+  const dialog = useRef<DialogModalHandle>(null)
+  useEffect(() => {
+    if (!isDue) return
+    const timer = setTimeout(() => dialog.current?.show(), 1000)
+    return () => clearTimeout(timer)
+  }, [isDue])
+  return dialog
+}
+
+function askToLeave() {
+  showAppDialog({
+    message: '确定退出应用？',
+    dialogOptions: {
+      leftButtonText: '取消',
+      leftButtonTextStyle: { color: colors.content },
+      onLeftPress: () => {},
+      rightButtonText: '确认',
+      onRightPress: leave,
+    },
+  })
+}
+
+async function leave() {
+  logoutToLoginScreen({ needRequestLogout: true })
+  await sessionClosed()
+  exitApp() // an iPhone lets no app do that, and stays on the sign-in screen
+}
+
+export const STACK_CONFIG = { name: 'OnlineAgreement', component: OnlineAgreementScreen }

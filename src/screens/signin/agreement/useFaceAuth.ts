@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import type { Navigation } from '@/core/navigation'
+import { requestFaceAuth } from '@/core/requests/agreements'
+import { deviceEvents } from '@/platform/deviceEvents'
+import { nativeToast } from '@/platform/host'
+import { logger } from '@/platform/logger'
+import { pushToWebScreen } from '@/web/webRoute'
+import { useSubmit } from '../useSubmit'
+
+/** What the page says that looked at the advisor's face; `result` 1 means that it was the right one. */
+type FaceAuthResult = { userId?: string; result?: number | string; msg?: string }
+
+/** Opens that page, and tells whose face it knew. */
+export function useFaceAuth(navigation: Navigation, onPassed: (userId: string | undefined) => void) {
+  const isPending = useRef(false)
+  const submit = useSubmit()
+
+  const takeResult = useEffectEvent((answer: FaceAuthResult | null) => {
+    if (!isPending.current) return
+    isPending.current = false
+    if (Number(answer?.result ?? 0) === 1) onPassed(answer?.userId)
+    else nativeToast(answer?.msg || '认证失败，请稍后重试')
+  })
+  useEffect(() => {
+    const subscription = deviceEvents.on<FaceAuthResult | null>('EQBFaceAuthResult', (answer) => takeResult(answer))
+    return () => subscription.remove()
+  }, [])
+
+  return () =>
+    submit(async () => {
+      const authUrl = await requestAuthUrl()
+      if (!authUrl) return nativeToast('获取认证链接失败')
+      if (!navigation.isFocused()) return
+      isPending.current = true
+      pushToWebScreen(navigation, { uri: authUrl, title: '' })
+    }, '加载中...')
+}
+
+async function requestAuthUrl(): Promise<string | undefined> {
+  try {
+    return (await requestFaceAuth())?.authUrl
+  } catch (error) {
+    logger('OnlineAgreement', 'no page for the face', error)
+    return undefined
+  }
+}

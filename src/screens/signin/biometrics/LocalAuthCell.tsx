@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Cell } from '@/components/Cell'
+import { getStorageFlag } from '@/core/storage/storage'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { biometrics } from '@/platform/biometrics'
+import { hapticNotificationSuccess } from '@/platform/haptics'
+import { nativeToast } from '@/platform/host'
+import { logger } from '@/platform/logger'
+import { useStoredSwitch } from '../useStoredSwitch'
+import {
+  authenticateForLogin,
+  getAuthTypeDesc,
+  type LocalAuthType,
+  localAuthTypeOf,
+  toastLocalAuthLockout,
+} from './localAuth'
+
+/** Switches the unlock by finger or face. */
+export function LocalAuthCell({ style }: { style?: StyleProp<ViewStyle> }) {
+  const [isDisabled, setIsDisabled] = useState(false)
+  const [authType, setAuthType] = useState<LocalAuthType>('touch-id')
+  const { isOn, show, store } = useStoredSwitch(StorageKeys.UseLocalAuthentiation)
+  const desc = getAuthTypeDesc(authType)
+
+  const prepare = useEffectEvent(async () => {
+    const [hasHardware, kinds, isEnrolled] = await Promise.all([
+      biometrics.hasHardware(),
+      biometrics.kinds(),
+      biometrics.isEnrolled(),
+    ])
+    const wasOn = await getStorageFlag({
+      key: StorageKeys.UseLocalAuthentiation,
+      autoWithUserId: true,
+      defaultValue: false,
+    })
+    if (hasHardware && kinds.length > 0 && isEnrolled) {
+      setAuthType(localAuthTypeOf(kinds))
+      return show(wasOn)
+    }
+    setIsDisabled(true)
+    // A lock that nothing opens any more would send the advisor to the sign-in screen at every start.
+    if (wasOn) await store(false)
+  })
+  useEffect(() => {
+    prepare().catch((error) => logger('LocalAuth', 'the phone did not answer', error))
+  }, [])
+
+  const switchOn = async () => {
+    show(true)
+    const result = await authenticateForLogin()
+    if (!result.success) {
+      show(false)
+      if (result.lockout) toastLocalAuthLockout({ authType })
+    } else if (await store(true)) {
+      nativeToast(`${desc}登录开启成功`)
+      hapticNotificationSuccess()
+    }
+  }
+  const change = (value: boolean) => {
+    if (!value) return void store(false)
+    switchOn().catch((error) => {
+      logger('LocalAuth', 'not carried out', error)
+      show(false)
+    })
+  }
+  return (
+    <Cell
+      style={style}
+      title={`${desc}登录`}
+      showSwitch
+      switchValue={isOn}
+      onSwitchChange={change}
+      disabled={isDisabled}
+      onDisablePress={() => nativeToast('请先在手机系统设置中录入指纹或面容')}
+    />
+  )
+}

@@ -1,0 +1,14 @@
+import { Scaffold } from '@/components/Scaffold'
+import type { ScreenProps } from '@/core/navigation'
+import { GestureSetupView } from './GestureSetupView'
+
+/** Replaces the pattern; whether one is asked for stays as it was. */
+function GestureSettingsScreen({ navigation }: ScreenProps) {
+  return (
+    <Scaffold titleBar={{ title: '设置手势密码' }}>
+      <GestureSetupView onSetupSuccess={() => navigation.goBack()} />
+    </Scaffold>
+  )
+}
+
+export const STACK_CONFIG = { name: 'GestureSettings', component: GestureSettingsScreen }

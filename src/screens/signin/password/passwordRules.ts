@@ -1,0 +1,28 @@
+import { trimAllSpace } from '@/platform/formatters'
+import { isValidPassword } from '@/platform/validators'
+import { tips } from '@/res'
+
+/** Blanks never reach the server, so they don't count here either. */
+export function isLoginPassword(typed: string): boolean {
+  return isValidPassword({ password: trimAllSpace(typed) })
+}
+
+type PasswordChange = { old: string; new: string; repeated: string }
+
+/** What keeps the change from being sent, as the sentence to show; null when nothing does. */
+export function passwordChangeHindrance(typed: PasswordChange): string | null {
+  if (!isLoginPassword(typed.old)) return '请输入正确的原密码'
+  if (!isLoginPassword(typed.new)) return '请输入正确的新密码'
+  if (!isLoginPassword(typed.repeated)) return '请输入正确的确认密码'
+  return null
+}
+
+export function isSamePassword(typed: string, other: string): boolean {
+  return trimAllSpace(typed) === trimAllSpace(other)
+}
+
+/** Two passwords that are each fit to be sent may still not go together. */
+export function passwordClash(typed: PasswordChange): string | null {
+  if (!isSamePassword(typed.new, typed.repeated)) return tips.differentPassword
+  return isSamePassword(typed.new, typed.old) ? tips.sameOldNewPassword : null
+}

@@ -1,0 +1,11 @@
+import { useEffect } from 'react'
+import { updateGestureEnable } from '@/core/store/slices/gestureEnable'
+import { store } from '@/core/store/store'
+
+/** For screens that only their own buttons may close: no swipe leads back until they have gone. */
+export function useSwipeBackOff() {
+  useEffect(() => {
+    store.dispatch(updateGestureEnable(false))
+    return () => void store.dispatch(updateGestureEnable(true))
+  }, [])
+}

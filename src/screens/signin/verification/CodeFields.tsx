@@ -1,0 +1,60 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import type { TextInput as NativeTextInput, StyleProp, ViewStyle } from 'react-native'
+import { KQTextInput } from '@/components/KQTextInput'
+import { CountDownButton, type CountDownButtonHandle } from './CountDownButton'
+import { IdentifyCodeImage } from './IdentifyCodeImage'
+
+export type CodeFieldsHandle = {
+  focusImageCode(): void
+  /** The server has sent a text message: the button counts down, and the advisor may type. */
+  awaitPhoneCode(): void
+}
+
+type Props = {
+  ref?: Ref<CodeFieldsHandle>
+  fieldStyle?: StyleProp<ViewStyle>
+  imageCode: string
+  phoneCode: string
+  onImageCodeChange: (code: string) => void
+  onPhoneCodeChange: (code: string) => void
+  onSendPress: () => void
+}
+
+/** The code of a picture, which lets the server send another one by text message. */
+export function CodeFields(props: Props) {
+  const { ref, fieldStyle, imageCode, phoneCode, onImageCodeChange, onPhoneCodeChange, onSendPress } = props
+  const imageField = useRef<NativeTextInput>(null)
+  const phoneField = useRef<NativeTextInput>(null)
+  const countDown = useRef<CountDownButtonHandle>(null)
+  useImperativeHandle(ref, () => ({
+    focusImageCode: () => imageField.current?.focus(),
+    awaitPhoneCode() {
+      phoneField.current?.focus()
+      countDown.current?.startCountDowm()
+    },
+  }))
+  return (
+    <>
+      <KQTextInput
+        ref={imageField}
+        style={fieldStyle}
+        miniTitle="图形验证码"
+        placeholder="请输入图形验证码"
+        autoCapitalize="none"
+        value={imageCode}
+        onChangeText={onImageCodeChange}
+        rightDecoration={<IdentifyCodeImage />}
+      />
+      <KQTextInput
+        ref={phoneField}
+        style={fieldStyle}
+        miniTitle="短信验证码"
+        placeholder="请输入短信验证码"
+        keyboardType="number-pad"
+        value={phoneCode}
+        onChangeText={onPhoneCodeChange}
+        rightDecoration={<CountDownButton ref={countDown} onCountDowm={onSendPress} />}
+      />
+    </>
+  )
+}

@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { TabBar, TabView } from 'react-native-tab-view'
+import { Scaffold } from '@/components/Scaffold'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import type { StatefulType } from '@/components/statefulType'
+import type { ScreenProps } from '@/core/navigation'
+import { afterInteractions } from '@/platform/afterInteractions'
+import { nativeDownloadPreviewFile } from '@/platform/host'
+import { WebPage } from '@/platform/WebPage'
+import { colors, dimensions, fontWeights, sheets as sharedStyles, stylez } from '@/res'
+import { isIOS } from '@/res/device'
+import { EXCEL, type ExcelRouteParams } from './excelRoute'
+import { generateEncodeFileNameUri, parseExcelFile, type SheetPage } from './parseExcelFile'
+
+/** A workbook with a tab for each of its sheets. */
+function ExcelScreen({ route: { params } }: ScreenProps<ExcelRouteParams>) {
+  const { title, fileUri } = params
+  const { bottom } = useSafeAreaInsets()
+  const [face, setFace] = useState<StatefulType>('loading')
+  const [sheets, setSheets] = useState<SheetPage[]>([])
+
+  const load = () => {
+    parseExcelFile(fileUri).then(
+      (parsed) =>
+        afterInteractions(() => {
+          setSheets(parsed)
+          setFace(parsed.length ? 'content' : 'empty')
+        }),
+      () => setFace('error'),
+    )
+  }
+  const loadAtOnce = useEffectEvent(load)
+  useEffect(() => loadAtOnce(), [])
+
+  const retry = () => {
+    setFace('loading')
+    load()
+  }
+  const download = () => {
+    // The host says itself when it can't.
+    nativeDownloadPreviewFile({ uri: isIOS ? generateEncodeFileNameUri(fileUri) : fileUri }).catch(() => {})
+  }
+  return (
+    <Scaffold
+      safeAreaStyle={{ paddingBottom: bottom }}
+      titleBar={{ title, bottomLine: true, actions: [{ text: '下载', onPress: download }] }}
+    >
+      <StatefulContainer type={face} onErrorPress={retry}>
+        <SheetTabs sheets={sheets} />
+      </StatefulContainer>
+    </Scaffold>
+  )
+}
+
+function SheetTabs({ sheets }: { sheets: SheetPage[] }) {
+  const [index, setIndex] = useState(0)
+  const routes = sheets.map(({ sheetName, sheetHtml }) => ({ key: `id_${sheetName}`, title: sheetName, sheetHtml }))
+  return (
+    <TabView
+      navigationState={{ index, routes }}
+      onIndexChange={setIndex}
+      initialLayout={{ width: dimensions.sw }}
+      swipeEnabled={false}
+      tabBarPosition="bottom"
+      commonOptions={{ labelStyle: styles.label }}
+      renderScene={({ route }) => <SceneView html={route.sheetHtml} />}
+      renderTabBar={(props) => (
+        <TabBar
+          {...props}
+          scrollEnabled
+          style={[sharedStyles.tabBar, styles.bar]}
+          tabStyle={styles.tab}
+          activeColor={colors.primary}
+          inactiveColor={colors.contentLight}
+          pressColor={colors.transparent}
+          renderIndicator={() => null}
+        />
+      )}
+    />
+  )
+}
+
+/** The file may come from anywhere, so its sheets are only to be read. */
+function SceneView({ html }: { html: string }) {
+  return (
+    <View style={styles.scene}>
+      <WebPage source={{ html }} style={stylez.flex1} disableScripts showsHorizontalScrollIndicator />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { borderTopWidth: dimensions.hair, borderTopColor: colors.primary },
+  tab: { width: 'auto' },
+  label: { fontSize: 14, fontWeight: fontWeights.Bold },
+  scene: { flex: 1, width: dimensions.sw },
+})
+
+export const STACK_CONFIG = { name: EXCEL, component: ExcelScreen }

@@ -1,0 +1,36 @@
+import { AutoSizeFastImage } from '@/components/AutoSizeFastImage'
+import { IconPlaceholder } from '@/components/IconPlaceholder'
+import { PlaceholderImage } from '@/components/PlaceholderImage'
+import { Scaffold } from '@/components/Scaffold'
+import type { ScreenProps } from '@/core/navigation'
+import { dimensions, stylez } from '@/res'
+import { LONG_IMAGE, type LongImageRouteParams } from './longImageRoute'
+
+const { sw, deviceHeight, titleBarHeight } = dimensions
+const FULL_HEIGHT = deviceHeight - titleBarHeight
+
+/** A picture as wide as the screen, to be scrolled through from top to bottom. */
+function LongImageScreen({ route: { params } }: ScreenProps<LongImageRouteParams>) {
+  return (
+    <Scaffold titleBar={{ title: params.title, bottomLine: true }} useScrollViewAsBody>
+      <PlaceholderImage
+        type="custom"
+        style={{ width: sw, height: FULL_HEIGHT }}
+        placeholderElement={<IconPlaceholder style={stylez.flex1} />}
+        renderCustom={({ onLoad, onHeightChange }) => (
+          <AutoSizeFastImage
+            source={{ uri: params.imageUri }}
+            width={sw}
+            defaultHeight={20 * sw}
+            priority="normal"
+            contentFit="contain"
+            onLoad={onLoad}
+            onHeightChange={onHeightChange}
+          />
+        )}
+      />
+    </Scaffold>
+  )
+}
+
+export const STACK_CONFIG = { name: LONG_IMAGE, component: LongImageScreen }
