@@ -21,7 +21,7 @@ import { images } from '@/res'
 import { isIOS } from '@/res/device'
 import { RefRootVideoModal } from '../opening/openingModal'
 import { LocalAuthDesc } from '../signin/biometrics/localAuthDesc'
-import { UnlockPanel, type UnlockPanelHandle } from '../signin/unlock/UnlockPanel'
+import type { UnlockPanel, UnlockPanelHandle } from '../signin/unlock/UnlockPanel'
 import { pushToSplashGuideScreen } from './splashRoute'
 import { unlockDecision } from './unlockRules'
 
@@ -29,6 +29,8 @@ import { unlockDecision } from './unlockRules'
 const LAUNCH_SCREEN_REST = 300
 
 type Lock = {
+  /** Loaded only for those who locked the app, so that it opens sooner for all others. */
+  Panel: typeof UnlockPanel
   name: string
   gesturePassword: string
   canUnlockByGesture: boolean
@@ -57,7 +59,7 @@ function SplashScreen({ navigation }: ScreenProps) {
     <Scaffold titleBar={null}>
       <View style={styles.content}>
         {lock ? (
-          <UnlockPanel
+          <lock.Panel
             ref={panel}
             {...lock}
             onUnlockSuccess={toMainTab}
@@ -104,7 +106,8 @@ async function start(navigation: Navigation, showLock: (lock: Lock, isBiometrics
     if (decision.kind === 'enter') return toMainTab()
     if (decision.kind === 'unlock') {
       const { gesturePassword, isBiometricsOn } = settings
-      return showLock({ ...decision, name: user.loginName ?? '', gesturePassword }, isBiometricsOn)
+      const { UnlockPanel: Panel } = await import('../signin/unlock/UnlockPanel')
+      return showLock({ ...decision, Panel, name: user.loginName ?? '', gesturePassword }, isBiometricsOn)
     }
     const hasFingerprint = (await biometrics.kinds()).includes('fingerprint')
     nativeToast(`未设置${hasFingerprint ? LocalAuthDesc.TouchID : LocalAuthDesc.FaceID}`)

@@ -1,10 +1,12 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { LateView, lateCode } from '@/components/LateView'
 import { Layer } from '@/components/Layer'
 import { TitleBar } from '@/components/TitleBar'
 import { colors, images } from '@/res'
-import { GestureSetupView } from './GestureSetupView'
+
+const setupView = lateCode(async () => (await import('./GestureSetupView')).GestureSetupView)
 
 type Answers = {
   /** The advisor leaves without a pattern. */
@@ -46,7 +48,7 @@ export function GestureSetupModal({ ref, style }: Props) {
           onBackPress={skip}
           actions={[{ text: '跳过', onPress: skip }]}
         />
-        <GestureSetupView key={showing} onSetupSuccess={() => answer('onSetupSuccess')} />
+        <LateView key={showing} code={setupView} props={{ onSetupSuccess: () => answer('onSetupSuccess') }} />
       </SafeAreaView>
     </Layer>
   )
