@@ -1,7 +1,8 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native'
 import { buttonRole } from '@/platform/touch'
-import { colors, dimensions, fontWeights } from '@/res'
+import { colors, dimensions, fontWeights, gradients } from '@/res'
 import { Text } from './basics'
 import { useThrottled } from './useThrottled'
 
@@ -13,6 +14,8 @@ export type KQButtonProps = {
   size?: 'flex' | 'screen-width' | 'screen-width-wing' | 'none'
   /** An outline in place of a filled block. */
   hollow?: boolean
+  /** The festive fill: a gold gradient under dark letters. */
+  gradient?: boolean
   disable?: boolean
   onPress?: () => void
   onDisablePress?: () => void
@@ -27,6 +30,7 @@ export function KQButton({
   children,
   size = 'screen-width-wing',
   hollow = false,
+  gradient = false,
   disable = false,
   onPress,
   onDisablePress,
@@ -38,6 +42,8 @@ export function KQButton({
   const handler = disable ? onDisablePress : onPress
   const press = useThrottled(handler ?? doNothing, wait)
   const color = disable ? colors.disable : colors.primary
+  const isGolden = gradient && !disable
+  const textColor = hollow ? color : isGolden ? colors.title : colors.white
   return (
     <TouchableOpacity
       {...buttonRole}
@@ -49,10 +55,19 @@ export function KQButton({
         styles.button,
         sizes[size],
         hollow ? { borderWidth: dimensions.hair, borderColor: color } : { backgroundColor: color },
+        isGolden && styles.golden,
         style,
       ]}
     >
-      {children ?? <Text style={[styles.text, { color: hollow ? color : colors.white }, textStyle]}>{text}</Text>}
+      {isGolden && (
+        <LinearGradient
+          colors={gradients.primary}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.gradient}
+        />
+      )}
+      {children ?? <Text style={[styles.text, { color: textColor }, textStyle]}>{text}</Text>}
     </TouchableOpacity>
   )
 }
@@ -68,5 +83,7 @@ const sizes = StyleSheet.create({
 
 const styles = StyleSheet.create({
   button: { height: 48, justifyContent: 'center', alignItems: 'center', borderRadius: 2 },
+  golden: { overflow: 'hidden' },
+  gradient: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   text: { fontSize: 16, fontWeight: fontWeights.Medium },
 })

@@ -11,6 +11,7 @@ export type SearchBarProps = {
   /** Searches while the advisor types, once the typing has paused for `inputActionWait` milliseconds. */
   onInputAction?: (text: string) => void
   inputActionWait?: number
+  /** Without it the list under the field follows every letter, and there is no button. */
   onSearchPress?: (text: string) => void
   placeholder?: string
   placeholderTextColor?: string
@@ -37,7 +38,7 @@ export function SearchBar({
     if (!text) searchWhileTyping.flush()
   }
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, !onSearchPress && styles.rowWithoutButton, style]}>
       <View style={styles.box}>
         <Image source={images.icSearch} style={styles.searchIcon} />
         <TextInput
@@ -58,9 +59,11 @@ export function SearchBar({
           </KQTouchableOpacity>
         )}
       </View>
-      <KQTouchableOpacity style={styles.button} onPress={() => onSearchPress?.(value)}>
-        <Text style={styles.buttonText}>搜索</Text>
-      </KQTouchableOpacity>
+      {onSearchPress && (
+        <KQTouchableOpacity style={styles.button} onPress={() => onSearchPress(value)}>
+          <Text style={styles.buttonText}>搜索</Text>
+        </KQTouchableOpacity>
+      )}
     </View>
   )
 }
@@ -75,6 +78,7 @@ function useDebounced(action: (text: string) => void, wait: number) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: dimensions.h },
+  rowWithoutButton: { height: 44, paddingRight: dimensions.h },
   box: {
     flex: 1,
     flexDirection: 'row',

@@ -1,11 +1,11 @@
 import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { StatefulType } from '@/core/statefulType'
 import { colors, dimensions } from '@/res'
 import { Text } from './basics'
 import { DefaultIcon } from './DefaultIcon'
 import { KQIndicatorWrapper } from './KQIndicatorWrapper'
 import { KQTouchableOpacity } from './KQTouchableOpacity'
-import type { StatefulType } from './statefulType'
 
 type StatefulContainerProps = {
   type: StatefulType

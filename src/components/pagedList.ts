@@ -1,5 +1,5 @@
+import type { StatefulType } from '@/core/statefulType'
 import type { FooterType } from './footerType'
-import type { StatefulType } from './statefulType'
 
 /** How a paged list knows that it has every page. */
 export enum AllLoadType {

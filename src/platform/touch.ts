@@ -1,4 +1,4 @@
-import type { AccessibilityProps } from 'react-native'
+import type { AccessibilityProps, ViewStyle } from 'react-native'
 
 type ButtonRole = Pick<AccessibilityProps, 'accessibilityRole' | 'role'>
 
@@ -7,3 +7,6 @@ export const buttonRole: ButtonRole = { accessibilityRole: 'button' }
 
 /** For a button beside a text field: pressing it must not take the focus away, and the keyboard with it. */
 export const keepsFocus: object = {}
+
+/** For a view on which a finger draws: a browser would scroll the page and mark its text instead. */
+export const followsFinger: ViewStyle = {}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import type { StatefulType } from '@/components/statefulType'
+import type { StatefulType } from '@/core/statefulType'
 import { afterInteractions } from '@/platform/afterInteractions'
 import { ovlRequestCommon } from '../http/client'
 import type { FormParams } from '../http/formBody'

@@ -1,5 +1,5 @@
 import { type Figure, readFigure } from '@/platform/money'
-import { requestData, toPage } from './requestData'
+import { readTexts, requestData, toPage } from './requestData'
 
 export type FilterMembers = {
   /** Empty for all friends and for those with private funds. */
@@ -82,19 +82,24 @@ export async function requestSearchByCustomer({
   )
 }
 
-/** What the server's models say about a friend; texts to be shown as they are. */
-export type UserPortrait = {
-  constellation?: string | null
-  lifecycle?: string | null
-  age?: string | null
-  /** The value segment. */
-  rfm?: string | null
-  intention?: string | null
-  headPic?: string | null
-  vqAdviceLifecycle?: string | null
-  vqAdviceFavVisitHour?: string | null
-}
+const portraitTexts = [
+  'constellation',
+  'lifecycle',
+  'age',
+  'rfm',
+  'intention',
+  'headPic',
+  'vqAdviceLifecycle',
+  'vqAdviceFavVisitHour',
+] as const
 
-export function requestUserPortrait(params: { userId: string }): Promise<UserPortrait | null> {
-  return requestData('/wd/SensorsExportUserController/getUserPortrait', params)
+/** What the server's models say about a friend, to be shown as it is; `rfm` is the value segment. */
+export type UserPortrait = Record<(typeof portraitTexts)[number], string>
+
+export async function requestUserPortrait(params: { userId: string }): Promise<UserPortrait | null> {
+  const reply = await requestData<{ [name in keyof UserPortrait]?: Figure }>(
+    '/wd/SensorsExportUserController/getUserPortrait',
+    params,
+  )
+  return reply && readTexts(reply, portraitTexts)
 }

@@ -1,7 +1,7 @@
-import type { Figure } from '@/platform/money'
+import { type Figure, readFigure } from '@/platform/money'
 import { ovlRequestCommon } from '../http/client'
 import type { PagedRows } from '../query/queryClient'
-import { type Page, readFigures, requestData } from './requestData'
+import { readFigures, readTexts, requestData } from './requestData'
 
 const overviewFigures = [
   'countTotalLifecycle',
@@ -23,36 +23,31 @@ export type LifecycleOverview = Record<(typeof overviewFigures)[number], number 
 /** The friends who may soon take all their money out, by stage. */
 export type LostWarningOverview = Record<(typeof warningFigures)[number], number | null>
 
-export type CustomerLabel = {
-  /** The group that the label belongs to. */
-  options1?: string | null
-  id: string | number
-  customerName: string
-  customerDesc?: string | null
-  /** Only where strategies were asked for. */
-  sensorsStrategyList?: SensorsStrategy[] | null
+const labelTexts = ['id', 'options1', 'customerName', 'customerDesc'] as const
+const strategyTexts = ['id', 'customerLabelId', 'strategyName', 'strategyUrl'] as const
+const userTexts = [
+  'userId',
+  'userCname',
+  'rfm',
+  'registTimeStr',
+  'lastLoginDateStr',
+  'latestInvestTimeStr',
+  'idcardNo',
+] as const
+
+/** What the server's models call some of the friends; `options1` is the group that the label belongs to. */
+export type CustomerLabel = Record<(typeof labelTexts)[number], string> & {
+  /** Empty where strategies weren't asked for. */
+  sensorsStrategyList: SensorsStrategy[]
 }
 
 /** Material with which an advisor looks after the friends of a label. */
-export type SensorsStrategy = {
-  id: string | number
-  customerLabelId: string | number
-  strategyName: string
-  showShareNum: number
-  strategyUrl: string
-}
+export type SensorsStrategy = Record<(typeof strategyTexts)[number], string> & { showShareNum: number }
 
-export type OperationUser = {
-  userId: string
-  userCname: string
-  /** The value segment; may be empty. */
-  rfm?: string | null
-  registTimeStr?: string | null
-  lastLoginDateStr?: string | null
-  fundStockFee?: Figure
-  latestInvestTimeStr?: string | null
-  onlyOffline?: string | number | null
-  idcardNo?: string | null
+/** A friend under a label; `rfm` is the value segment and may be empty. */
+export type OperationUser = Record<(typeof userTexts)[number], string> & {
+  fundStockFee: number | null
+  onlyOffline?: number
 }
 
 const users = '/wd/SensorsExportUserController'
@@ -68,28 +63,42 @@ export async function requestCustomerLostWarning(): Promise<LostWarningOverview 
   return data && readFigures(data, warningFigures)
 }
 
-const requestLabels = async (operation: string) => (await requestData<CustomerLabel[]>(`${labels}/${operation}`)) ?? []
+type StrategyReply = { [name in keyof SensorsStrategy]?: Figure }
+type LabelReply = { [name in (typeof labelTexts)[number]]?: Figure } & { sensorsStrategyList?: StrategyReply[] | null }
+
+async function requestLabels(operation: string): Promise<CustomerLabel[]> {
+  const rows = await requestData<LabelReply[]>(`${labels}/${operation}`)
+  return (rows ?? []).map((label) => ({
+    ...readTexts(label, labelTexts),
+    sensorsStrategyList: (label.sensorsStrategyList ?? []).map((strategy) => ({
+      ...readTexts(strategy, strategyTexts),
+      showShareNum: readFigure(strategy.showShareNum) ?? 0,
+    })),
+  }))
+}
 
 export const requestLifecycleLabelList = () => requestLabels('getLifecycleLabelList')
 export const requestLifecycleLabelAndStrategy = () => requestLabels('getLifecycleLabelAndStrategy')
 export const requestLostWarningLabelAndStrategy = () => requestLabels('getLostWarningLabelAndStrategy')
 
-/** All rows come at once: page "0" with "1000" rows. */
-type AllRows = { page: string; rows: string }
+export const requestLifecycleOperationUserPage = (params: { customerLabelId: string }) =>
+  requestUsers('getLifecycleOperationUserPage', params)
 
-export function requestLifecycleOperationUserPage(params: AllRows & { customerLabelId: string }) {
-  return requestUsers('getLifecycleOperationUserPage', params)
-}
+export const requestLostWarningOperationUserPage = (params: { options1: string }) =>
+  requestUsers('getLostWarningOperationUserPage', params)
 
-export function requestLostWarningOperationUserPage(params: AllRows & { options1: string }) {
-  return requestUsers('getLostWarningOperationUserPage', params)
-}
+const ALL_AT_ONCE = { page: '0', rows: '1000' }
 
-async function requestUsers(operation: string, params: AllRows): Promise<Page<OperationUser>> {
-  const data = await requestData<PagedRows<OperationUser>>(`${users}/${operation}`, params)
-  const total = Number(data?.total)
+async function requestUsers(operation: string, params: Record<string, string>): Promise<OperationUser[]> {
+  type UserReply = { [name in keyof OperationUser]?: Figure }
+  const data = await requestData<PagedRows<UserReply>>(`${users}/${operation}`, { ...ALL_AT_ONCE, ...params })
   // Without a total the rows don't count either.
-  return total && data?.rows ? { total, rows: data.rows } : { total: 0, rows: [] }
+  if (!Number(data?.total)) return []
+  return (data?.rows ?? []).map((user) => ({
+    ...readTexts(user, userTexts),
+    fundStockFee: readFigure(user.fundStockFee),
+    onlyOffline: readFigure(user.onlyOffline) ?? undefined,
+  }))
 }
 
 /** Counts one more share of the strategy. */

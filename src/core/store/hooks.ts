@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import type { StatefulType } from '@/components/statefulType'
+import type { StatefulType } from '@/core/statefulType'
 import type { User } from '../session/userRecord'
 import type { RootState } from './store'
 

@@ -1,4 +1,4 @@
-import type { StatefulType } from '@/components/statefulType'
+import type { StatefulType } from '@/core/statefulType'
 import { nativeGetAppInfo } from '@/platform/host'
 import { settings } from '@/platform/settings'
 import { insertDataToTable } from '../assistantHistory'

@@ -1,3 +1,4 @@
+import './mouseSwipe'
 import { StatusBar, type StatusBarStyle } from 'react-native'
 import { deviceEvents } from '../deviceEvents'
 import { pressBackKey } from '../hardwareBackKey.web'

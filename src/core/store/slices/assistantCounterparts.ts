@@ -1,5 +1,5 @@
 import type { Reducer } from 'redux'
-import type { StatefulType } from '@/components/statefulType'
+import type { StatefulType } from '@/core/statefulType'
 
 /** How one assistant message is shown: with its options open, and waiting, answered or failed. */
 export type AssistantCounterpart = { showOptions?: boolean; stateful?: StatefulType }

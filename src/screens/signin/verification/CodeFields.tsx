@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
-import type { TextInput as NativeTextInput, StyleProp, ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+import type { TextInput } from '@/components/basics'
 import { KQTextInput } from '@/components/KQTextInput'
 import { CountDownButton, type CountDownButtonHandle } from './CountDownButton'
 import { IdentifyCodeImage } from './IdentifyCodeImage'
@@ -23,8 +24,8 @@ type Props = {
 /** The code of a picture, which lets the server send another one by text message. */
 export function CodeFields(props: Props) {
   const { ref, fieldStyle, imageCode, phoneCode, onImageCodeChange, onPhoneCodeChange, onSendPress } = props
-  const imageField = useRef<NativeTextInput>(null)
-  const phoneField = useRef<NativeTextInput>(null)
+  const imageField = useRef<TextInput>(null)
+  const phoneField = useRef<TextInput>(null)
   const countDown = useRef<CountDownButtonHandle>(null)
   useImperativeHandle(ref, () => ({
     focusImageCode: () => imageField.current?.focus(),

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useLatest } from './latest'
+
+type Loaded<Data> = { type: 'loading' | 'content' | 'error'; data: Data | null }
+
+/**
+ * Loads something for a view when it appears, and anew for every other `key`; null stands for nothing to load yet.
+ *
+ * `load` loads it again, with the spinner in place of what is shown; `refresh` leaves that standing until the answer is
+ * there. `change` changes what is shown and asks nobody.
+ */
+export function useLoad<Data>(request: () => Promise<Data>, key: string | null = '') {
+  const [loaded, setLoaded] = useState<Loaded<Data> & { key: string | null }>({ ...LOADING, key })
+  const startRequest = useLatest()
+
+  const refresh = async () => {
+    const isLatest = startRequest()
+    try {
+      const data = await request()
+      if (isLatest()) setLoaded({ type: 'content', data, key })
+    } catch {
+      // The view offers to load again.
+      if (isLatest()) setLoaded({ type: 'error', data: null, key })
+    }
+  }
+  const load = () => {
+    setLoaded({ ...LOADING, key })
+    return refresh()
+  }
+  const change = (update: (data: Data) => Data) =>
+    setLoaded((current) => (current.data === null ? current : { ...current, data: update(current.data) }))
+
+  const loadAnew = useEffectEvent(refresh)
+  useEffect(() => {
+    if (key !== null) void loadAnew()
+  }, [key])
+
+  const { type, data }: Loaded<Data> = loaded.key === key ? loaded : LOADING
+  return { type, data, load, refresh, change }
+}
+
+const LOADING = { type: 'loading', data: null } as const
