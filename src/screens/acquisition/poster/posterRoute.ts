@@ -1,0 +1,5 @@
+import { type Navigation, pushToScreen } from '@/core/navigation'
+
+export function pushToPosterScreen(navigation: Navigation) {
+  pushToScreen(navigation, 'Poster')
+}

@@ -1,0 +1,5 @@
+import { type Navigation, pushToScreen } from '@/core/navigation'
+
+export function pushToShareRevenueScreen(navigation: Navigation) {
+  pushToScreen(navigation, 'ShareRevenue')
+}

@@ -1,0 +1,5 @@
+import { type Navigation, pushToScreen } from '@/core/navigation'
+
+export function pushToTervaleHealthPackageScreen(navigation: Navigation) {
+  pushToScreen(navigation, 'TervaleHealthPackage')
+}
