@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import type { Navigation } from '@/core/navigation'
+import type { AccessRecord } from '@/core/requests/customerDetail'
+import { colors, dimensions } from '@/res'
+import { pushToPersonalCardScreen } from '@/screens/card/card/personalCardRoute'
+import { pushToWebWithPathAndParams } from '@/web/fixedPages'
+import { materialOf } from './accessRecordRules'
+
+type AccessRecordItemProps = {
+  data: AccessRecord /** Joins the record to the next one of its day. */
+  showLine: boolean
+}
+
+export function AccessRecordItem({ data, showLine }: AccessRecordItemProps) {
+  const navigation = useNavigation<Navigation>()
+  const { kindName, isPersonalCard, page } = materialOf(data)
+  const open = () => {
+    if (isPersonalCard) pushToPersonalCardScreen(navigation)
+    else if (page) pushToWebWithPathAndParams(navigation, page)
+  }
+  return (
+    <KQTouchableOpacity activeOpacity={0.6} style={styles.item} onPress={open}>
+      <View style={styles.topLine}>
+        <View style={styles.dot} />
+        <Text style={styles.time}>{data.viewTime}</Text>
+        <Text style={styles.kind}>{kindName}</Text>
+      </View>
+      <View style={styles.body}>
+        <View style={[styles.line, showLine && styles.shownLine]} />
+        <Text numberOfLines={2} style={styles.title}>
+          {data.title}
+        </Text>
+      </View>
+    </KQTouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  item: { marginHorizontal: dimensions.h },
+  topLine: { flexDirection: 'row', alignItems: 'center' },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.primaryLight },
+  time: { marginLeft: 8, fontSize: 14, fontVariant: ['tabular-nums'], color: colors.content },
+  kind: {
+    marginLeft: 8,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: colors.primary,
+    fontSize: 12,
+    color: colors.primary,
+  },
+  body: { flexDirection: 'row' },
+  // White, it keeps the titles aligned.
+  line: { width: 1, height: 60, marginLeft: 3, backgroundColor: colors.white },
+  shownLine: { width: 2 * dimensions.hair, backgroundColor: colors.primaryLight },
+  title: { flex: 1, marginTop: 12, marginLeft: 10, fontSize: 16, lineHeight: 22, color: colors.title },
+})

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { FooterView } from '@/components/FooterView'
+import type { FooterType } from '@/components/footerType'
+import type { AccessRecord } from '@/core/requests/customerDetail'
+import { colors, dimensions, fontWeights } from '@/res'
+import { AccessRecordItem } from './AccessRecordItem'
+import { accessDays } from './accessRecordRules'
+import { NoData } from './NoData'
+
+type AccessRecordViewProps = { data: AccessRecord[]; footType: FooterType; onlyOffline?: number }
+
+/** What the friend has opened of the advisor's material, day by day. */
+export function AccessRecordView({ data, footType, onlyOffline }: AccessRecordViewProps) {
+  if (onlyOffline === 1 || data.length === 0) return <NoData />
+  return (
+    <View>
+      {accessDays(data).map(({ date, records }) => (
+        <View key={date}>
+          <Text style={styles.date}>{date}</Text>
+          {records.map((record, index) => (
+            <AccessRecordItem key={index} data={record} showLine={index < records.length - 1} />
+          ))}
+        </View>
+      ))}
+      <FooterView type={footType} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  date: { padding: dimensions.h, fontSize: 16, fontWeight: fontWeights.Bold, color: colors.title },
+})

@@ -1,0 +1,8 @@
+import { StyleSheet } from 'react-native'
+import { EmptyView } from '@/components/EmptyView'
+
+export function NoData() {
+  return <EmptyView isEmpty style={styles.block} />
+}
+
+const styles = StyleSheet.create({ block: { height: 300 } })

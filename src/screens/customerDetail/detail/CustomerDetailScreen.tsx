@@ -1,0 +1,169 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ScrollView } from '@/components/basics'
+import type { CustomModalHandle } from '@/components/CustomModal'
+import { Divider } from '@/components/Divider'
+import { KQTabBar } from '@/components/KQTabBar'
+import { Scaffold } from '@/components/Scaffold'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import { toastError } from '@/core/http/toasts'
+import type { ScreenProps } from '@/core/navigation'
+import { useRootSelector } from '@/core/store/hooks'
+import { linking } from '@/platform/linking'
+import { trackCustomerDetail, trackCustomerDetailInfo, trackCustomerDetailVq } from '@/platform/trackers'
+import { colors, dimensions, fontWeights, gradients, images } from '@/res'
+import { PlanDetailBackRouteFlag, PlanDetailBackRouteFlagValue } from '@/screens/planning/hub/planDetailRoute'
+import { BehaviorAnalysis } from '../behaviour/BehaviorAnalysis'
+import { HeaderInfoView } from '../header/HeaderInfoView'
+import { InvestmentOverView } from '../overview/InvestmentOverView'
+import { RecommendProductModal } from '../planning/RecommendProductModal'
+import { VQContentCard } from '../planning/VQContentCard'
+import { VQEntryModal } from '../planning/VQEntryModal'
+import { CUSTOMER_DETAIL, type CustomerRouteParams } from './customerDetailRoute'
+import { openPlanHub } from './openPlanHub'
+import { PortraitPanel } from './PortraitPanel'
+import { RemarkDialog } from './RemarkDialog'
+import { useCustomerDetail } from './useCustomerDetail'
+import { useUserPortrait } from './useUserPortrait'
+
+const tabs = [
+  { text: '投资概况', event: '投资概括' },
+  { text: '行为分析', event: '行为分析' },
+  { text: '用户画像', event: '用户画像' },
+]
+const PORTRAIT_TAB = 2
+
+/** One friend: who they are, how planning with them stands, what they hold and do. */
+function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRouteParams>) {
+  const { userId, idCardNo = '', isSuperClient = false, title = '好友详情' } = route.params
+  // Lists hand on what the server sent, a number or its text.
+  const isOfflineOnly = Number(route.params.onlyOffline) === 1
+  const onlyOffline = isOfflineOnly ? 1 : 0
+
+  const friend = useCustomerDetail({ userId, idCardNo, isOfflineOnly, view: isSuperClient ? '1' : '' })
+  const { customerInfo, customerTransInfo, assetConf, accessRecords } = friend
+  const { userPortrait, loadUserPortrait } = useUserPortrait(userId)
+  const canPlan = useRootSelector((state) => state.moduleRoleById[state.userId]?.hasVQQX === '1')
+
+  const [tabIndex, setTabIndex] = useState(0)
+  const [savedRemark, setSavedRemark] = useState<string>()
+  const entryModal = useRef<CustomModalHandle>(null)
+  const recommendModal = useRef<CustomModalHandle>(null)
+  const remarkDialog = useRef<CustomModalHandle>(null)
+
+  useEffect(() => {
+    trackCustomerDetail()
+    PlanDetailBackRouteFlag.value = PlanDetailBackRouteFlagValue.FromHomePage
+  }, [])
+
+  const changeTab = (index: number) => {
+    setTabIndex(index)
+    trackCustomerDetailInfo({ customer_detail_info_tab: tabs[index]!.event })
+    if (index === PORTRAIT_TAB && !userPortrait) void loadUserPortrait()
+  }
+  const call = () => {
+    if (customerInfo?.phoneNum) linking.open(`tel:${customerInfo.phoneNum}`).catch(toastError)
+  }
+  const createPlan = () => {
+    trackCustomerDetailVq()
+    entryModal.current?.show()
+  }
+
+  const phone = { icon: images.icIphone, iconColor: colors.white, accessibilityLabel: '拨打电话', onPress: call }
+  return (
+    <Scaffold
+      statusBar={{ barStyle: 'light-content' }}
+      titleBar={{
+        title,
+        titleColor: colors.white,
+        backIconColor: colors.white,
+        gradientBackground: true,
+        actions: isSuperClient ? [] : [phone],
+      }}
+      modals={
+        <>
+          <VQEntryModal ref={entryModal} />
+          <RecommendProductModal ref={recommendModal} />
+          {customerInfo && (
+            <RemarkDialog
+              ref={remarkDialog}
+              customerId={userId}
+              name={customerInfo.isVerified ? customerInfo.realName : customerInfo.phoneNum}
+              initialRemark={customerInfo.remark}
+              onSaved={setSavedRemark}
+            />
+          )}
+        </>
+      }
+    >
+      <StatefulContainer type={friend.type} errorText={friend.errorText} onErrorPress={friend.load}>
+        <ScrollView contentContainerStyle={styles.content} scrollEventThrottle={16} onScroll={accessRecords.onScroll}>
+          {!isSuperClient && customerInfo && (
+            <View>
+              <LinearGradient colors={gradients.brand} start={LEFT} end={RIGHT} style={styles.band} />
+              <HeaderInfoView
+                customerInfo={customerInfo}
+                isOfflineOnly={isOfflineOnly}
+                remark={savedRemark ?? customerInfo.remark}
+                onEdit={() => remarkDialog.current?.show()}
+              />
+            </View>
+          )}
+          {!isSuperClient && !isOfflineOnly && canPlan && assetConf && (
+            <VQContentCard
+              assetConf={assetConf}
+              onCreateNewPress={createPlan}
+              onGotoHistoryPlan={() => customerInfo && openPlanHub(navigation, customerInfo, userId)}
+            />
+          )}
+          {!isSuperClient && <Divider size="middle" />}
+          <KQTabBar
+            tabs={tabs.map(({ text }, index) => ({ text, textStyle: index === tabIndex && styles.selectedTab }))}
+            tabWidth={dimensions.sw / tabs.length}
+            index={tabIndex}
+            bottomLine
+            onTabChange={changeTab}
+          />
+          {tabIndex === 0 && customerInfo && customerTransInfo && (
+            <InvestmentOverView
+              isSuperClient={isSuperClient}
+              customerInfo={customerInfo}
+              customerTransInfo={customerTransInfo}
+              investPlanRoot={friend.investPlanRoot}
+              customerId={userId}
+              onlyOffline={onlyOffline}
+              recommendModalRef={recommendModal}
+            />
+          )}
+          {tabIndex === 1 && <BehaviorAnalysis userId={userId} onlyOffline={onlyOffline} />}
+          {tabIndex === PORTRAIT_TAB && (
+            <PortraitPanel
+              userPortrait={userPortrait}
+              records={accessRecords.records}
+              footType={accessRecords.footType}
+              onlyOffline={onlyOffline}
+            />
+          )}
+        </ScrollView>
+      </StatefulContainer>
+    </Scaffold>
+  )
+}
+
+/** A web page may lead the open screen to another friend, who must not take over anything of the one before. */
+function FriendScreen(props: ScreenProps<CustomerRouteParams>) {
+  return <CustomerDetailScreen key={props.route.params.userId} {...props} />
+}
+
+export const STACK_CONFIG = { name: CUSTOMER_DETAIL, component: FriendScreen }
+
+const LEFT = { x: 0, y: 0 }
+const RIGHT = { x: 1, y: 0 }
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 30 },
+  // Reaches up so far that it also fills what a pull uncovers.
+  band: { position: 'absolute', top: -dimensions.sh, left: 0, right: 0, height: dimensions.sh + 72 },
+  selectedTab: { fontWeight: fontWeights.Bold },
+})

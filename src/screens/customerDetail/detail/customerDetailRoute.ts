@@ -1,0 +1,17 @@
+import { type Navigation, pushToScreen } from '@/core/navigation'
+
+export const CUSTOMER_DETAIL = 'CustomerDetail'
+
+export type CustomerRouteParams = {
+  userId: string
+  /** 1 for a friend who bought on paper only and has no account in the app. */
+  onlyOffline?: number
+  idCardNo?: string
+  /** A manager looks at one of the big clients. */
+  isSuperClient?: boolean
+  title?: string
+}
+
+export function pushToCustomerDetailScreen(navigation: Navigation, params: CustomerRouteParams) {
+  pushToScreen(navigation, CUSTOMER_DETAIL, params)
+}

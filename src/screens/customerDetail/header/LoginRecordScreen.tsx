@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Image, ScrollView, Text } from '@/components/basics'
+import { Scaffold } from '@/components/Scaffold'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import { useLatest } from '@/core/latest'
+import type { ScreenProps } from '@/core/navigation'
+import { type LoginRecordItem, requestLoginInfo } from '@/core/requests/customerDetail'
+import type { StatefulType } from '@/core/statefulType'
+import { afterInteractions } from '@/platform/afterInteractions'
+import { colors, dimensions, images } from '@/res'
+import { LOGIN_RECORD, type LoginRecordParams } from './loginRecordRoute'
+
+/** The friend's latest sign-ins; those made in the app carry its mark. */
+function LoginRecordScreen({ route }: ScreenProps<LoginRecordParams>) {
+  const [type, setType] = useState<StatefulType>('loading')
+  const [logins, setLogins] = useState<LoginRecordItem[]>([])
+  const startRequest = useLatest()
+
+  const load = async () => {
+    const isLatest = startRequest()
+    try {
+      const items = await requestLoginInfo(route.params)
+      afterInteractions(() => {
+        if (!isLatest()) return
+        setLogins(items)
+        setType(items.length > 0 ? 'content' : 'empty')
+      })
+    } catch {
+      if (isLatest()) setType('error')
+    }
+  }
+  const start = useEffectEvent(load)
+  useEffect(() => void start(), [])
+
+  return (
+    <Scaffold titleBar={{ title: '登录信息', bottomLine: true }}>
+      <StatefulContainer type={type} onErrorPress={load}>
+        <ScrollView>
+          {logins.map(({ loginFrom, loginDate, loginTime }, index) => (
+            <View key={`${loginTime}${index}`} style={styles.row}>
+              <Text style={styles.time}>{`${loginDate} ${loginTime}`}</Text>
+              {loginFrom === 'KQT_MOBLIE' && (
+                <Image source={images.icLoginApp} style={styles.app} accessibilityLabel="App登录" />
+              )}
+            </View>
+          ))}
+          <Text style={styles.foot}>{`以上是该用户近${logins.length}次登录情况`}</Text>
+        </ScrollView>
+      </StatefulContainer>
+    </Scaffold>
+  )
+}
+
+export const STACK_CONFIG = { name: LOGIN_RECORD, component: LoginRecordScreen }
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    height: 56,
+    marginLeft: dimensions.h,
+    paddingRight: dimensions.h,
+    borderBottomWidth: dimensions.hair,
+    borderBottomColor: colors.line,
+  },
+  time: { fontSize: 15, fontVariant: ['tabular-nums'], color: colors.title },
+  app: { width: 26, height: 34 },
+  foot: { marginVertical: 24, fontSize: 13, color: colors.contentLight, textAlign: 'center' },
+})

@@ -1,0 +1,18 @@
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { useSafeAreaFrame } from 'react-native-safe-area-context'
+import type { CustomModalHandle } from '@/components/CustomModal'
+import { Layer } from '@/components/Layer'
+import { VQEntryView } from '@/screens/planning/entry/VQEntryView'
+
+/** The door to planning, over the friend. A plan begun there comes back to it. */
+export function VQEntryModal({ ref }: { ref: Ref<CustomModalHandle> }) {
+  const [isVisible, setIsVisible] = useState(false)
+  const { height } = useSafeAreaFrame()
+  const dismiss = () => setIsVisible(false)
+  useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), dismiss }))
+  return (
+    <Layer isShown={isVisible} animation="slideUp" backdropOpacity={0} onBackKey={dismiss}>
+      <VQEntryView style={{ height }} visible={isVisible} onBackPress={dismiss} />
+    </Layer>
+  )
+}

@@ -1,0 +1,26 @@
+import { LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { Scaffold } from '@/components/Scaffold'
+import type { ScreenProps } from '@/core/navigation'
+import { requestServiceRecord, type ServiceRecord } from '@/core/requests/customerDetail'
+import { CUSTOMER_SERVICE_RECORD, type ServiceRecordParams } from './customerServiceRecordRoute'
+import { ServiceRecordItem } from './ServiceRecordItem'
+
+/** What the advisor was reminded of because of this friend. */
+function CustomerServiceRecordScreen({ route }: ScreenProps<ServiceRecordParams>) {
+  const { idCardNo, realName } = route.params
+  const load = ({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<ServiceRecord>) => {
+    const params = { idCardNo, realName, page: String(pageToLoad), rows: String(pageSize) }
+    requestServiceRecord(params).then(onSuccess, onError)
+  }
+  return (
+    <Scaffold titleBar={{ title: '服务记录', bottomLine: true }}>
+      <LoadMoreList
+        onLoad={load}
+        keyExtractor={({ title }, index) => `${index}_${title}`}
+        renderFlatItem={({ item }) => <ServiceRecordItem record={item} />}
+      />
+    </Scaffold>
+  )
+}
+
+export const STACK_CONFIG = { name: CUSTOMER_SERVICE_RECORD, component: CustomerServiceRecordScreen }
