@@ -1,6 +1,13 @@
-import { type Area, ok } from '../area'
+import { type Area, ok, refuse } from '../area'
+import {
+  certificateServiceAgreement,
+  intermediaryAgreement,
+  signatureServiceAgreement,
+  studioAgreement,
+} from '../data/agreementTexts'
+import { webPage } from '../data/webPage'
 
-/** An example to start from: what the signed-in advisor still has to sign. */
+/** What the signed-in advisor still has to sign, and the signing itself. */
 export const area: Area = {
   rest: {
     '/wd/WdSignAgreeController/getNeedSignAgreeMap': ({ advisor: { toSign } }) =>
@@ -9,5 +16,16 @@ export const area: Area = {
         isNeedSignTeamMngAgree: toSign.studio,
         hasSignOldJujianAgree: toSign.signedOldVersion,
       }),
+    '/wd/WdSignAgreeController/getJujianAgreeTemplate': ({ advisor }) => ok(intermediaryAgreement(advisor.name)),
+    '/wd/WdSignAgreeController/getTeamMngAgreeTemplate': ({ advisor }) => ok(studioAgreement(advisor.name)),
+    '/wd/WdSignAgreeController/getElectronicAgreeTemplate': () => ok(signatureServiceAgreement()),
+    '/wd/WdSignAgreeController/getNumAgreeTemplate': () => ok(certificateServiceAgreement()),
+    '/wd/WdSignAgreeController/faceAuth': ({ advisor }) =>
+      ok({ authUrl: webPage('/faceAuth', { userId: advisor.id }) }),
+    '/wd/WdSignAgreeController/faceAuthSigned': ({ advisor, params }) => {
+      if (params.userId !== advisor.id) refuse('认证人与签约人不一致')
+      advisor.toSign = { intermediary: false, studio: false, signedOldVersion: false }
+      return ok()
+    },
   },
 }

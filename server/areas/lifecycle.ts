@@ -117,7 +117,7 @@ export const area: Area = {
         intention: chance.pick(['偏好稳健', '关注养老', '关注教育', '追求收益', '']),
         headPic: avatar(friend.name),
         vqAdviceLifecycle: stageAdvice[stageOf(friend)],
-        vqAdviceFavVisitHour: `好友常在${hour}点至${hour + 1}点浏览，适合在这个时段联系。`,
+        vqAdviceFavVisitHour: friend.isOfflineOnly ? '' : `好友常在${hour}点至${hour + 1}点浏览，适合在这个时段联系。`,
       })
     },
 

@@ -1,12 +1,10 @@
-import { randomUUID } from 'node:crypto'
 import { type Area, ok } from '../area'
 
-/** What the app asks for by itself while it starts, and for pages that are shared. */
+/** What the app asks for by itself while it starts. */
 export const area: Area = {
   rest: {
     /** Without a banner the app opens with its own picture. */
     '/wd/banner/getOpeningViewBanner': () => ok(null),
     '/tpns/saveToken': () => ok(),
-    '/wd/shopManagerReport/shareReport/:type/:id': () => ok({ SHARE_ID: randomUUID() }),
   },
 }

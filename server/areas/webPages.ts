@@ -1,12 +1,21 @@
-import { readFileSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import path from 'node:path'
-import { type Area, anyone, file } from '../area'
+import { type Answers, type Area, anyone, file } from '../area'
 
-const wechatPage = path.join(__dirname, '../pages/wechat.html')
+const folder = path.join(__dirname, '../pages')
+const types: Record<string, string> = { '.html': 'text/html', '.css': 'text/css', '.js': 'text/javascript' }
 
-/** The company's web pages. Which one is shown stands behind the "#", so the browser asks for a single address. */
+const send = (name: string) =>
+  anyone(() => file(`${types[path.extname(name)]}; charset=utf-8`, readFileSync(path.join(folder, name))))
+
+const parts: Answers = Object.fromEntries(readdirSync(folder).map((name) => [`/wechat/${name}`, send(name)]))
+
 export const area: Area = {
   paths: {
-    '/wechat/': anyone(() => file('text/html; charset=utf-8', readFileSync(wechatPage))),
+    ...parts,
+    /** The company's web pages. Which one is shown stands behind the "#", so the browser asks for a single address. */
+    '/wechat/': send('company.html'),
+    /** Pages of others, by their host. */
+    '/sites/*': send('partner.html'),
   },
 }

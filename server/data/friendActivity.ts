@@ -17,7 +17,7 @@ export function visits(friend: Friend) {
     { kind: 6, papers: articles() },
   ]
   let daysAgo = friend.lastLoginDaysAgo
-  return Array.from({ length: chance.int(0, 36) }, () => {
+  const opened = Array.from({ length: chance.int(0, 36) }, () => {
     const { kind, papers } = chance.pick(materials)
     const { id, title } = chance.pick<{ id: string; title: string }>(papers)
     const time = `${String(chance.int(7, 22)).padStart(2, '0')}:${chance.int(10, 59)}`
@@ -25,6 +25,8 @@ export function visits(friend: Friend) {
     daysAgo += chance.int(0, 2)
     return visit
   })
+  const timeOf = ({ VIEW_DATE, VIEW_TIME }: (typeof opened)[number]) => `${VIEW_DATE} ${VIEW_TIME}`
+  return opened.sort((one, other) => timeOf(other).localeCompare(timeOf(one)))
 }
 
 /** What the friend did in the app in the last seven days. */

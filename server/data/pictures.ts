@@ -13,9 +13,15 @@ export const tones = {
   coral: ['#E0765A', '#F2B59F', '#FFFFFF'],
 } as const
 
-export function picture(title: string, { subtitle, width, height, tone }: PictureOptions = {}): string {
-  const options = Object.entries({ title, subtitle, width, height, tone }).filter(([, value]) => value !== undefined)
-  return `/pictures/drawn.svg?${new URLSearchParams(options.map(([name, value]) => [name, String(value)]))}`
+export const picture = (title: string, options: PictureOptions = {}) => drawn('drawn', { title, ...options })
+
+export type PosterOptions = { title: string; text: string; tone: PictureTone; name?: string; phone?: string }
+/** A poster as tall as a phone; with a name it ends in that advisor's card. */
+export const posterPicture = (options: PosterOptions) => drawn('poster', options)
+
+function drawn(kind: string, options: Record<string, string | number | undefined>): string {
+  const given = Object.entries(options).filter(([, value]) => value !== undefined)
+  return `/pictures/${kind}.svg?${new URLSearchParams(given.map(([name, value]) => [name, String(value)]))}`
 }
 
 const avatarTones = ['gold', 'slate', 'blue', 'green', 'coral'] as const

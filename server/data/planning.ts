@@ -1,20 +1,20 @@
-import { moment } from './days'
+import { freedomPlansOf } from './freedomPlans'
 import type { Friend } from './friends'
-import { dice } from './random'
+import { findPlanCustomer } from './planCustomers'
+import { type PlanKind, type PlanState, seeds } from './planSeeds'
+import { securityPlanOf } from './securityPlans'
 
-/** Plans that an advisor makes with a friend: for the children's education, safety, retirement and freedom. */
-export const planKinds = { education: '子女教育', security: '安全保障', pension: '养老计划', freedom: '财务自由' }
-
-/** "1" made, "0" begun, "-1" not begun. */
-export type PlanState = '1' | '0' | '-1'
-
-/** What is planned for a friend, or null when nobody has begun. */
-export function planning(friend: Friend) {
-  const chance = dice(`planning ${friend.id}`)
-  if (!friend.isVerified || chance.happens(0.6)) return null
-  const states = Object.keys(planKinds).map((kind) => [kind, chance.pick(['1', '1', '0', '-1'] as const)])
-  return {
-    updatedAt: moment(chance.int(1, Math.min(120, friend.registeredDaysAgo))),
-    states: Object.fromEntries(states) as Record<keyof typeof planKinds, PlanState>,
+/** What is planned for a friend by now, or null when nobody has begun. */
+export function planning(friend: Friend): { updatedAt: string; states: Record<PlanKind, PlanState> } | null {
+  const customer = findPlanCustomer(friend.id)!
+  const first = seeds(customer)
+  const security = securityPlanOf(customer)
+  const states: Record<PlanKind, PlanState> = {
+    education: first?.states.education ?? '-1',
+    security: security && !security.isDeleted ? (security.node === 5 ? '1' : '0') : '-1',
+    pension: first?.states.pension ?? '-1',
+    freedom: freedomPlansOf(customer).some(({ isDeleted }) => !isDeleted) ? '1' : '-1',
   }
+  const isBegun = Object.values(states).some((state) => state !== '-1')
+  return isBegun ? { updatedAt: security?.updatedAt ?? first?.updatedAt ?? '', states } : null
 }

@@ -39,16 +39,14 @@ export function appBackToScreenByName({ screenName, onNotFound }: BackTarget) {
   if (above > 0) appNavigationRef.dispatch({ ...StackActions.pop(above), target: place.stack.key })
 }
 
-export function appBackToMainScreenByName(target: BackTarget) {
-  appBackToScreenByName(target)
-}
+export const appBackToMainScreenByName = appBackToScreenByName
 
 export function appPushToScreen(name: string, params: object = {}) {
   if (appNavigationRef.isReady()) appNavigationRef.dispatch(StackActions.push(name, params))
 }
 
 export function appResetRoot(state?: PartialState<NavigationState>) {
-  appNavigationRef.resetRoot(state)
+  if (appNavigationRef.isReady()) appNavigationRef.resetRoot(state)
 }
 
 type State = NavigationState | PartialState<NavigationState>

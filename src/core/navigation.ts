@@ -50,5 +50,5 @@ export function returnToScreen(navigation: Navigation, name: string, params?: ob
 }
 
 export function returnTo(name: string, params?: object) {
-  return CommonActions.navigate({ name, params, pop: true })
+  return CommonActions.navigate(name, params, { pop: true })
 }

@@ -1,6 +1,7 @@
-import { ovlRequest, ovlRequestCommon } from '../http/client'
+import { ovlRequest } from '../http/client'
 import { DEFAULT_REQUEST_ERROR } from '../http/errors'
 import { request } from '../http/fetchClient'
+import { requestData } from './requestData'
 
 type Params = Record<string, string | number | undefined>
 export type GatewayReply = {
@@ -80,20 +81,14 @@ export function requestChangeLoginPassword(params: { OLDPASSWORD: string; NEWPAS
 /** `lcsCloseAccountApplyState` is 1 while an application to cancel the account is pending. */
 export type CancelAccountInfo = { lcsCloseAccountApplyState?: number }
 
-export async function requestCancelAccountInfo(): Promise<CancelAccountInfo | null> {
-  const path = '/wd/LcsUnsubscribe/queryLcsUnsubscribeInfo'
-  return (await ovlRequestCommon<{ data?: CancelAccountInfo | null }>({ path })).data ?? null
-}
+export const requestCancelAccountInfo = () =>
+  requestData<CancelAccountInfo>('/wd/LcsUnsubscribe/queryLcsUnsubscribeInfo')
+
+const requestCancellation = (operation: string, params: Params = {}) =>
+  requestStrictly(`/fundmobile/rest/wd/LcsUnsubscribe/${operation}`, params)
 
 /** The server sends the code to the signed-in advisor's own phone. */
-export function cancelAccountSendMobileCode() {
-  return ovlRequestCommon<GatewayReply>({ path: '/wd/LcsUnsubscribe/sendMobileCode' })
-}
-
-export function requestCancelAccountApplySubmit(params: { phoneNum: string; phoneCode: string }) {
-  return ovlRequestCommon<GatewayReply>({ path: '/wd/LcsUnsubscribe/sendApplication', params })
-}
-
-export function requestCancelAccountApplyWithdrawal() {
-  return ovlRequestCommon<GatewayReply>({ path: '/wd/LcsUnsubscribe/recallUnsubscribe' })
-}
+export const cancelAccountSendMobileCode = () => requestCancellation('sendMobileCode')
+export const requestCancelAccountApplySubmit = (params: { phoneNum: string; phoneCode: string }) =>
+  requestCancellation('sendApplication', params)
+export const requestCancelAccountApplyWithdrawal = () => requestCancellation('recallUnsubscribe')

@@ -1,25 +1,13 @@
-import { requestData } from './requestData'
+import { type Reply, readTexts, requestData, type Texts } from './requestData'
 
 /** Where the company's banners stand. */
 export const BannerCodes = { Home: '0' } as const
 
-export type BannerRecord = {
-  id: string
-  image: string
-  title: string
-  url: string
-  /** What a tap starts: a planner action as JSON text, or "{}". */
-  urlParam: string
-}
+const bannerTexts = ['id', 'image', 'title', 'url', 'urlParam'] as const
+/** `urlParam` is what a tap starts: a planner action as JSON text, or "{}". */
+export type BannerRecord = Texts<(typeof bannerTexts)[number]>
 
 export async function requestBannerList(params: { module: string }): Promise<BannerRecord[]> {
-  type Reply = { id?: string | number | null } & { [Name in Exclude<keyof BannerRecord, 'id'>]?: string | null }
-  const banners = (await requestData<Reply[]>('/wd/banner/getBannerList', params)) ?? []
-  return banners.map(({ id, image, title, url, urlParam }) => ({
-    id: String(id ?? ''),
-    image: image ?? '',
-    title: title ?? '',
-    url: url ?? '',
-    urlParam: urlParam ?? '',
-  }))
+  const banners = await requestData<Reply<keyof BannerRecord>[]>('/wd/banner/getBannerList', params)
+  return (banners ?? []).map((banner) => readTexts(banner, bannerTexts))
 }

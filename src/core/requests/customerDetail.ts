@@ -1,25 +1,14 @@
 import { useQuery } from '@tanstack/react-query'
 import type { DateInput } from '@/platform/dates'
-import { type Figure, readFigure } from '@/platform/money'
+import { readFigure } from '@/platform/money'
 import { ovlRequest } from '../http/client'
-import { NETWORK_BUSYNESS } from '../http/errors'
-import type { FormParams } from '../http/formBody'
 import type { PagedRows } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
 import { type CustomerFamilyAsset, type FamilyAssetReply, toFamilyAsset } from './customerFamilyAsset'
-import { type Page, readTexts, requestData, showTime, toPage } from './requestData'
-
-type Reply<Name extends string> = { [name in Name]?: Figure }
+import { type Page, type Reply, readTexts, requestData, requestRecord, showTime, toPage } from './requestData'
 
 /** "1" when a manager looks at one of the big clients. */
 export type AdvisoryView = '1' | ''
-
-/** For what a screen can't do without: an accepted reply without data counts as a failure. */
-async function requestRecord<Data>(path: string, params?: FormParams): Promise<Data> {
-  const data = await requestData<Data>(path, params)
-  if (!data) throw new Error(NETWORK_BUSYNESS)
-  return data
-}
 
 const customerTexts = [
   'userId',

@@ -1,5 +1,5 @@
 import { type Figure, readFigure } from '@/platform/money'
-import { readTexts, requestData, toPage } from './requestData'
+import { type Reply, readTexts, requestData, toPage } from './requestData'
 
 export type FilterMembers = {
   /** Empty for all friends and for those with private funds. */
@@ -97,9 +97,7 @@ const portraitTexts = [
 export type UserPortrait = Record<(typeof portraitTexts)[number], string>
 
 export async function requestUserPortrait(params: { userId: string }): Promise<UserPortrait | null> {
-  const reply = await requestData<{ [name in keyof UserPortrait]?: Figure }>(
-    '/wd/SensorsExportUserController/getUserPortrait',
-    params,
-  )
+  const path = '/wd/SensorsExportUserController/getUserPortrait'
+  const reply = await requestData<Reply<keyof UserPortrait>>(path, params)
   return reply && readTexts(reply, portraitTexts)
 }

@@ -1,6 +1,8 @@
 import type { LibraryFolder } from '../store/slices/folderList'
-import { requestData } from './requestData'
+import { type Reply, readTexts, requestData } from './requestData'
 
 /** An empty id asks for the top level. */
-export const requestFolderListById = async (params: { FOLDER_ID: string }) =>
-  (await requestData<LibraryFolder[]>('/wd/dataManager/getFolderListById', params)) ?? []
+export async function requestFolderListById(params: { FOLDER_ID: string }): Promise<LibraryFolder[]> {
+  const folders = await requestData<Reply<keyof LibraryFolder>[]>('/wd/dataManager/getFolderListById', params)
+  return (folders ?? []).map((folder) => readTexts(folder, ['ID', 'FOLDER_NAME', 'count']))
+}

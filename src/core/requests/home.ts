@@ -1,18 +1,9 @@
-import { ovlRequestCommon } from '../http/client'
 import type { ModuleRole } from '../store/slices/moduleRoleById'
+import { requestData } from './requestData'
 
 /** Which modules the signed-in advisor may use. */
-export async function requestSystemModuleRole(): Promise<ModuleRole | null> {
-  const { data } = await ovlRequestCommon<{ data?: ModuleRole | null }>({
-    path: '/wd/system/module/role/querySystemModuleRole',
-  })
-  return data ?? null
-}
+export const requestSystemModuleRole = () => requestData<ModuleRole>('/wd/system/module/role/querySystemModuleRole')
 
 /** `switchStatus` "1": the company shows what compliance allows only. */
-export async function requestComplianceStatus(): Promise<{ switchStatus?: string } | null> {
-  const { data } = await ovlRequestCommon<{ data?: { switchStatus?: string } | null }>({
-    path: '/wd/complianceManagement/getComplianceSwitchStatus',
-  })
-  return data ?? null
-}
+export const requestComplianceStatus = () =>
+  requestData<{ switchStatus?: string }>('/wd/complianceManagement/getComplianceSwitchStatus')

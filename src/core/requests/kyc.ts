@@ -1,6 +1,6 @@
-import type { Figure } from '@/platform/money'
-import type { PagedRows } from '../query/queryClient'
+import { readFigure } from '@/platform/money'
 import type {
+  BalanceSheetRow,
   ChildrenEducationInfo,
   CustomerAssetsDebt,
   FamilyBudgetRow,
@@ -10,79 +10,9 @@ import type {
   PlanPriority,
   TargetPlan,
 } from '../store/slices/kycAnswers'
-import { requestData } from './requestData'
+import { type Reply, readTexts, requestData } from './requestData'
 
-type Id = string | number
-type Text = string | null
-
-/** How far the expert's order for a friend has come. */
-export const KYCOrderStatus = {
-  /** Void, or there never was one. */
-  KYCUnconfigured: '-1',
-  KYCInProgress: '0',
-  KYCUnselectExpert: '1',
-  /** No expert took it. */
-  KYCMissed: '2',
-  KYCMaking: '3',
-  KYCRevising: '4',
-  KYCTobeConfirmed: '5',
-  KYCCompleted: '6',
-} as const
-export type KYCOrderStatus = (typeof KYCOrderStatus)[keyof typeof KYCOrderStatus]
-
-export type KycCustomerRow = {
-  customerId: Id
-  userName?: Text
-  phoneNum?: Text
-  /** "0" female, "1" male, empty when unknown. */
-  sex?: Text
-  orderId?: Id | null
-  status?: string
-  /** The last of the nine steps that was saved. */
-  kycSettingStep?: number | null
-  settingTime?: Text
-  orderCount?: Figure
-}
-
-/** What is saved of the nine steps; the last is spelled as the server spells it. */
-export type KycSettingDetail = {
-  order?: { kycSettingStep?: number | null } | null
-  familyMembers?: KycFamilyMember[] | null
-  incomeAndExpenses?: FamilyBudgetRow[] | null
-  debt?: Partial<CustomerAssetsDebt> | null
-  membersInsurance?: MemberInsuranceEntry[] | null
-  childrenEducation?: ChildrenEducationInfo | null
-  membersPersion?: MemberPensionPlan[] | null
-  targetPlans?: TargetPlan[] | null
-  priority?: PlanPriority[] | null
-}
-
-export type KycOrderDetail = {
-  zjwzOrder?: {
-    status: string
-    customerId?: Id | null
-    customerUserCname?: Text
-    customerLoginName?: Text
-    expertUserCname?: Text
-    orderCommitTimeStr?: Text
-    orderDeliveryExpireTimeStr?: Text
-  } | null
-  myself?: { memberName?: Text; memberSex?: Figure; memberAge?: Figure; countFamilyMember?: Figure } | null
-  zjwzKycPriorityList?: { priorityName?: Text }[] | null
-  /** Without an address while the report is being made. */
-  zjwzSchemeReport?: { reportFileUrl?: Text; reportId?: Id | null } | null
-}
-
-export type KycOrderRow = {
-  id: Id
-  customerUserCname?: Text
-  customerLoginName?: Text
-  status: string
-  expertUserCname?: Text
-  orderFinishTimeStr?: Text
-}
-
-/** One saved step; every list or record in it travels as JSON text. */
+/** One step of the questionnaire; every list or record in it travels as JSON text. */
 export type KycSettingStep = { orderId: string } & (
   | { step: '1'; customerId: string; customerName: string; customerSex: string; memberTypes: string }
   | { step: '2'; familyMembers: string }
@@ -103,28 +33,59 @@ export type KycSettingStep = { orderId: string } & (
   | { step: '9'; priority: string }
 )
 
-export const requestCustomerList = (params: { pageNo: string; pageSize: string; searchParam: string }) =>
-  requestData<PagedRows<KycCustomerRow>>('/zjwz/customer/getCustomerPage', params)
+/**
+ * What the server keeps of the nine steps. A part that it doesn't send is left out, since the app's own copy then stays.
+ * `membersPersion` are the pensions.
+ */
+export type KycSettingDetail = {
+  /** The order that the first step has made or kept. */
+  orderId: string
+  kycSettingStep: number | null
+  familyMembers?: KycFamilyMember[]
+  incomeAndExpenses?: FamilyBudgetRow[]
+  debt?: CustomerAssetsDebt
+  membersInsurance?: MemberInsuranceEntry[]
+  childrenEducation?: ChildrenEducationInfo
+  membersPersion?: MemberPensionPlan[]
+  targetPlans?: TargetPlan[]
+  priority?: PlanPriority[]
+}
 
-/** Sex 1 is male, 0 female. */
-export const requestCreateArchive = (params: { phoneNum: string; name: string; sex: 0 | 1 }) =>
-  requestData<{ customerId: Id }>('/zjwz/customer/addCustomerProfile', params)
+type Saved = Omit<KycSettingDetail, 'orderId' | 'kycSettingStep' | 'debt' | 'familyMembers'>
+type AnswersReply = { [part in keyof Saved]?: Saved[part] | null } & {
+  orderId?: string | number | null
+  order?: Reply<'kycSettingStep'> | null
+  familyMembers?: Reply<keyof KycFamilyMember>[] | null
+  debt?: { assetsList?: BalanceSheetRow[] | null; debtsList?: BalanceSheetRow[] | null } | null
+}
 
-/** The answer is the saved part; that of step "1" names the order from then on. */
-export const generateKYCSettingStep = <Saved = { orderId?: Id }>(params: KycSettingStep) =>
-  requestData<Saved>('/zjwz/kyc/addKycSetting', params)
+/** Rows keep members that the app doesn't know, which go back to the server with them. */
+function toAnswers(reply: AnswersReply | null): KycSettingDetail {
+  const { orderId, order, familyMembers, debt, ...saved } = reply ?? {}
+  return {
+    ...(Object.fromEntries(Object.entries(saved).filter(([, part]) => part)) as Saved),
+    orderId: String(orderId ?? ''),
+    kycSettingStep: readFigure(order?.kycSettingStep),
+    ...(familyMembers && { familyMembers: familyMembers.map(toMember) }),
+    ...(debt && { debt: { ...debt, assetsList: debt.assetsList ?? [], debtsList: debt.debtsList ?? [] } }),
+  }
+}
 
-export const requestKYCSettingDetail = (params: { orderId: string; step?: string }) =>
-  requestData<KycSettingDetail>('/zjwz/kyc/getKycSetting', params)
+const memberTexts = ['memberId', 'memberName', 'memberSex', 'memberType', 'memberAge'] as const
+const toMember = (row: Reply<keyof KycFamilyMember>): KycFamilyMember => ({
+  ...row,
+  ...readTexts(row, memberTexts),
+  workStatus: row.workStatus ? String(row.workStatus) : null,
+})
 
-export const requestCustomerFamilyInfo = async (params: { orderId: string }) =>
-  (await requestData<KycFamilyMember[]>('/zjwz/kyc/getFamilyMembers', params)) ?? []
+/** Resolves with what the server keeps of the step. */
+export const generateKYCSettingStep = async (params: KycSettingStep) =>
+  toAnswers(await requestData<AnswersReply>('/zjwz/kyc/addKycSetting', params))
 
-export const requestConfigDetail = (params: { orderId: string }) =>
-  requestData<KycOrderDetail>('/zjwz/ZjwzOrder/getConfigDetail', params)
+export const requestKYCSettingDetail = async (params: { orderId: string; step?: string }) =>
+  toAnswers(await requestData<AnswersReply>('/zjwz/kyc/getKycSetting', params))
 
-const requestOrders = async (operation: string) =>
-  (await requestData<KycOrderRow[]>(`/zjwz/ZjwzOrder/${operation}`)) ?? []
-
-export const requestConfigingInspectOrder = () => requestOrders('getConfigingList')
-export const requestFinishInspectOrder = () => requestOrders('getCompleteConfigList')
+export async function requestCustomerFamilyInfo(params: { orderId: string }): Promise<KycFamilyMember[]> {
+  const members = await requestData<Reply<keyof KycFamilyMember>[]>('/zjwz/kyc/getFamilyMembers', params)
+  return (members ?? []).map(toMember)
+}

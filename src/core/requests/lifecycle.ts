@@ -1,7 +1,7 @@
-import { type Figure, readFigure } from '@/platform/money'
+import { readFigure } from '@/platform/money'
 import { ovlRequestCommon } from '../http/client'
 import type { PagedRows } from '../query/queryClient'
-import { readFigures, readTexts, requestData } from './requestData'
+import { type Reply, readFigures, readTexts, requestData } from './requestData'
 
 const overviewFigures = [
   'countTotalLifecycle',
@@ -63,8 +63,7 @@ export async function requestCustomerLostWarning(): Promise<LostWarningOverview 
   return data && readFigures(data, warningFigures)
 }
 
-type StrategyReply = { [name in keyof SensorsStrategy]?: Figure }
-type LabelReply = { [name in (typeof labelTexts)[number]]?: Figure } & { sensorsStrategyList?: StrategyReply[] | null }
+type LabelReply = Reply<(typeof labelTexts)[number]> & { sensorsStrategyList?: Reply<keyof SensorsStrategy>[] | null }
 
 async function requestLabels(operation: string): Promise<CustomerLabel[]> {
   const rows = await requestData<LabelReply[]>(`${labels}/${operation}`)
@@ -90,8 +89,8 @@ export const requestLostWarningOperationUserPage = (params: { options1: string }
 const ALL_AT_ONCE = { page: '0', rows: '1000' }
 
 async function requestUsers(operation: string, params: Record<string, string>): Promise<OperationUser[]> {
-  type UserReply = { [name in keyof OperationUser]?: Figure }
-  const data = await requestData<PagedRows<UserReply>>(`${users}/${operation}`, { ...ALL_AT_ONCE, ...params })
+  const path = `${users}/${operation}`
+  const data = await requestData<PagedRows<Reply<keyof OperationUser>>>(path, { ...ALL_AT_ONCE, ...params })
   // Without a total the rows don't count either.
   if (!Number(data?.total)) return []
   return (data?.rows ?? []).map((user) => ({

@@ -1,38 +1,85 @@
 import { type Figure, readFigure } from '@/platform/money'
-import { requestData } from './requestData'
+import { type Figures, type Reply, readFigures, requestData } from './requestData'
 
+const commissions = ['curMonthCommission', 'curYearCommission', 'leijiCommission'] as const
 /** Service fees in yuan: last month's, this year's and all. */
-export type CommissionTotal = { curMonthCommission?: Figure; curYearCommission?: Figure; leijiCommission?: Figure }
+export type CommissionTotal = Figures<(typeof commissions)[number]>
 
+const achievements = [
+  'sumYearTotalArchive',
+  'publicHjInvestAmount',
+  'publicFhjInvestAmount',
+  'privateInvestAmount',
+] as const
 /** What friends newly invested this year, in yuan. */
-export type YearAchievement = {
-  sumYearTotalArchive?: Figure
-  publicHjInvestAmount?: Figure
-  publicFhjInvestAmount?: Figure
-  privateInvestAmount?: Figure
+export type YearAchievement = Figures<(typeof achievements)[number]>
+
+const stocks = [
+  'cvPhZhStockAmount',
+  'cvQgZhStockAmount',
+  'cvGgZhStockAmount',
+  'cvWjZhStockAmount',
+  'cvJqZhStockAmount',
+  'ozwbStockAmount',
+  'ozqyStockAmount',
+  'ozzsStockAmount',
+  'dkYfZhStockAmount',
+  'dkAxZhStockAmount',
+  'dkjyStockAmount',
+  'hqwSixStockAmount',
+  'hqwSevenStockAmount',
+  'hqwEightStockAmount',
+  'hqwNineStockAmount',
+  'pqqqStockAmount',
+  'qzStockAmount',
+  'hjStockAmount',
+  'fhjStockAmount',
+  'investAmountM',
+  'investAmountS',
+  'investAmountHY',
+  'investAmountY',
+  'clearInvestUserNum',
+  'clearInvestAmount',
+  'clearUserNum',
+  'cleartAmount',
+] as const
+const privateStocks = ['totalStockAmount', 'totalHistoryAccumulativeClient', 'totalStockClient'] as const
+
+/**
+ * What friends hold, in yuan: each portfolio, money-market and other funds, then the figures of private funds, of which
+ * "clear" are those of the last 45 days.
+ */
+export type StockInfo = Figures<(typeof stocks)[number]> & {
+  smPerformance: Figures<(typeof privateStocks)[number]>
+  /** Shown as they are sent. */
+  clearInvestUserRate: Figure
+  clearInvestAmountRate: Figure
 }
 
-/** What friends hold, in yuan: each portfolio under a name of its own, and the figures of private funds. */
-export type StockInfo = {
-  hjStockAmount?: Figure
-  fhjStockAmount?: Figure
-  smPerformance?: {
-    totalStockAmount?: Figure
-    totalHistoryAccumulativeClient?: Figure
-    totalStockClient?: Figure
-  } | null
-} & { [portfolio in PortfolioStock | PrivateFigure]?: Figure }
+async function requestCommissionTotal(): Promise<CommissionTotal | null> {
+  const data = await requestData<Reply<keyof CommissionTotal>>('/wd/achievements/commissionTotal')
+  return data && readFigures(data, commissions)
+}
 
-type PortfolioStock =
-  | `${'cvPh' | 'cvQg' | 'cvGg' | 'cvWj' | 'cvJq' | 'dkYf' | 'dkAx'}ZhStockAmount`
-  | `${'ozwb' | 'ozqy' | 'ozzs' | 'dkjy' | 'hqwSix' | 'hqwSeven' | 'hqwEight' | 'hqwNine' | 'pqqq' | 'qz'}StockAmount`
-type PrivateFigure =
-  | `investAmount${'M' | 'S' | 'HY' | 'Y'}`
-  | `clearInvest${'User' | 'Amount'}Rate`
-  | 'clearInvestUserNum'
-  | 'clearInvestAmount'
-  | 'clearUserNum'
-  | 'cleartAmount'
+export async function requestCurYearAchievement(): Promise<YearAchievement | null> {
+  const data = await requestData<Reply<keyof YearAchievement>>('/wd/achievements/curYearAchievement')
+  return data && readFigures(data, achievements)
+}
+
+export async function requestStockInfo(): Promise<StockInfo | null> {
+  type Sent = Reply<Exclude<keyof StockInfo, 'smPerformance'>> & {
+    smPerformance?: Reply<(typeof privateStocks)[number]> | null
+  }
+  const data = await requestData<Sent>('/wd/achievements/stockInfo')
+  return (
+    data && {
+      ...readFigures(data, stocks),
+      smPerformance: readFigures(data.smPerformance ?? {}, privateStocks),
+      clearInvestUserRate: data.clearInvestUserRate,
+      clearInvestAmountRate: data.clearInvestAmountRate,
+    }
+  )
+}
 
 const seriesFields = {
   cvLastMonthAmount: 'CVXL_LAST_MONTH_INVEST_AMOUNT',
@@ -51,8 +98,14 @@ const seriesFields = {
   qzxlYearInvestAmount: 'QZXL_YEAR_INVEST_AMOUNT',
 } as const
 
-/** What friends put into each series of portfolios, in yuan. */
+/** What friends put into each series of portfolios, in yuan; 0 where the server says nothing. */
 export type SeriesInvestAmounts = Record<keyof typeof seriesFields, number>
+
+async function requestSeriesInvestAmounts(): Promise<SeriesInvestAmounts> {
+  const data = await requestData<Record<string, Figure>>('/wd/achievements/manager/investAmount')
+  const amounts = Object.entries(seriesFields).map(([name, field]) => [name, readFigure(data?.[field]) ?? 0])
+  return Object.fromEntries(amounts) as SeriesInvestAmounts
+}
 
 export type OnlinestoreGeneral = {
   commission: CommissionTotal | null
@@ -61,13 +114,13 @@ export type OnlinestoreGeneral = {
   groupInvest: SeriesInvestAmounts
 }
 
+/** An advisor's performance at a glance. */
 export async function requestOnlinestoreGeneral(): Promise<OnlinestoreGeneral> {
-  const [commission, yearAchieve, stockInfo, invested] = await Promise.all([
-    requestData<CommissionTotal>('/wd/achievements/commissionTotal'),
-    requestData<YearAchievement>('/wd/achievements/curYearAchievement'),
-    requestData<StockInfo>('/wd/achievements/stockInfo'),
-    requestData<Record<string, Figure>>('/wd/achievements/manager/investAmount'),
+  const [commission, yearAchieve, stockInfo, groupInvest] = await Promise.all([
+    requestCommissionTotal(),
+    requestCurYearAchievement(),
+    requestStockInfo(),
+    requestSeriesInvestAmounts(),
   ])
-  const amounts = Object.entries(seriesFields).map(([name, field]) => [name, readFigure(invested?.[field]) ?? 0])
-  return { commission, yearAchieve, stockInfo, groupInvest: Object.fromEntries(amounts) as SeriesInvestAmounts }
+  return { commission, yearAchieve, stockInfo, groupInvest }
 }

@@ -1,43 +1,60 @@
 import { useQuery } from '@tanstack/react-query'
-import type { Figure } from '@/platform/money'
+import { readFigure } from '@/platform/money'
 import { ovlRequestCommon, ovlRequestWithJson } from '../http/client'
 import type { FormValue } from '../http/formBody'
 import { QueryKeys } from '../query/queryKeys'
-import { requestData } from './requestData'
+import { type Reply, readTexts, requestData, type Texts } from './requestData'
 
-type Text = string | null
+const cardTexts = [
+  'serialnum',
+  'USER_CNAME',
+  'NICK_NAME',
+  'POSITION',
+  'PHONE_NUM',
+  'HEAD_PIC',
+  'headimgurl',
+  'INTRODUCTION',
+  'PIC_SERVER_ADDRESS',
+  'PIC_LOCAL_ADDRESS',
+  'STYLE_HIDE',
+  'CREDENTIALS_HIDE',
+  'SCALE_HIDE',
+  'CUSTOMER_NUM',
+  'MANAGE_TOTAL',
+  'LOGO_HIDE',
+  'LOGO_LOCAL_ADDRESS',
+  'LOGO_SERVER_ADDRESS',
+] as const
+const labelTexts = ['LABLE_ID', 'LABLE_NAME'] as const
+const credentialTexts = ['credentialsName', 'credentialsName1', 'credentialsCode1'] as const
 
-/** The advisor's business card. Each flag that ends in HIDE shows its section when it is "1". */
-export type PersonInfo = {
-  serialnum?: Text
-  USER_CNAME?: Text
-  NICK_NAME?: Text
-  POSITION?: Text
-  PHONE_NUM?: Text
-  HEAD_PIC?: Text
-  /** The advisor's WeChat avatar. */
-  headimgurl?: Text
-  INTRODUCTION?: Text
-  PIC_SERVER_ADDRESS?: Text
-  PIC_LOCAL_ADDRESS?: Text
-  STYLE_HIDE?: Text
-  CREDENTIALS_HIDE?: Text
-  SCALE_HIDE?: Text
-  CUSTOMER_NUM?: Text
-  /** In 万. */
-  MANAGE_TOTAL?: Text
-  LOGO_HIDE?: Text
-  LOGO_LOCAL_ADDRESS?: Text
-  LOGO_SERVER_ADDRESS?: Text
-  impressionLabel?: { LABLE_ID: string | number; LABLE_NAME: string }[] | null
-  credentialsList?: { credentialsName?: Text; credentialsName1?: Text; credentialsCode1?: Text }[] | null
-  PersonalBusinessCardViews?: Figure
-  personalBusinessCardSharingTimes?: Figure
+/**
+ * The advisor's business card. Each flag that ends in HIDE shows its section when it is "1". `headimgurl` is the WeChat
+ * avatar, `MANAGE_TOTAL` in 万; the last two count how often friends saw the card and how often it was shared.
+ */
+export type PersonInfo = Texts<(typeof cardTexts)[number]> & {
+  impressionLabel: Texts<(typeof labelTexts)[number]>[]
+  credentialsList: Texts<(typeof credentialTexts)[number]>[]
+  PersonalBusinessCardViews: number
+  personalBusinessCardSharingTimes: number
+}
+
+type CardReply = Reply<Exclude<keyof PersonInfo, 'impressionLabel' | 'credentialsList'>> & {
+  impressionLabel?: Reply<(typeof labelTexts)[number]>[] | null
+  credentialsList?: Reply<(typeof credentialTexts)[number]>[] | null
 }
 
 export async function queryPersonInfo(): Promise<PersonInfo | null> {
-  type Reply = { personInfoMap?: PersonInfo | null }
-  return (await requestData<Reply>('/wd/MorningPaper/queryPersonInfo'))?.personInfoMap ?? null
+  const data = await requestData<{ personInfoMap?: CardReply | null }>('/wd/MorningPaper/queryPersonInfo')
+  const card = data?.personInfoMap
+  if (!card) return null
+  return {
+    ...readTexts(card, cardTexts),
+    impressionLabel: (card.impressionLabel ?? []).map((row) => readTexts(row, labelTexts)),
+    credentialsList: (card.credentialsList ?? []).map((row) => readTexts(row, credentialTexts)),
+    PersonalBusinessCardViews: readFigure(card.PersonalBusinessCardViews) ?? 0,
+    personalBusinessCardSharingTimes: readFigure(card.personalBusinessCardSharingTimes) ?? 0,
+  }
 }
 
 export const useQueryPersonInfo = () => useQuery({ queryKey: [QueryKeys.QueryPersonInfo], queryFn: queryPersonInfo })
@@ -69,18 +86,20 @@ export function updatePersonalInformation(card: PersonInfoUpdate) {
   return ovlRequestCommon({ path: '/wd/MorningPaper/updatePersonInfo', params })
 }
 
-export type SocialInfo = {
-  wechatQrcodeServerAddress?: Text
-  wechatQrcodeLocalAddress?: Text
-  tiktokId?: Text
-  wechatId?: Text
-  /** "1" shows the accounts on what is shared. */
-  socialHide?: Text
-  videoId?: Text
-  publicId?: Text
-}
+const socialTexts = [
+  'wechatQrcodeServerAddress',
+  'wechatQrcodeLocalAddress',
+  'tiktokId',
+  'wechatId',
+  'socialHide',
+  'videoId',
+  'publicId',
+] as const
+/** `socialHide` "1" shows the accounts on what is shared. */
+export type SocialInfo = Texts<(typeof socialTexts)[number]>
 
-export const requestSocialInfo = () => requestData<SocialInfo>('/wd/MorningPaper/querySocialInfoByIndex')
+export const requestSocialInfo = async () =>
+  readTexts((await requestData<Reply<keyof SocialInfo>>('/wd/MorningPaper/querySocialInfoByIndex')) ?? {}, socialTexts)
 export const useQuerySocialInfo = () => useQuery({ queryKey: [QueryKeys.SocialInfo], queryFn: requestSocialInfo })
 export const saveSocialInfo = (info: SocialInfo) => requestData('/wd/MorningPaper/saveSocialInfo', info)
 

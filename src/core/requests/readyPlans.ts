@@ -1,4 +1,4 @@
-import { requestData } from './requestData'
+import { requestRecord } from './requestData'
 
 type Profile = {
   userName: string
@@ -8,6 +8,9 @@ type Profile = {
   type: '0' | '1' | '2' | '3'
 }
 
-/** A plan of the given kind, made for somebody of whom nothing else is known. */
-export const requestConfigAssetsProgramme = <PlanDetail>(params: Profile) =>
-  requestData<PlanDetail>('/vq/autoGenerateProgramme', params)
+/**
+ * A plan of the given kind, made for somebody of whom nothing else is known. It comes as that kind's own requests get
+ * it, and is read by what reads theirs, such as `toSecurityPlan`.
+ */
+export const requestConfigAssetsProgramme = <PlanReply>(params: Profile) =>
+  requestRecord<PlanReply>('/vq/autoGenerateProgramme', params)

@@ -1,10 +1,7 @@
-import type { Figure } from '@/platform/money'
+import { readFigure } from '@/platform/money'
 import { ovlRequestCommon } from '../http/client'
 import type { FormParams } from '../http/formBody'
-import { requestData } from './requestData'
-
-type Id = string | number
-type Text = string | null
+import { type Figures, type Reply, readFigures, readTexts, requestData, requestRecord, type Texts } from './requestData'
 
 /** How a friend invests towards a goal. Everything travels as text; amounts in yuan, times in years. */
 export type InvestmentPlanInput = {
@@ -23,15 +20,17 @@ export type InvestmentPlanInput = {
   increaseTarget: string
 }
 
-/** What a goal asks of the money. Rates are fractions, amounts yuan. */
-export type RateResult = {
-  outIncomeRate?: Figure
-  /** "1" a fixed rate reaches the goal, "3" it falls short, "2" this rate is needed. */
-  rateFlag?: Text
-  degreeOfCompletion?: Figure
-  investmentIncome?: Figure
-  gapAmount?: Figure
-}
+const rateFigures = ['outIncomeRate', 'degreeOfCompletion', 'investmentIncome', 'gapAmount'] as const
+/**
+ * What a goal asks of the money: rates are fractions, amounts yuan. `rateFlag`: "1" a fixed rate reaches the goal, "3"
+ * it falls short, "2" this rate is needed.
+ */
+export type RateResult = Figures<(typeof rateFigures)[number]> & Texts<'rateFlag'>
+
+const toRateResult = (reply: Reply<keyof RateResult>): RateResult => ({
+  ...readFigures(reply, rateFigures),
+  rateFlag: String(reply.rateFlag ?? ''),
+})
 
 type Drawing = { currentAge: string; startingAge: string; endAge: string; annualAmount: string }
 
@@ -43,46 +42,86 @@ type Goal = InvestmentPlanInput & {
   financialType: string
 }
 
+const yearFigures = ['xValue', 'yValue', 'age', 'investment', 'targetCost', 'annualInvest', 'cumulativeInvest'] as const
 /** One year of the plan. */
-export type FreedomCashFlowRow = { xValue: Figure; yValue: Figure } & {
-  [Name in 'age' | 'investment' | 'targetCost' | 'annualInvest' | 'cumulativeInvest']?: Figure
-}
+export type FreedomCashFlowRow = Figures<(typeof yearFigures)[number]>
 
-export type FreedomProgrammeItem = {
-  productName: string
-  investStart?: Figure
-  productRatto?: Figure
-  /** 3 is a private fund. */
-  productType?: Figure
-  productCode?: Text
-  smProductType?: Text
-  productUrl?: Text
-}
+const productTexts = ['productName', 'productCode', 'smProductType', 'productUrl'] as const
+const productFigures = ['investStart', 'productRatto', 'productType'] as const
+/** A recommended product; type 3 is a private fund. */
+export type FreedomProgrammeItem = Texts<(typeof productTexts)[number]> & Figures<(typeof productFigures)[number]>
 
+const planTexts = [
+  'planId',
+  'customerId',
+  'isDelete',
+  'financialType',
+  'inTargetName',
+  'inDingTouTimes',
+  'isIncrease',
+  'increaseType',
+] as const
+const planFigures = [
+  'inTargetAmount',
+  'currentAge',
+  'startingAge',
+  'endAge',
+  'annualAmount',
+  'inFirstInvestAmount',
+  'inDingTouAmount',
+  'inDingTouPeriod',
+  'increase',
+  'intervalTime',
+  'increaseTarget',
+  'investTotal',
+] as const
+
+/** `isDelete` "1": the plan was deleted. */
 export type FreedomPlanDetail = RateResult &
-  Partial<Record<keyof Goal | keyof Drawing, Figure>> & {
-    planId: Id
-    customerId: Id
-    /** "1": the plan was deleted. */
-    isDelete?: Text
-    investTotal?: Figure
-    programme?: FreedomProgrammeItem[] | null
-    reList?: FreedomCashFlowRow[] | null
-  }
+  Texts<(typeof planTexts)[number]> &
+  Figures<(typeof planFigures)[number]> & { programme: FreedomProgrammeItem[]; reList: FreedomCashFlowRow[] }
 
-const ask = <Data>(operation: string, params: FormParams) => requestData<Data>(`/vq/wealth/${operation}`, params)
+export type FreedomPlanReply = Reply<keyof RateResult | (typeof planTexts)[number] | (typeof planFigures)[number]> & {
+  programme?: Reply<keyof FreedomProgrammeItem>[] | null
+  reList?: Reply<keyof FreedomCashFlowRow>[] | null
+}
 
-export const getFreedomPlanTargetNeedAmount = (params: Drawing) =>
-  ask<{ inTargetAmount?: Figure }>('getInTargetAmount', params)
-export const getFreedomPlanStageGoalRate = (params: Goal & Drawing) => ask<RateResult>('getStageGoalRate', params)
-export const getTargetPlanFixedRate = (params: Goal) => ask<RateResult>('compute', params)
+export const toFreedomPlan = (reply: FreedomPlanReply): FreedomPlanDetail => ({
+  ...toRateResult(reply),
+  ...readTexts(reply, planTexts),
+  ...readFigures(reply, planFigures),
+  programme: (reply.programme ?? []).map((row) => ({
+    ...readTexts(row, productTexts),
+    ...readFigures(row, productFigures),
+  })),
+  reList: (reply.reList ?? []).map((row) => readFigures(row, yearFigures)),
+})
+
+const path = (operation: string) => `/vq/wealth/${operation}`
+
+/** The amount that the drawing needs, in yuan. */
+export async function getFreedomPlanTargetNeedAmount(params: Drawing): Promise<number | null> {
+  const reply = await requestRecord<Reply<'inTargetAmount'>>(path('getInTargetAmount'), params)
+  return readFigure(reply.inTargetAmount)
+}
+
+const requestRate = async (operation: string, params: FormParams) =>
+  toRateResult(await requestRecord<Reply<keyof RateResult>>(path(operation), params))
+
+export const getFreedomPlanStageGoalRate = (params: Goal & Drawing) => requestRate('getStageGoalRate', params)
+export const getTargetPlanFixedRate = (params: Goal) => requestRate('compute', params)
 
 /** An empty `planId` makes a new plan. */
-export const requestGenerateProgramme = (params: Goal & Drawing & { planId: string }) =>
-  ask<FreedomPlanDetail>('generateProgramme', params)
+export async function requestGenerateProgramme(params: Goal & Drawing & { planId: string }) {
+  return toFreedomPlan(await requestRecord<FreedomPlanReply>(path('generateProgramme'), params))
+}
 
-export const requestFreedomDetailProgramme = (params: { planId: string }) =>
-  ask<FreedomPlanDetail>('shareProgramme', params)
+export async function requestFreedomDetailProgramme(params: { planId: string }) {
+  return toFreedomPlan(await requestRecord<FreedomPlanReply>(path('shareProgramme'), params))
+}
+
+/** Gives the whole reply; without data in it the plan is still there. */
 export const requestFreedomDelProgramme = (params: { planId: string }) =>
-  ovlRequestCommon({ path: '/vq/wealth/deleteProgramme', params })
-export const requestFreedomSaveProgramme = (params: FormParams) => ask('saveProgramme', params)
+  ovlRequestCommon({ path: path('deleteProgramme'), params })
+
+export const requestFreedomSaveProgramme = (params: FormParams) => requestData(path('saveProgramme'), params)

@@ -1,45 +1,58 @@
-import type { Figure } from '@/platform/money'
+import { type Figure, readFigure } from '@/platform/money'
 import { request } from '../http/fetchClient'
 import type { ReturnEnvelope } from '../http/serverReply'
 import type { PagedRows } from '../query/queryClient'
-import { requestData, toPage } from './requestData'
+import { type Reply, readTexts, requestData, type Texts, toPage } from './requestData'
 
-export type WikiArticle = {
-  articleId: string | number
-  articleTitle: string
-  /** HTML; rows of a list come without. */
-  content?: string | null
-  pubdate?: string | null
-  picture_small?: string | null
-  author?: string | null
-  /** 1 stands at the top of its category. */
-  commend?: number | null
-}
-export type WikiTopArticle = { categoryTitle: string; articleTitle: string; articleId: string | number }
-export type WikiCategory = { categoryId: string | number; categoryTitle: string; articleCount?: Figure }
-export type WikiBannerItem = { LINK?: string | null; FILEPATH?: string | null; CDNFilePath?: string | null }
+const articleTexts = ['articleId', 'articleTitle', 'content', 'pubdate', 'picture_small', 'author'] as const
+/** `content` is HTML and empty in lists; `commend` is the number 1 for what stands at the top of its category. */
+export type WikiArticle = Texts<(typeof articleTexts)[number]> & { commend: Figure }
+const toArticle = (row: Reply<keyof WikiArticle>): WikiArticle => ({
+  ...readTexts(row, articleTexts),
+  commend: row.commend,
+})
+
+const topTexts = ['categoryTitle', 'articleTitle', 'articleId'] as const
+export type WikiTopArticle = Texts<(typeof topTexts)[number]>
+export type WikiCategory = Texts<'categoryId' | 'categoryTitle'> & { articleCount: number }
 
 export async function requestWikiCategoryList() {
-  type Reply = { topCategoryList?: WikiTopArticle[] | null; categoryList?: WikiCategory[] | null }
-  const data = await requestData<Reply>('/prifund/article/articleCategory')
-  return { topCategoryList: data?.topCategoryList ?? [], categoryList: data?.categoryList ?? [] }
+  type Sent = {
+    topCategoryList?: Reply<keyof WikiTopArticle>[] | null
+    categoryList?: Reply<keyof WikiCategory>[] | null
+  }
+  const data = await requestData<Sent>('/prifund/article/articleCategory')
+  return {
+    topCategoryList: (data?.topCategoryList ?? []).map((row): WikiTopArticle => readTexts(row, topTexts)),
+    categoryList: (data?.categoryList ?? []).map(
+      (row): WikiCategory => ({
+        ...readTexts(row, ['categoryId', 'categoryTitle']),
+        articleCount: readFigure(row.articleCount) ?? 0,
+      }),
+    ),
+  }
 }
+
+type Articles = PagedRows<Reply<keyof WikiArticle>>
 
 export async function requestWikiArticleList(categoryId: string, pageNum: string, pageSize: string) {
   const params = { categoryId, pageNum, pageSize }
-  return toPage(await requestData<PagedRows<WikiArticle>>('/prifund/article/articleList', params), (article) => article)
+  return toPage(await requestData<Articles>('/prifund/article/articleList', params), toArticle)
 }
 
-export const requestWikiArticleDetail = (articleId: string) =>
-  requestData<{ content?: string | null }>('/prifund/article/articleDetail', { articleId })
+export const requestWikiArticleDetail = async (articleId: string) =>
+  readTexts((await requestData<Reply<'content'>>('/prifund/article/articleDetail', { articleId })) ?? {}, ['content'])
 
 export const requestWikiRecommendArticle = async () =>
-  (await requestData<PagedRows<WikiArticle>>('/prifund/article/homePageArticle'))?.rows ?? []
+  toPage(await requestData<Articles>('/prifund/article/homePageArticle'), toArticle).rows
+
+const bannerTexts = ['LINK', 'FILEPATH', 'CDNFilePath'] as const
+export type WikiBannerItem = Texts<(typeof bannerTexts)[number]>
 
 export async function requestWikiBanner(): Promise<WikiBannerItem[]> {
-  const { RETURN } = await request<{ RETURN?: ReturnEnvelope<unknown, WikiBannerItem> | null }>({
+  const { RETURN } = await request<{ RETURN?: ReturnEnvelope<unknown, Reply<keyof WikiBannerItem>> | null }>({
     path: '/fundmobile/mobile/fundService',
     params: { OPT: 'QUERY', PLATFORM: '3', COLUMNCODE: 'WikiBanner', SYSTEMID: '88888', SERVERID: 'CON0003' },
   })
-  return RETURN?.rows ?? []
+  return (RETURN?.rows ?? []).map((row) => readTexts(row, bannerTexts))
 }

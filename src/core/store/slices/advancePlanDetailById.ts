@@ -1,12 +1,7 @@
 import { entryReducer } from './reducers'
 
-/** The rule-book plan of the running month. */
-export type AdvancePlanDetail = {
-  CUR_MONTH?: string
-  PLAN_MONTH?: string
-  CUSTOMER_NUM?: string | number
-  [member: string]: unknown
-}
+/** The new accounts of the running month, and the month with which the rule book opens. */
+export type AdvancePlanDetail = { CUR_MONTH: string; CUSTOMER_NUM: string; PLAN_MONTH: string }
 
 export const SET_ADVANCE_PLAN_DETAIL_BY_ID = 'set_advance_plan_detail_by_id'
 export const setAdvancePlanDetailById = (userId: string, detail: AdvancePlanDetail) => ({

@@ -1,7 +1,7 @@
 import { valueReducer } from './reducers'
 
-/** A top folder of the file library, as the server lists it. */
-export type LibraryFolder = { ID?: string | number; FOLDER_NAME?: string; [member: string]: unknown }
+/** A top folder of the file library, with the number of things in it. */
+export type LibraryFolder = { ID: string; FOLDER_NAME: string; count: string }
 
 export const SET_FOLDER_LIST = 'SET_FOLDER_LIST'
 export const setFolderList = (folderList?: LibraryFolder[] | null) => ({ type: SET_FOLDER_LIST, folderList })

@@ -1,0 +1,119 @@
+import { type Area, type Call, ok, readJson, refuse } from '../area'
+import { moment } from '../data/days'
+import { perRisk, productsFor, risks, showOffer } from '../data/insuranceProducts'
+import { findPlanCustomer } from '../data/planCustomers'
+import {
+  createMember,
+  findSecurityPlan,
+  keep,
+  newPlan,
+  type SecurityMember,
+  type SecurityPlan,
+  securityPlanOf,
+} from '../data/securityPlans'
+import { showMembers, showSecurityPlan } from '../data/securityResult'
+
+const customerOf = ({ params }: Call) => findPlanCustomer(params.customerId) ?? refuse('客户不存在')
+const planOf = ({ params }: Call) => findSecurityPlan(params.insurancePlanId) ?? refuse('方案不存在')
+
+/** Members come as JSON text, each with the fields that its part of the questionnaire asks for. */
+type SentMember = Record<string, string | undefined>
+
+function answer(plan: SecurityPlan, node: number, sent: Record<string, string> = {}) {
+  const { customerId: _customer, insurancePlanId: _plan, customerMembers, ...answers } = sent
+  Object.assign(plan, {
+    // An earlier part that is answered anew keeps what follows it.
+    node: Math.max(plan.node, node),
+    answers: { ...plan.answers, ...answers },
+    updatedAt: moment(0, '12:00:00'),
+  })
+  return customerMembers
+}
+
+function updateMembers(
+  plan: SecurityPlan,
+  text: string | undefined,
+  read: (sent: SentMember) => Partial<SecurityMember>,
+) {
+  for (const sent of readJson<SentMember[]>(text)) {
+    const member = plan.members.find(({ id, type }) =>
+      sent.memberId ? id === sent.memberId : type === sent.memberType,
+    )
+    if (member) Object.assign(member, read(sent))
+  }
+}
+
+const readCover = (sent: SentMember) => ({
+  cover: perRisk((risk) => Number(sent[`${risk}Assure`]) || 0),
+  premium: perRisk((risk) => Number(sent[`${risk}Premium`]) || 0),
+})
+
+/** Plans for the safety of a friend's family: a questionnaire in five parts, and what follows from it. */
+export const area: Area = {
+  rest: {
+    '/vq/insurance/findPlanByCustomerId': (call) => {
+      const plan = securityPlanOf(customerOf(call))
+      return ok(plan ? showSecurityPlan(plan) : null)
+    },
+    /** Who belongs to the family; members who stay keep what is known of them. */
+    '/vq/insurance/generateProgramme01': (call) => {
+      const customer = customerOf(call)
+      const types = readJson<{ memberType: string }[]>(call.params.customerMembers).map(({ memberType }) => memberType)
+      const known = securityPlanOf(customer)
+      const plan = known && !known.isDeleted ? known : keep(newPlan(customer, []))
+      plan.members = types.map(
+        (type) => plan.members.find((member) => member.type === type) ?? createMember(type, customer),
+      )
+      answer(plan, 1)
+      return ok({ customerId: customer.id, insurancePlanId: plan.id, memberList: showMembers(plan) })
+    },
+    '/vq/insurance/generateProgramme02': (call) => {
+      const plan = planOf(call)
+      updateMembers(plan, call.params.customerMembers, ({ memberName = '', birthday = '', socialInsurance }) => ({
+        name: memberName,
+        birthday,
+        hasSocialInsurance: socialInsurance !== '0',
+      }))
+      answer(plan, 2)
+      const hasMate = plan.members.some(({ type }) => type === '1')
+      return ok({ hasMate: hasMate ? '1' : '0', customerMembers: showMembers(plan) })
+    },
+    '/vq/insurance/generateProgramme03': (call) => {
+      const plan = planOf(call)
+      updateMembers(plan, call.params.customerMembers, readCover)
+      answer(plan, 3)
+      return ok()
+    },
+    '/vq/insurance/generateProgramme04': (call) => {
+      answer(planOf(call), 4, call.params)
+      return ok()
+    },
+    /** A premium that the advisor chose holds for this plan only. */
+    '/vq/insurance/generateProgramme05': (call) => {
+      const plan = planOf(call)
+      const members = answer(plan, 5, { changedOutInsuranceCostYear: '0', ...call.params })
+      if (members) updateMembers(plan, members, readCover)
+      return ok(showSecurityPlan(plan))
+    },
+
+    /** The other products for the same risk. */
+    '/vq/insurance/changeProduct': ({ params }) => {
+      const risk = risks[Number(params.productType) - 1] ?? refuse('产品类型有误')
+      const others = productsFor(risk).filter(({ id }) => id !== params.productId)
+      return ok({
+        insuranceProgrammeList: others.map((product) =>
+          showOffer(product, Number(params.assureAmount) || 100_000, Number(params.memberAge) || 30),
+        ),
+      })
+    },
+    '/vq/insurance/selectedProduct': (call) => {
+      const { planProgrammeId = '', productId = '' } = call.params
+      planOf(call).chosen[planProgrammeId] = productId
+      return ok()
+    },
+    '/vq/insurance/deletePlan': (call) => {
+      planOf(call).isDeleted = true
+      return ok()
+    },
+  },
+}

@@ -1,0 +1,163 @@
+import { type Area, type Call, ok, page, readJson, refuse } from '../area'
+import { moment } from '../data/days'
+import { addOrder, type ExpertOrder, ordersOf, saveStep } from '../data/expertOrders'
+import {
+  createKycMember,
+  educationStage,
+  insurancesOf,
+  type KycAnswers,
+  type KycMember,
+  newKycAnswers,
+  prioritiesOf,
+  withIds,
+} from '../data/kycAnswers'
+import { addPlanCustomer, findPlanCustomer, type PlanCustomer, planCustomersOf } from '../data/planCustomers'
+
+type Row = Record<string, unknown>
+type Params = Record<string, string>
+
+const orderOf = ({ advisor, params }: Call): ExpertOrder =>
+  ordersOf(advisor).find(({ id }) => id === params.orderId) ?? refuse('订单不存在')
+
+/** What steps 2 to 9 save; the app gets it back in the form that the order keeps. */
+const readers: Record<string, (sent: Params, answers: KycAnswers) => Partial<KycAnswers>> = {
+  '2': ({ familyMembers }) => ({ familyMembers: readJson<KycMember[]>(familyMembers) }),
+  '3': ({ incomeAndExpenses }) => ({ incomeAndExpenses: withIds(readJson(incomeAndExpenses)) }),
+  '4': ({ balanceSheet }) => {
+    const rows = withIds(readJson<Row[]>(balanceSheet))
+    const ofType = (type: string) => rows.filter((row) => row.type === type)
+    return { debt: { assetsList: ofType('0'), debtsList: ofType('1') } }
+  },
+  '5': ({ membersInsurance }, { familyMembers }) => ({
+    membersInsurance: insurancesOf(familyMembers, withIds(readJson(membersInsurance))),
+  }),
+  '6': ({ education, step: _step, orderId: _order, ...settings }) => ({
+    childrenEducation: {
+      education: settings,
+      membersEducation: readJson<{ memberId: string; educationStage: string }[]>(education).map((child) => ({
+        memberId: child.memberId,
+        educationStage: readJson<Row[]>(child.educationStage).map(educationStage),
+      })),
+    },
+  }),
+  '7': ({ membersPersion }) => ({ membersPersion: withIds(readJson(membersPersion)) }),
+  '8': ({ targetPlans }, answers) => {
+    const plans = withIds(readJson(targetPlans))
+    return { targetPlans: plans, priority: prioritiesOf({ ...answers, targetPlans: plans }) }
+  },
+  '9': ({ priority }) => ({ priority: withIds(readJson(priority)) }),
+}
+
+/** The first step names the family's members; without an order it makes one. */
+function saveFamily(call: Call) {
+  const { orderId, customerId, memberTypes, customerSex } = call.params
+  const customer = findPlanCustomer(customerId) ?? refuse('客户不存在')
+  const order = orderId ? orderOf(call) : addOrder(call.advisor, customer.id, newKycAnswers([]))
+  const known = order.answers.familyMembers
+  const members = readJson<string[]>(memberTypes).map(
+    (type) =>
+      known.find(({ memberType }) => memberType === type) ??
+      createKycMember(type, { ...customer, isMale: customerSex === '1' }),
+  )
+  const isSameFamily = members.length === known.length && members.every((member) => known.includes(member))
+  saveStep(order, 1, isSameFamily ? {} : { ...newKycAnswers(members) })
+  return { orderId: order.id }
+}
+
+function showCustomer({ id, name, phone, isMale }: PlanCustomer, orders: ExpertOrder[]) {
+  const own = orders.filter(({ customerId }) => customerId === id)
+  const [latest] = own
+  return {
+    customerId: id,
+    userName: name,
+    phoneNum: phone,
+    sex: isMale ? '1' : '0',
+    orderId: latest?.id,
+    status: latest?.status ?? '-1',
+    kycSettingStep: latest?.step,
+    settingTime: latest?.changedAt.slice(0, 16) ?? '',
+    orderCount: own.filter(({ status }) => status === '6').length,
+  }
+}
+
+const showOrder = ({ id, customerId, status, expert, changedAt }: ExpertOrder) => ({
+  id,
+  customerId,
+  customerUserCname: findPlanCustomer(customerId)?.name,
+  customerLoginName: findPlanCustomer(customerId)?.phone,
+  status,
+  expertUserCname: expert,
+  orderFinishTimeStr: status === '6' ? changedAt.slice(0, 16) : '',
+})
+
+/** Reports on a family's money that experts make, and the questionnaire before them. */
+export const area: Area = {
+  rest: {
+    '/zjwz/customer/getCustomerPage': (call) => {
+      const text = call.params.searchParam ?? ''
+      const found = planCustomersOf(call.advisor).filter(
+        ({ name, phone }) => name.includes(text) || phone.includes(text),
+      )
+      const { total, rows } = page(call, found)
+      return ok({ total, rows: rows.map((customer) => showCustomer(customer, ordersOf(call.advisor))) })
+    },
+    '/zjwz/customer/addCustomerProfile': ({ advisor, params: { name = '', phoneNum = '', sex } }) => {
+      if (!name || !phoneNum) refuse('请填写客户姓名和手机号码')
+      return ok({ customerId: addPlanCustomer(advisor, { name, phone: phoneNum, isMale: sex === '1' }).id })
+    },
+
+    '/zjwz/kyc/addKycSetting': (call) => {
+      if (call.params.step === '1') return ok(saveFamily(call))
+      const read = readers[call.params.step ?? ''] ?? refuse('步骤有误')
+      const order = orderOf(call)
+      const saved = read(call.params, order.answers)
+      saveStep(order, Number(call.params.step), saved)
+      return ok(saved)
+    },
+    '/zjwz/kyc/getKycSetting': (call) => {
+      const { step, answers } = orderOf(call)
+      return ok({ order: { kycSettingStep: step }, ...answers })
+    },
+    '/zjwz/kyc/getFamilyMembers': (call) => ok(orderOf(call).answers.familyMembers),
+
+    '/zjwz/ZjwzOrder/getConfigDetail': (call) => {
+      const order = orderOf(call)
+      const { familyMembers, priority } = order.answers
+      const self = familyMembers.find(({ memberType }) => memberType === '0')
+      const isReported = Number(order.status) >= 4
+      return ok({
+        zjwzOrder: {
+          ...showOrder(order),
+          orderCommitTimeStr: order.step === 9 ? order.changedAt.slice(0, 16) : null,
+          orderDeliveryExpireTimeStr: Number(order.status) >= 3 ? moment(-3, '18:00:00').slice(0, 16) : null,
+        },
+        myself: {
+          memberName: self?.memberName,
+          memberSex: self?.memberSex,
+          memberAge: Number(self?.memberAge),
+          countFamilyMember: familyMembers.length,
+        },
+        zjwzKycPriorityList: priority,
+        zjwzSchemeReport: {
+          reportId: order.id,
+          // The app leaves the first folder out.
+          reportFileUrl: isReported
+            ? `/mydata/KQTFileMng/documents/${encodeURIComponent('家庭资产配置建议书.pdf')}`
+            : '',
+        },
+      })
+    },
+    '/zjwz/ZjwzOrder/getConfigingList': ({ advisor }) =>
+      ok(
+        ordersOf(advisor)
+          .filter(({ status }) => status !== '6')
+          .map(showOrder),
+      ),
+    '/zjwz/ZjwzOrder/getCompleteConfigList': ({ advisor }) =>
+      ok(
+        ordersOf(advisor)
+          .filter(({ status }) => status === '6')
+          .map(showOrder),
+      ),
+  },
+}

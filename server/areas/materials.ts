@@ -1,0 +1,76 @@
+import { randomUUID } from 'node:crypto'
+import { type Area, type Call, ok, page, refuse } from '../area'
+import { daysAgo } from '../data/days'
+import { articleMaterials, countShare, videoMaterials } from '../data/materials'
+import { morningPapers } from '../data/papers'
+import { type Poster, posterPath, postersOf, posterTags, posterTime } from '../data/posters'
+
+const DAILY_TAG = '1'
+const isNew = ({ daysAgo }: Poster) => daysAgo < 5
+
+const showTemplate = (poster: Poster) => ({
+  TEMPLATE_ID: poster.id,
+  TEMPLATE_NAME: poster.title,
+  TEMPLATE_URL: posterPath(poster),
+  isNew: isNew(poster) ? '1' : '0',
+  TEMPLATE_PUBTATE: posterTime(poster),
+})
+
+/** The poster at the place that `page` names, made for the advisor. */
+function makePoster({ advisor, params }: Call) {
+  const poster = postersOf(params.TAG_ID)[Number(params.page) - 1] ?? refuse('海报不存在')
+  return ok({ POSTER_URL: posterPath(poster, advisor), TEMPLATE_NAME: poster.title, verbalTrick: poster.words })
+}
+
+/** What advisors win friends with: posters, papers, videos and articles. */
+export const area: Area = {
+  rest: {
+    '/wd/haibao/hbClassifyTagListNew': () =>
+      ok(
+        posterTags.map(({ id, name, parts }) => ({
+          TAG_ID: id,
+          TAG_NAME: name,
+          hbSecondTagList: parts.map((part) => ({ secondTagId: part.id, secondTagName: part.name })),
+        })),
+      ),
+    /** This page stands in the reply itself, not in its data. */
+    '/wd/haibao/hbTemplateList': (call) => ({
+      ...ok(),
+      ...page(call, postersOf(call.params.TAG_ID, call.params.secondTagId).map(showTemplate)),
+    }),
+    '/wd/haibao/newMakePoster': makePoster,
+    '/wd/haibao/newMakePosterForMRTJ': makePoster,
+    '/wd/haibao/queryNewHaiBaoCount': () => ok(postersOf().filter(isNew).length),
+
+    '/wd/materialLibraryController/queryDailyRecommendation': () => {
+      const [first, second, third] = morningPapers()
+      const posters = postersOf(DAILY_TAG)
+      return ok({
+        morningPaperDetail: {
+          id: first?.id,
+          brief: `①${first?.title}②${second?.title}③${third?.title}`,
+          ctime: daysAgo(first?.daysAgo ?? 0)
+            .hour(8)
+            .unix(),
+          articleVerbalTrick: '早上好，今天的财经早报请查收，有问题随时找我。',
+        },
+        hotspotPosterDetailPageMap: {
+          // The app shows them from the last to the first.
+          hotspotPosterDetail: posters
+            .slice(0, 4)
+            .reverse()
+            .map((poster) => ({ posterId: poster.id, tagId: DAILY_TAG, backimgUrl: posterPath(poster) })),
+          total: posters.length,
+        },
+        hotspotVideoDetail: videoMaterials().slice(0, 3),
+        hotspotArticleDetail: articleMaterials().slice(0, 4),
+      })
+    },
+    /** The app tells what the advisor has opened; nobody asks for it again. */
+    '/wd/materialLibraryController/readMaterialRecord': () => ok(),
+    '/wd/shopManagerReport/shareReport/:type/:id': ({ params: { type = '', id = '' } }) => {
+      countShare(type, id)
+      return ok({ SHARE_ID: randomUUID() })
+    },
+  },
+}

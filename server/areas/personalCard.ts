@@ -1,0 +1,42 @@
+import { type Area, ok, refuse } from '../area'
+import { cardOf, impressionLabels, showCard } from '../data/cards'
+
+/** Takes over the fields that were sent and leaves the others. */
+function update<Name extends string>(fields: Record<Name, string>, sent: Record<string, string>) {
+  for (const name of Object.keys(fields) as Name[]) fields[name] = sent[name] ?? fields[name]
+}
+
+type SentLabel = { ID?: number | string; status?: number }
+
+/** An advisor's business card. */
+export const area: Area = {
+  rest: {
+    '/wd/MorningPaper/queryPersonInfo': ({ advisor }) => ok({ personInfoMap: showCard(advisor) }),
+    '/wd/MorningPaper/updatePersonInfo': ({ advisor, params }) => {
+      update(cardOf(advisor).fields, params)
+      return ok()
+    },
+    '/wd/MorningPaper/querySocialInfoByIndex': ({ advisor }) => ok(cardOf(advisor).social),
+    '/wd/MorningPaper/saveSocialInfo': ({ advisor, params }) => {
+      update(cardOf(advisor).social, params)
+      return ok()
+    },
+
+    '/wd/impressionlabel/showImpressionLabelEdit': ({ advisor }) =>
+      ok(
+        impressionLabels.map(({ id, name, type }) => ({
+          ID: id,
+          LABLE_NAME: name,
+          LABLE_TYPE: type,
+          status: cardOf(advisor).labelIds.includes(id) ? 1 : 0,
+        })),
+      ),
+    /** Gets the whole list, of which the chosen ones have status 1. */
+    '/wd/impressionlabel/addDeleteImpressionLabel': ({ advisor, json }) => {
+      const { datas } = (json ?? {}) as { datas?: SentLabel[] }
+      if (!Array.isArray(datas)) return refuse('标签有误')
+      cardOf(advisor).labelIds = datas.filter(({ status }) => status === 1).map(({ ID }) => Number(ID))
+      return ok()
+    },
+  },
+}

@@ -1,0 +1,34 @@
+import { type Area, type Call, ok, refuse } from '../area'
+import { addFreedomPlan, drawingCost, findFreedomPlan, showFreedomPlan } from '../data/freedomPlans'
+import { readInvestment, reckon } from '../data/investing'
+import { findPlanCustomer } from '../data/planCustomers'
+
+function reckonGoal({ params }: Call) {
+  const investment = readInvestment(params)
+  if (!investment.first && !investment.regular) refuse('首笔投资与定期投资不能同时为0')
+  return ok(reckon(investment, Number(params.inTargetAmount)))
+}
+
+const planOf = ({ params }: Call) => findFreedomPlan(params.planId) ?? refuse('方案不存在')
+
+/** Plans for goals: a sum, or money drawn from one age to another. */
+export const area: Area = {
+  rest: {
+    '/vq/wealth/getInTargetAmount': ({ params }) => ok({ inTargetAmount: drawingCost(params) }),
+    '/vq/wealth/getStageGoalRate': reckonGoal,
+    '/vq/wealth/compute': reckonGoal,
+    '/vq/wealth/generateProgramme': (call) => {
+      const { planId, ...answers } = call.params
+      const customer = findPlanCustomer(answers.customerId) ?? refuse('客户不存在')
+      const plan = planId ? Object.assign(planOf(call), { answers }) : addFreedomPlan(customer, answers)
+      return ok(showFreedomPlan(plan))
+    },
+    '/vq/wealth/shareProgramme': (call) => ok(showFreedomPlan(planOf(call))),
+    /** A plan is kept as soon as it is made. */
+    '/vq/wealth/saveProgramme': (call) => ok({ planId: planOf(call).id }),
+    '/vq/wealth/deleteProgramme': (call) => {
+      planOf(call).isDeleted = true
+      return ok(1)
+    },
+  },
+}

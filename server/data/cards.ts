@@ -1,0 +1,89 @@
+import type { Advisor } from './advisors'
+import { sharesOf } from './materials'
+import { avatar } from './pictures'
+import { dice } from './random'
+import { state } from './state'
+
+/** An advisor's business card as the servers store it; flags ending in HIDE show their part when they are "1". */
+export type CardField =
+  | 'NICK_NAME'
+  | 'PHONE_NUM'
+  | 'POSITION'
+  | 'INTRODUCTION'
+  | 'CUSTOMER_NUM'
+  | 'MANAGE_TOTAL'
+  | 'HEAD_PIC'
+  | `${'PIC' | 'LOGO'}_${'LOCAL' | 'SERVER'}_ADDRESS`
+  | `${'CREDENTIALS' | 'LOGO' | 'SCALE' | 'STYLE'}_HIDE`
+export type SocialField =
+  | 'wechatQrcodeServerAddress'
+  | 'wechatQrcodeLocalAddress'
+  | 'tiktokId'
+  | 'wechatId'
+  | 'socialHide'
+  | 'videoId'
+  | 'publicId'
+type Card = { fields: Record<CardField, string>; social: Record<SocialField, string>; labelIds: number[] }
+
+/** Type 1 is a field of expertise, 2 a personal trait. */
+export const impressionLabels = [
+  ...['资产配置', '家庭保障', '教育规划', '养老规划', '基金投资', '私募产品'].map((name) => ({ name, type: 1 })),
+  ...['耐心细致', '专业可靠', '乐于分享', '响应及时', '善于倾听'].map((name) => ({ name, type: 2 })),
+].map((label, index) => ({ id: index + 1, ...label }))
+
+const cards = state(() => new Map<string, Card>())
+
+export function cardOf(advisor: Advisor): Card {
+  const known = cards.value.get(advisor.id)
+  if (known) return known
+  const card: Card = {
+    fields: {
+      NICK_NAME: '',
+      PHONE_NUM: advisor.phone,
+      POSITION: '高级理财师',
+      INTRODUCTION: `在${advisor.city}陪伴家庭做长期资产配置，欢迎随时聊聊。`,
+      CUSTOMER_NUM: String(advisor.friendCount),
+      MANAGE_TOTAL: String(Math.max(1, Math.round(advisor.friendCount * 3.6))),
+      HEAD_PIC: '',
+      PIC_LOCAL_ADDRESS: '',
+      PIC_SERVER_ADDRESS: '',
+      LOGO_LOCAL_ADDRESS: '',
+      LOGO_SERVER_ADDRESS: '',
+      CREDENTIALS_HIDE: '1',
+      LOGO_HIDE: '0',
+      SCALE_HIDE: '1',
+      STYLE_HIDE: '0',
+    },
+    social: {
+      wechatQrcodeServerAddress: '',
+      wechatQrcodeLocalAddress: '',
+      tiktokId: '',
+      wechatId: `orvela-${advisor.promoCode.toLowerCase()}`,
+      socialHide: '1',
+      videoId: '',
+      publicId: advisor.studio,
+    },
+    labelIds: [1, 3, 8],
+  }
+  cards.value.set(advisor.id, card)
+  return card
+}
+
+export function showCard(advisor: Advisor) {
+  const { fields, labelIds } = cardOf(advisor)
+  return {
+    ...fields,
+    serialnum: advisor.id,
+    USER_CNAME: advisor.name,
+    headimgurl: avatar(advisor.name),
+    impressionLabel: impressionLabels
+      .filter(({ id }) => labelIds.includes(id))
+      .map(({ id, name }) => ({ LABLE_ID: id, LABLE_NAME: name })),
+    credentialsList: [
+      { credentialsName: '基金从业资格', credentialsName1: '从业资格类', credentialsCode1: 'CongYeZiGeLeiZhengShu1' },
+      { credentialsName: '理财规划师', credentialsName1: '理财规划类', credentialsCode1: 'LiCaiGuiHuaLeiZhengShu1' },
+    ],
+    PersonalBusinessCardViews: dice(`card ${advisor.id}`).int(600, 2400),
+    personalBusinessCardSharingTimes: sharesOf('4', advisor.id),
+  }
+}

@@ -1,0 +1,115 @@
+import { type InvestedYear, project, readInvestment, reckon } from './investing'
+import { ageOf, findPlanCustomer, type PlanCustomer } from './planCustomers'
+import { seedState } from './planSeeds'
+import { recommend } from './recommendations'
+import { state } from './state'
+
+/** A goal that somebody saves for. The answers stay as the app sent them. */
+export type FreedomPlan = { id: string; customerId: string; answers: Record<string, string>; isDeleted: boolean }
+
+export const INFLATION = 0.025
+
+const plansByCustomer = state(() => new Map<string, FreedomPlan[]>())
+
+/** What drawing the amount each month costs, from one age to the other, at prices that rise every year. */
+export function drawingCost({ currentAge, startingAge, endAge, annualAmount }: Record<string, string>): number {
+  let sum = 0
+  for (let age = Number(startingAge); age < Number(endAge); age++) {
+    sum += Number(annualAmount) * 12 * (1 + INFLATION) ** (age - Number(currentAge))
+  }
+  return Number(sum.toFixed(2))
+}
+
+/** The deleted ones as well, since links to them live on. */
+export function freedomPlansOf(customer: PlanCustomer): FreedomPlan[] {
+  const known = plansByCustomer.value.get(customer.id)
+  if (known) return known
+  const plans: FreedomPlan[] = []
+  plansByCustomer.value.set(customer.id, plans)
+  if (seedState(customer, 'freedom') !== '-1') addFreedomPlan(customer, usualFreedomAnswers(customer))
+  return plans
+}
+
+export function addFreedomPlan(customer: PlanCustomer, answers: Record<string, string>): FreedomPlan {
+  const plans = freedomPlansOf(customer)
+  // An id alone leads to the customer.
+  const plan = { id: `${customer.id}${41 + plans.length}`, customerId: customer.id, answers, isDeleted: false }
+  plans.push(plan)
+  return plan
+}
+
+export const findFreedomPlan = (id = '') => {
+  const customer = findPlanCustomer(id.slice(0, -2))
+  return customer && freedomPlansOf(customer).find((plan) => plan.id === id)
+}
+
+export function showFreedomPlan({ id, customerId, answers, isDeleted }: FreedomPlan) {
+  const investment = readInvestment(answers)
+  const isFree = answers.financialType === '0'
+  const result = reckon(investment, Number(answers.inTargetAmount))
+  const [age, starting, end] = [answers.currentAge, answers.startingAge, answers.endAge].map(Number) as [
+    number,
+    number,
+    number,
+  ]
+  const spending = (year: number) =>
+    isFree && age + year > starting ? Number(answers.annualAmount) * 12 * (1 + INFLATION) ** year : 0
+  const years = project(investment, result.outIncomeRate, isFree ? end - age : investment.years, spending)
+  return {
+    ...answers,
+    ...result,
+    planId: id,
+    customerId,
+    isDelete: isDeleted ? '1' : '0',
+    programme: recommend(result.outIncomeRate).map((product) => ({
+      productName: product.name,
+      investStart: product.least,
+      productRatto: product.part,
+      productType: product.isPrivate ? 3 : 1,
+      productCode: product.code,
+      smProductType: product.isPrivate ? '1' : '',
+      productUrl: product.url,
+    })),
+    reList: years.map((row) => (isFree ? showAge(row, age) : showYear(row))),
+  }
+}
+
+const showAge = ({ year, invested, spent, balance }: InvestedYear, age: number) => ({
+  xValue: age + year,
+  age: age + year,
+  yValue: balance,
+  investment: invested,
+  targetCost: spent,
+})
+const showYear = ({ year, invested, total, balance }: InvestedYear) => ({
+  xValue: year,
+  yValue: balance,
+  annualInvest: invested,
+  cumulativeInvest: total,
+})
+
+/** Made for somebody of whom little is known. */
+export function usualFreedomAnswers(customer: PlanCustomer): Record<string, string> {
+  const age = Math.min(60, ageOf(customer))
+  const goal = {
+    currentAge: String(age),
+    startingAge: String(age + 20),
+    endAge: String(age + 35),
+    annualAmount: '5000',
+  }
+  return {
+    ...goal,
+    inTargetName: '财务自由',
+    inTargetAmount: String(drawingCost(goal)),
+    inFirstInvestAmount: '200000',
+    inDingTouAmount: '4000',
+    inDingTouTimes: '3',
+    inDingTouPeriod: '20',
+    financialType: '0',
+    isIncrease: '0',
+    increaseType: '',
+    increase: '',
+    increaseTarget: '',
+    intervalTime: '',
+  }
+}

@@ -1,0 +1,163 @@
+import { educationOption, levels } from './educationStages'
+import { ageOf, type PlanCustomer } from './planCustomers'
+import { childTypes, isMan, roleName } from './securityPlans'
+
+/** What an expert wants to know of a family, in the form in which the app gets it back. Amounts are 万元, as typed. */
+export type KycMember = {
+  memberId: string
+  memberName: string
+  memberSex: string
+  memberType: string
+  memberAge: string
+  workStatus: string | null
+}
+type Row = Record<string, unknown>
+export type KycAnswers = {
+  familyMembers: KycMember[]
+  incomeAndExpenses: Row[]
+  debt: { assetsList: Row[]; debtsList: Row[] }
+  membersInsurance: {
+    memberId: string
+    insurances: { insuranceType: string; insuranceName: string; products: Row[] }[]
+  }[]
+  childrenEducation: { education: Row; membersEducation: { memberId: string; educationStage: Row[] }[] }
+  membersPersion: Row[]
+  targetPlans: Row[]
+  priority: Row[]
+}
+
+let newestId = 100
+/** The server gives an id to each row that comes without. */
+export const withIds = (rows: Row[]): Row[] => rows.map((row) => ({ ...row, id: row.id || String(newestId++) }))
+
+export const createKycMember = (type: string, customer: PlanCustomer): KycMember => ({
+  memberId: type === '0' ? customer.id : `${customer.id}${type}`,
+  memberName: type === '0' ? customer.name : roleName(type, customer),
+  memberSex: isMan(type, customer) ? '1' : '0',
+  memberType: type,
+  memberAge: type === '0' ? String(ageOf(customer)) : '',
+  workStatus: null,
+})
+
+const insuranceKinds = ['意外险', '医疗险', '重疾险', '寿险']
+
+export const insurancesOf = (members: KycMember[], products: Row[] = []): KycAnswers['membersInsurance'] =>
+  members.map(({ memberId }) => ({
+    memberId,
+    insurances: insuranceKinds.map((insuranceName, index) => ({
+      insuranceType: String(index + 1),
+      insuranceName,
+      products: products.filter((each) => each.memberId === memberId && each.productType === String(index + 1)),
+    })),
+  }))
+
+const options = levels.flatMap((level) => [0, 1, 2].map((school) => educationOption(level, school)))
+
+/** A stage of a child's education; `educationId` names its level and kind of school. */
+export function educationStage({ educationId, forecastAmount }: Row): Row {
+  const option = options.find(
+    ({ plansChildrenDictionaryId }) => String(plansChildrenDictionaryId) === String(educationId),
+  )
+  return {
+    educationId,
+    eduLevelType: option?.inEduLevelType,
+    eduLevelName: option?.inEduLevelName,
+    eduLocationType: option?.inEduLocationType,
+    eduLocationName: option?.inEduLocationName,
+    forecastAmount: String(forecastAmount ?? option?.preAmount ?? ''),
+  }
+}
+
+const usualEducation = (members: KycMember[]) =>
+  members
+    .filter(({ memberType }) => childTypes.includes(memberType))
+    .map(({ memberId }) => ({
+      memberId,
+      educationStage: options
+        .filter(({ inEduLocationType, inEduLevelType }) => inEduLocationType === '1' && Number(inEduLevelType) <= 4)
+        .map(({ plansChildrenDictionaryId }) => educationStage({ educationId: plansChildrenDictionaryId })),
+    }))
+
+/** What can be put in order: safety, education and retirement, and the goals that the family named. */
+export function prioritiesOf({ familyMembers, targetPlans }: KycAnswers): Row[] {
+  const hasChild = familyMembers.some(({ memberType }) => childTypes.includes(memberType))
+  const kinds = [
+    { priorityType: '1', priorityName: '安全保障', relationId: '' },
+    ...(hasChild ? [{ priorityType: '2', priorityName: '子女教育', relationId: '' }] : []),
+    { priorityType: '3', priorityName: '养老计划', relationId: '' },
+    ...targetPlans.map(({ id, targetType, targetName }) => ({
+      priorityType: '4',
+      priorityName: { '1': '买车计划', '2': '买房计划' }[String(targetType)] ?? (targetName || '心愿目标'),
+      relationId: id,
+    })),
+  ]
+  return withIds(kinds.map((kind, index) => ({ ...kind, priority: index + 1 })))
+}
+
+/** A family of which only the members are known. */
+export function newKycAnswers(familyMembers: KycMember[]): KycAnswers {
+  return {
+    familyMembers,
+    incomeAndExpenses: [],
+    debt: { assetsList: [], debtsList: [] },
+    membersInsurance: insurancesOf(familyMembers),
+    childrenEducation: { education: {}, membersEducation: usualEducation(familyMembers) },
+    membersPersion: [],
+    targetPlans: [],
+    priority: [],
+  }
+}
+
+/** A couple with a son who have answered everything. */
+export function usualKycAnswers(customer: PlanCustomer): KycAnswers {
+  const familyMembers = ['0', '1', '2'].map((type) => ({
+    ...createKycMember(type, customer),
+    memberAge: String(type === '2' ? 8 : ageOf(customer)),
+    workStatus: type === '2' ? '5' : '1',
+  }))
+  const asset = (name: string, money: string) => ({ type: '0', name, money, expireType: '1', expireYear: '' })
+  const debt = (name: string, money: string, expireYear: string) => ({
+    type: '1',
+    name,
+    money,
+    expireType: '2',
+    expireYear,
+  })
+  const budget = (name: string, money: string, continueYears: string) => ({ name, money, continueYears })
+  const answers: KycAnswers = {
+    ...newKycAnswers(familyMembers),
+    incomeAndExpenses: withIds([
+      budget('本人薪酬年收入', '30', '20'),
+      budget('配偶薪酬年收入', '18', '20'),
+      budget('家庭其他收入', '2', '10'),
+      budget('日常花销', '12', '30'),
+      budget('赡养父母', '2', '15'),
+      budget('子女教育责任', '3', '15'),
+    ]),
+    debt: {
+      assetsList: withIds([
+        asset('现金等价物', '20'),
+        asset('证券/期货', '10'),
+        asset('公募基金', '35'),
+        asset('信托/私募', '0'),
+        asset('房产', '320'),
+        asset('其他固定资产', '15'),
+      ]),
+      debtsList: withIds([debt('房贷', '6', '18'), debt('车贷', '0', '0'), debt('其他负债', '0', '0')]),
+    },
+    membersPersion: withIds([
+      { memberId: customer.id, planMonthCost: '10000', planRetireAge: '60', planYears: '25', planPayBack: '4' },
+    ]),
+    targetPlans: withIds([
+      { targetType: '1', targetName: '', targetYears: 3, budgetMoney: 250_000, payType: '1', payStageRate: '' },
+    ]),
+  }
+  answers.childrenEducation.education = {
+    incomeIncreaseRate: '5',
+    incomeIncreaseYears: '10',
+    moreChildren: '0',
+    childrenCount: '0',
+    otherChildrenProject: '',
+  }
+  return { ...answers, priority: prioritiesOf(answers) }
+}

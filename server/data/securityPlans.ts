@@ -1,0 +1,124 @@
+import { moment } from './days'
+import { type PerRisk, perRisk } from './insuranceProducts'
+import { findPlanCustomer, type PlanCustomer } from './planCustomers'
+import { seeds } from './planSeeds'
+import { state } from './state'
+
+/** A member of the family; `type` is the role, "0" being the customer and "1" the spouse. */
+export type SecurityMember = {
+  id: string
+  type: string
+  name: string
+  birthday: string
+  hasSocialInsurance: boolean
+  /** What the member is covered with already, and what that costs a year. */
+  cover: PerRisk
+  premium: PerRisk
+}
+
+export type SecurityPlan = {
+  id: string
+  customerId: string
+  /** The last part of the questionnaire that was answered; 5 makes a plan. */
+  node: number
+  isDeleted: boolean
+  updatedAt: string
+  members: SecurityMember[]
+  /** The answers of the fourth and fifth part as they were sent. */
+  answers: Record<string, string>
+  /** The product that the advisor chose for an entry of the plan, where it isn't the first one. */
+  chosen: Record<string, string>
+}
+
+const plans = state(() => new Map<string, SecurityPlan>())
+
+export const childTypes = ['2', '3', '8', '9']
+const femaleTypes = ['3', '5', '7', '9']
+const roles = ['本人', '配偶', '儿子', '女儿', '父亲', '母亲', '岳父', '岳母', '儿子2', '女儿2']
+
+export function roleName(type: string, { isMale }: PlanCustomer): string {
+  if (!isMale && type === '6') return '公公'
+  if (!isMale && type === '7') return '婆婆'
+  return roles[Number(type)] ?? ''
+}
+export const isMan = (type: string, { isMale }: PlanCustomer) =>
+  type === '0' ? isMale : type === '1' ? !isMale : !femaleTypes.includes(type)
+
+/** Born so many years after the customer. */
+const distances: Record<string, number> = { '1': 1, '2': 28, '3': 30, '8': 32, '9': 33 }
+
+export function createMember(type: string, customer: PlanCustomer): SecurityMember {
+  const year = Number(customer.birthday.slice(0, 4)) + (type === '0' ? 0 : (distances[type] ?? -27))
+  const nothing = perRisk(() => 0)
+  return {
+    id: `${customer.id}${type}`,
+    type,
+    name: type === '0' ? customer.name : '',
+    birthday: `${Math.min(year, Number(moment(400).slice(0, 4)))}${customer.birthday.slice(4)}`,
+    hasSocialInsurance: true,
+    cover: nothing,
+    premium: nothing,
+  }
+}
+
+/** A friend's first plan stands as far as planning had come; a deleted one stays until the next. */
+export function securityPlanOf(customer: PlanCustomer): SecurityPlan | undefined {
+  const known = plans.value.get(customer.id)
+  const first = known ? null : seeds(customer)
+  if (!first || first.states.security === '-1') return known
+  const isMade = first.states.security === '1'
+  return keep({
+    ...usualPlan(customer),
+    node: isMade ? 5 : 2,
+    answers: isMade ? usualAnswers : {},
+    updatedAt: first.updatedAt,
+  })
+}
+
+export const findSecurityPlan = (id = '') => {
+  const customer = findPlanCustomer(id.slice(0, -2))
+  return customer && securityPlanOf(customer)
+}
+
+export function keep(plan: SecurityPlan): SecurityPlan {
+  plans.value.set(plan.customerId, plan)
+  return plan
+}
+
+export const newPlan = (customer: PlanCustomer, types: string[]): SecurityPlan => ({
+  id: `${customer.id}31`,
+  customerId: customer.id,
+  node: 1,
+  isDeleted: false,
+  updatedAt: moment(0, '12:00:00'),
+  members: types.map((type) => createMember(type, customer)),
+  answers: {},
+  chosen: {},
+})
+
+/** For a family of which little is known. */
+export const usualPlan = (customer: PlanCustomer): SecurityPlan => ({
+  ...newPlan(customer, ['0', '1', '2']),
+  node: 5,
+  answers: usualAnswers,
+})
+
+const usualAnswers: Record<string, string> = {
+  inYearIncomeMe: '240000',
+  inYearIncomeMate: '160000',
+  inMonthLivingCost: '9000',
+  inYearLimit: '10',
+  inIncomeLost: '3',
+  insuranceIncomes: '[]',
+  inMonthMortgage: '5000',
+  mortgageYearLimit: '20',
+  inMonthCarLoan: '0',
+  carLoanYearLimit: '0',
+  inOtherDebt: '0',
+  inParentSupport: '2000',
+  parentSupportYearLimit: '10',
+  inEduLevelType: '1',
+  inEduCost: '150000',
+  realizableAssets: '300000',
+  realizableAssetsIncludeAssure: '1',
+}

@@ -1,0 +1,136 @@
+import { drawBridge } from './bridge.js'
+import { card, facts, h, header, picture } from './elements.js'
+
+const news = [
+  ['市场回顾', '市场整体平稳，主要指数小幅波动。债券收益率略有下行，权益市场呈现结构性机会，成长与价值风格轮动加快。'],
+  [
+    '配置建议',
+    '保持均衡配置，控制单一资产的比例。短期要用的钱放在灵活取用的账户里，三年以上不用的钱可以分批投入权益类资产。',
+  ],
+  ['与好友沟通', '先了解对方的资金用途和期限，再谈产品。市场波动时主动联系，比上涨时更能建立信任。'],
+]
+const rules = [
+  ['适用范围', '本说明适用于所有在职理财师，统计口径以当月最后一个自然日的数据为准。'],
+  ['计算方法', '当月成绩按新增存量、服务次数与学习时长三项合计，每项按权重折算为百分制。'],
+  ['公布时间', '结果于次月第五个工作日公布。如有异议，请在公布后三个工作日内联系所在团队的负责人。'],
+]
+
+const article = (title) => [
+  card(
+    '',
+    h('img', { src: picture(title, document.body.className === 'planning' ? 'blue' : 'gold'), alt: '' }),
+    ...paragraphs(news),
+  ),
+]
+const paragraphs = (texts) => texts.flatMap(([heading, text]) => [h('h2', {}, heading), h('p', {}, text)])
+
+const explanation = () => [
+  ...rules.map(([heading, text]) => card(heading, h('p', {}, text))),
+  card(
+    '等级与权重',
+    table([
+      ['项目', '权重', '满分标准'],
+      ['新增存量', '50%', '200 万元'],
+      ['服务次数', '30%', '40 次'],
+      ['学习时长', '20%', '10 小时'],
+    ]),
+  ),
+]
+
+function table([heads, ...rows]) {
+  const row = (cells, name) => h('tr', {}, ...cells.map((cell) => h(name, {}, cell)))
+  return h('table', {}, row(heads, 'th'), ...rows.map((cells) => row(cells, 'td')))
+}
+
+const product = () => [
+  card(
+    '',
+    h('p', {}, '业绩比较基准'),
+    h('div', { className: 'figure' }, '4.20', h('small', {}, '%')),
+    facts([
+      ['风险等级', 'R3 中风险'],
+      ['起投金额', '1,000,000.00 元'],
+      ['封闭期', '12 个月'],
+      ['开放日', '每季度末月 15 日'],
+    ]),
+  ),
+  card('产品亮点', h('p', {}, '以中短久期债券为底仓，辅以少量权益资产，力求在控制回撤的前提下稳步增值。')),
+  card('风险提示', h('p', {}, '本产品不保证本金与收益，过往业绩不代表未来表现。')),
+]
+
+/** What has to be put aside each month until the age of sixty, to live from it for twenty-five years. */
+function calculator() {
+  const result = h('div', { className: 'figure' })
+  const ask = (name, value) => h('input', { name, value, type: 'number', inputMode: 'numeric', oninput: calculate })
+  const age = ask('age', 35)
+  const need = ask('need', 5200)
+  function calculate() {
+    const months = Math.max(1, (60 - age.value) * 12)
+    const saving = Math.round((need.value * 12 * 25) / months)
+    result.replaceChildren(saving.toLocaleString('en'), h('small', {}, '元/月'))
+  }
+  calculate()
+  return [
+    card('您的情况', h('label', {}, '现在的年龄', age), h('label', {}, '退休后每月还需（元）', need)),
+    card('现在开始每月储备', result, h('p', {}, '按 60 岁退休、领取 25 年估算，未计投资收益。')),
+  ]
+}
+
+function faceCheck(_title, params) {
+  const finish = (result, msg) => () => window.Orvela?.onFaceAuthSuccess({ userId: params.get('userId'), result, msg })
+  return [
+    card(
+      '请正对屏幕',
+      h('p', {}, '保持光线充足，不要遮挡面部。'),
+      h('button', { className: 'main', onclick: finish(1, '认证成功') }, '认证通过'),
+      h('button', { className: 'plain', onclick: finish(0, '人脸比对未通过') }, '认证不通过'),
+    ),
+  ]
+}
+
+/** Title and content by route; a title that stands here also shows in the app. */
+const pages = {
+  '/bridge': ['页面与应用', drawBridge],
+  '/faceAuth': ['人脸识别', faceCheck],
+  '/pensionFirst': ['养老计算器', calculator],
+  '/private/detail': ['', product],
+  '/fundinfo': ['', product],
+  '/fund/detail': ['', product],
+  '/group/detail': ['', product],
+  '/insurance/detail': ['', product],
+  '/insurance/combination': ['', product],
+  '/privacy': ['隐私政策', explanation],
+  '/tavricschool': ['Tavric学院', article],
+  '/superwallet/intro': ['Cofferly', explanation],
+  '/shop/kpialert/explain': ['考核办法', explanation],
+  '/shop/basicegal/explain': ['入围办法', explanation],
+  '/shop/basicegal': ['活动详情', explanation],
+  '/shop/feeInstruction': ['服务费说明', explanation],
+  '/shop/perfStatement': ['业绩说明', explanation],
+  '/shop/office/detail': ['寻找合伙人', article],
+  '/shop/morningNews/nerita': ['Tavric早报', article],
+  '/shop/morningNews/detail': ['Tavric早报', article],
+  '/shop/weekNews': ['市场概况', article],
+  '/shop/updatingdetail': ['提醒详情', article],
+  '/shop/xtproposal': ['续投建议书', product],
+  '/shop/previewShareArticle': ['文章预览', article],
+}
+
+function draw() {
+  const [path, query] = location.hash.slice(1).split(/\?(.*)/s)
+  const params = new URLSearchParams(query)
+  const [name, drawContent] = pages[path] ?? ['', article]
+  const title = params.get('title') || name
+  // Without one, the app keeps the title under which it opened the page.
+  document.title = title
+  const heading = title || params.get('name') || '内容详情'
+  document.body.className = path.startsWith('/miravo') ? 'planning' : ''
+  document.body.replaceChildren(
+    header(heading, path || '/'),
+    ...drawContent(heading, params),
+    ...(params.size ? [card('页面参数', facts([...params]))] : []),
+  )
+}
+
+window.addEventListener('hashchange', draw)
+draw()

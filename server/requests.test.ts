@@ -1,0 +1,199 @@
+import { readdirSync } from 'node:fs'
+import path from 'node:path'
+import type { FastifyInstance } from 'fastify'
+import { httpPost } from '@/platform/http'
+import { createServer } from './app'
+import { allAdvisors, samplePassword } from './data/advisors'
+import { sentMessages } from './data/codes'
+import { ordersOf } from './data/expertOrders'
+import { friendsOf } from './data/friends'
+import { groupsOf } from './data/groups'
+import { isOfSecondProvider } from './data/investPlans'
+import { newestPictureCode } from './sessions'
+
+jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), httpPost: jest.fn() }))
+
+let server: FastifyInstance
+const cookies: Record<string, string> = {}
+
+async function post(url: string, headers: Record<string, string> = {}, payload = '') {
+  const reply = await server.inject({
+    method: 'POST',
+    url: url.replace(/^https?:..[^/]*/, ''),
+    headers,
+    payload,
+    cookies,
+  })
+  for (const { name, value } of reply.cookies) cookies[name] = value
+  return { status: reply.statusCode, text: reply.body }
+}
+
+beforeAll(async () => {
+  server = (await createServer({})).server
+  jest.mocked(httpPost).mockImplementation(({ url, headers, body }) => post(url, headers, String(body)))
+})
+afterAll(() => server.close())
+
+const advisor = allAdvisors()[0]!
+const { phone } = advisor
+const friends = friendsOf(advisor)
+const { id, name, idCard } = friends.find(({ isVerified, holdings }) => isVerified && holdings.length > 2)!
+const isRunning = (plan: (typeof friends)[number]['plans'][number]) => isOfSecondProvider(plan) && plan.paidTimes > 0
+const investor = friends.find(({ plans }) => plans.some(isRunning))!
+const plan = investor.plans.find(isRunning)!
+
+const pictureCode = async () => {
+  await post('/fundmobile/mobile/checkCodeImg')
+  return newestPictureCode()
+}
+const textCode = () => /\d{6}/.exec(sentMessages().at(-1)!.text)![0]
+const group = () => groupsOf(advisor).at(-1)!.id
+const orderId = () => ordersOf(advisor)[0]!.id
+
+const page = { page: '1', rows: '5' }
+const asked = { CUSTOMER_USER_ID: id, USER_ID: id, custUserId: id, CUSTOMER_IDCARD_NO: '', TOUGU_CUSTOMER_VIEW: '' }
+const insurance = { customerId: id, insurancePlanId: `${id}31` }
+const customerMembers = JSON.stringify([{ memberId: `${id}0`, memberType: '0', accidentAssure: '100000' }])
+const goal = {
+  ...{ currentAge: '30', startingAge: '50', endAge: '70', annualAmount: '5000' },
+  ...{ inTargetName: '换房', inTargetAmount: '800000', customerId: id, financialType: '1' },
+  ...{ inFirstInvestAmount: '100000', inDingTouAmount: '5000', inDingTouTimes: '3', inDingTouPeriod: '8' },
+}
+const rows = (row: object) => JSON.stringify([row])
+
+/**
+ * With what each request is asked, in this order; functions among the arguments are called first. Requests without
+ * arguments need no line.
+ */
+const examples: [request: string, ...args: unknown[]][] = [
+  ['requestSendLoginCode', async () => ({ params: { LOGIN_NAME: phone, CHECKCODE: await pictureCode() } })],
+  ['requestLoginBySms', () => ({ username: phone, imageCode: newestPictureCode(), phoneCode: textCode() })],
+  ['requestSendVfCodeForPwd', { phoneNum: phone }],
+  ['requestSendForgotPasswordMessageCode', async () => ({ PHONE_NO: phone, CHECKCODE: await pictureCode() })],
+  ['requestCheckForgotPasswordMessageCode', () => ({ PHONE_NO: phone, PHONE_CODE: textCode() })],
+  ['requestResetPassword', () => ({ PHONENUM: phone, PASSWORD: 'changed1', PHONECODE: textCode() })],
+  ['requestLogin', { username: phone, password: 'changed1' }],
+  ['requestChangeLoginPassword', { OLDPASSWORD: 'changed1', NEWPASSWORD: samplePassword }],
+  ['requestAppLogin', { sessionId: '1', requestServer: '' }],
+  ['cancelAccountSendMobileCode'],
+  ['requestCancelAccountApplySubmit', () => ({ phoneNum: phone, phoneCode: textCode() })],
+
+  ['requestNoticeList', { ...page, SUBCOLUMN_CODE: 'houseKeeperNotice' }],
+  ['requestNoticeDetail', { id: '9000' }],
+  ['requestCustomerDynamicList', { ...page, month: '' }],
+  ['requestDynamicList', { ...page, month: '' }],
+  ['requestMorningPaperList', { ...page, flag: '0' }],
+  ['requestWeekPaperList', page],
+  ['requestClsNewsList', page],
+  ['updateAllMessageState', { type: '2' }],
+  ['requestBannerList', { module: '0' }],
+  ['saveHomeApplicationIconConfig', { iconConfigList: rows({ iconCode: 'zlk' }) }],
+  ['requestFolderListById', { FOLDER_ID: '' }],
+
+  ['requestPosterList', { ...page, TAG_ID: '' }],
+  ['requestPosterData', { TAG_ID: '1', page: '2' }],
+  ['requestDailyPostDateil', { TAG_ID: '1', page: '2' }],
+  ['requestDailyRecommendReadRecord', { tuijianId: '101', materialType: '3' }],
+  ['readMaterialRecord', { tuijianId: '101', materialType: '3' }],
+  ['getShareId', { type: '4', id: advisor.id }],
+  ['updatePersonalInformation', { introduction: '您好' }],
+  ['saveSocialInfo', { wechatId: 'orvela' }],
+  ['doUpdateImpressionLabel', { datas: rows({ ID: 1, status: 1 }) }],
+  ['requestWikiArticleList', '1', '1', '20'],
+  ['requestWikiArticleDetail', '1000'],
+
+  ['requestAssistantSearch', name[0]],
+  ['requestPrivateFundHelp', '1', '5'],
+  ['requestPrivateFundSubsist', '1', '5'],
+  ['requestBirthdayWish', id, '生日快乐'],
+  ['requestWeekSummary', '2024-01-01'],
+  ['requestMonthSummary', '2024-01'],
+
+  ['requestAddGroup', '新分组'],
+  ['requestEditGroup', group, '改名', [id]],
+  ['requestGroupMembers', group, '1'],
+  ['requestDeleteGroup', group],
+  ['requestFilterMembers', { GROUP_ID: '', TYPE: '34', ORDER_BY: '', ORDER_WAY: '', PAGE_NO: '1', PAGE_SIZE: '5' }],
+  ['requestSearchByCustomer', { customer: name, ...page }],
+  ['requestCoutomerReMark', { customerId: id, remark: '周末联系' }],
+  ['requestUserPortrait', { userId: id }],
+  ['requestLifecycleOperationUserPage', { page: '0', rows: '1000', customerLabelId: '101' }],
+  ['requestLostWarningOperationUserPage', { page: '0', rows: '1000', options1: '成长期' }],
+  ['requestSensorsStrategyDoShare', { sensorsStrategyId: '1010' }],
+
+  ['requestCustomerInfo', asked],
+  ['requestCustomerTransInfo', { userId: id }],
+  ['requestVisitorDetailByCus', { ...asked, PAGE_NO: '1', PAGE_SIZE: '5' }],
+  ['requestCustomerInvestPlans', { ...asked, planStatus: 'now' }],
+  ['requestAssetConf', { customerUserId: id }],
+  ['requestCoutomerBehavior', id],
+  ['requestServiceRecord', { idCardNo: idCard, realName: name, ...page }],
+  ['requestPriFundProposal', { clientCard: idCard }],
+  ['requestHoldDetailSummary', asked],
+  ['requestFundSceneParamList', { sceneCode: 'ASSET_ANALYSE_THEME_TYPE', sceneType: 'ASSET_V2' }],
+  ['requestLoginInfo', { customerId: id }],
+  ['requestHsFixedInvestDetail', { scheduledProtocolId: plan.id, tradeAcco: '', custUserId: investor.id }],
+  ['requestHsTransactionDetail', { combRequestNo: `${plan.id}001`, custUserId: investor.id }],
+
+  ['requestGetCustomerIdByUser', { userId: advisor.id, userName: name, phoneNum: '', sex: '1', customerUserId: id }],
+  ['requestConfigAssetsProgramme', { userName: '林一', sex: '0', type: '0' }],
+  ['requestConfigAssetsProgramme', { userName: '林一', sex: '0', type: '1' }],
+  ['requestConfigAssetsProgramme', { userName: '林一', sex: '0', type: '2' }],
+  ['requestConfigAssetsProgramme', { userName: '林一', sex: '0', type: '3' }],
+  ['generateSecurityProgrammerStepOne', { customerId: id, userName: name, sex: '1', customerMembers }],
+  ['generateSecurityProgrammerStepTwo', { ...insurance, customerMembers }],
+  ['generateSecurityProgrammerStepThree', { ...insurance, customerMembers }],
+  ['generateSecurityProgrammerStepFour', { ...insurance, inYearIncomeMe: '200000', insuranceIncomes: '[]' }],
+  ['generateSecurityProgrammerStepFive', { ...insurance, inMonthMortgage: '3000', mortgageYearLimit: '10' }],
+  ['requestInsurancePlanDetail', insurance],
+  ['requestChangeProductList', { ...insurance, productType: '3', productId: '301' }],
+  ['insurancePlanChangeProduct', { ...insurance, planProgrammeId: `${id}03`, productId: '302' }],
+  ['deleteInsurancePlan', insurance],
+  ['getFreedomPlanTargetNeedAmount', goal],
+  ['getFreedomPlanStageGoalRate', goal],
+  ['getTargetPlanFixedRate', goal],
+  ['requestGenerateProgramme', { ...goal, planId: '' }],
+  ['requestFreedomDetailProgramme', { planId: `${id}41` }],
+  ['requestFreedomSaveProgramme', { planId: `${id}41` }],
+  ['requestFreedomDelProgramme', { planId: `${id}41` }],
+
+  ['requestCustomerList', { pageNo: '1', pageSize: '10', searchParam: '' }],
+  ['requestCreateArchive', { phoneNum: '16899990001', name: '林一', sex: 0 }],
+  ['generateKYCSettingStep', { step: '1', orderId: '', customerId: id, customerSex: '1', memberTypes: '["0","1","2"]' }],
+  ['generateKYCSettingStep', () => ({ step: '3', orderId: orderId(), incomeAndExpenses: rows({ name: '日常花销' }) })],
+  ['requestKYCSettingDetail', () => ({ orderId: orderId() })],
+  ['requestCustomerFamilyInfo', () => ({ orderId: orderId() })],
+  ['requestConfigDetail', () => ({ orderId: orderId() })],
+]
+
+/** Where a value lacks what a screen would show. */
+function gaps(value: unknown, at = 'reply'): string[] {
+  if (value === undefined || Number.isNaN(value)) return [`${at} is ${value}`]
+  if (typeof value === 'string' && /undefined|NaN|\[object/.test(value)) return [`${at} is "${value}"`]
+  if (typeof value !== 'object' || value === null) return []
+  return Object.entries(value).flatMap(([member, part]) => gaps(part, `${at}.${member}`))
+}
+
+test('every request of the app gets an answer that the app can read', async () => {
+  const folder = path.join(__dirname, '../src/core/requests')
+  const files = readdirSync(folder).filter((file) => !file.includes('.test.') && file !== 'requestData.ts')
+  const exported: Record<string, unknown> = Object.assign({}, ...files.map((file) => require(path.join(folder, file))))
+  const isRequest = (name: string) => typeof exported[name] === 'function' && !/^(use|to|is|select)[A-Z]/.test(name)
+  const others = Object.keys(exported).filter((name) => isRequest(name) && !examples.some(([known]) => known === name))
+
+  const faults: string[] = []
+  const seen: Record<string, unknown> = {}
+  for (const [name, ...args] of [...examples, ...others.map((name): [string] => [name])]) {
+    const given = await Promise.all(args.map((arg) => (typeof arg === 'function' ? arg() : arg)))
+    const began = performance.now()
+    try {
+      const reply = await (exported[name] as (...args: unknown[]) => unknown)(...given)
+      seen[name + (seen[name] ? '+' + JSON.stringify(given).slice(0, 60) : '')] = reply
+      faults.push(...gaps(reply, name)); if (performance.now()-began > 60) console.log('SLOW', name, performance.now()-began)
+    } catch (error) {
+      faults.push(`${name}: ${(error as Error).message}`)
+    }
+  }
+  require('node:fs').writeFileSync('/tmp/tryout/seen.json', JSON.stringify(seen, (_k, v) => (v === undefined ? 'UNDEFINED' : Array.isArray(v) && v.length > 3 ? [...v.slice(0, 3), `… ${v.length}`] : v), 1))
+  expect(faults).toEqual([])
+}, 60000)
