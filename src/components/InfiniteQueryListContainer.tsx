@@ -8,6 +8,7 @@ import { QueryEmptyFace, QueryErrorFace, type QueryFaceProps, QueryLoadingFace }
 import {
   caculateInfiniteQueryTotal,
   getInfiniteQueryFooterType,
+  loadNextPage,
   type PagedQueryResult,
   pagedRows,
   type QueryPage,
@@ -39,7 +40,7 @@ type InfiniteQueryListContainerProps<Row> = QueryFaceProps & {
 
 export function InfiniteQueryListContainer<Row>(props: InfiniteQueryListContainerProps<Row>) {
   const { result, style, plain, renderEmptyView, renderErrorView, renderFooterView } = props
-  const { status, data, error, isFetching, hasNextPage, refetch, fetchNextPage } = result
+  const { status, data, error, isFetching, refetch } = result
   const { refreshing, onRefresh } = useOnRefresh(refetch)
 
   if (status === 'pending') return <View style={style}>{!plain && <QueryLoadingFace {...props} />}</View>
@@ -54,10 +55,7 @@ export function InfiniteQueryListContainer<Row>(props: InfiniteQueryListContaine
     return <View style={style}>{!plain && (renderEmptyView ? renderEmptyView(data, face) : face)}</View>
   }
 
-  // Asking for a page while another fetch runs would break that fetch off.
-  const onFetchNextPage = () => {
-    if (hasNextPage && !isFetching) void fetchNextPage()
-  }
+  const onFetchNextPage = () => loadNextPage(result)
   const footerType = getInfiniteQueryFooterType(isEmpty, result)
   const content = props.renderContent({
     total: caculateInfiniteQueryTotal(data),

@@ -83,7 +83,7 @@ const sizes = StyleSheet.create({
 
 const styles = StyleSheet.create({
   button: { height: 48, justifyContent: 'center', alignItems: 'center', borderRadius: 2 },
-  golden: { overflow: 'hidden' },
+  golden: { overflow: 'hidden', backgroundColor: colors.transparent },
   gradient: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   text: { fontSize: 16, fontWeight: fontWeights.Medium },
 })

@@ -133,6 +133,6 @@ export function KQTabBar<Extra>({
 const styles = StyleSheet.create({
   bar: { width: dimensions.sw, height: 48, flexDirection: 'row', justifyContent: 'flex-start' },
   tabs: { flex: 1, flexDirection: 'row' },
-  line: { position: 'absolute', bottom: 0, height: dimensions.hair, backgroundColor: colors.line },
+  line: { position: 'absolute', bottom: 0, borderBottomWidth: dimensions.hair, borderBottomColor: colors.line },
   indicatorRow: { position: 'absolute', bottom: 0, pointerEvents: 'none' },
 })

@@ -115,7 +115,7 @@ function createHost() {
 function Layers({ host }: { host: Host }) {
   const layers = useSyncExternalStore(host.subscribe, host.layers, host.layers)
   return layers.map(({ id, element }) => (
-    <View key={id} style={styles.layer}>
+    <View key={id} style={[styles.layer, styles.content]}>
       {element}
     </View>
   ))
@@ -160,7 +160,7 @@ function LayerView({
       <Animated.View style={[styles.backdrop, { opacity: Animated.multiply(progress, backdropOpacity) }]} />
       <Pressable style={styles.layer} onPress={onBackdropPress} accessible={false} focusable={false} />
       <Animated.View
-        style={[styles.layer, styles.content, placements[animation], movement(animation, progress), style]}
+        style={[styles.layer, isShown && styles.content, placements[animation], movement(animation, progress), style]}
       >
         {children}
       </Animated.View>

@@ -78,7 +78,7 @@ function useDebounced(action: (text: string) => void, wait: number) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: dimensions.h },
-  rowWithoutButton: { height: 44, paddingRight: dimensions.h },
+  rowWithoutButton: { height: 52, paddingRight: dimensions.h },
   box: {
     flex: 1,
     flexDirection: 'row',

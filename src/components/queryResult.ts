@@ -14,7 +14,12 @@ export type QueryPage<Row> = { total?: number | string | null; rows?: Row[] | nu
 
 export type PagedQueryResult<Row> = QueryResult<{ pages: QueryPage<Row>[] }> & {
   hasNextPage: boolean
-  fetchNextPage: () => Promise<unknown>
+  fetchNextPage: (options?: { cancelRefetch: boolean }) => Promise<unknown>
+}
+
+/** A list may report its end twice before it is drawn again, and a second fetch would break the first one off. */
+export function loadNextPage({ hasNextPage, fetchNextPage }: PagedQueryResult<unknown>) {
+  if (hasNextPage) void fetchNextPage({ cancelRefetch: false })
 }
 
 export function parseQueryErrorMessage(error: unknown): string | null {

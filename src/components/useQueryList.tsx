@@ -5,7 +5,7 @@ import { EmptyView, type EmptyViewHandle } from './EmptyView'
 import { InfiniteQueryFooterView } from './InfiniteQueryFooterView'
 import { KQRefreshControl } from './KQRefreshControl'
 import { DEFAUTL_QUERY_END_REACHED_THRESHOLD, getMatchedFooterMoreType } from './queryListRules'
-import { type PagedQueryResult, pagedRows } from './queryResult'
+import { loadNextPage, type PagedQueryResult, pagedRows } from './queryResult'
 
 /** What the three query lists have in common. Every other property goes to the list view. */
 export type QueryListProps<Row> = {
@@ -46,18 +46,13 @@ export function useQueryList<Row, Rest extends object>(props: QueryListProps<Row
     onEndReached,
     ...listProps
   } = props
-  const { data, isFetching, hasNextPage, refetch, fetchNextPage } = result
+  const { data, isFetching, hasNextPage, refetch } = result
   const { refreshing, onRefresh } = useOnRefresh(refetch)
   const rows = pending ? [] : pagedRows(data)
 
-  // Asking for a page while another fetch runs would break that fetch off.
-  const loadMore = () => {
-    if (hasNextPage && !isFetching) void fetchNextPage()
-  }
+  const loadMore = () => loadNextPage(result)
   // Without a next page it was the first one, or a refresh, that failed.
-  const retry = () => {
-    if (!isFetching) void (hasNextPage ? fetchNextPage() : refetch())
-  }
+  const retry = () => (hasNextPage ? loadMore() : void refetch())
 
   const renderFooter = (isListEmpty: boolean, emptyView?: Ref<EmptyViewHandle>) => {
     const isEmpty = isListEmpty && result.status === 'success' && !isFetching

@@ -1,7 +1,11 @@
-import type { ReactNode } from 'react'
 import { View } from 'react-native'
+import type { GestureRootProps } from './GestureRoot'
 
 /** Browsers need nothing, and so the gesture library comes with the first screen that uses it. */
-export function GestureRoot({ children }: { children: ReactNode }) {
-  return <View style={{ flex: 1 }}>{children}</View>
+export function GestureRoot({ children, onLayout }: GestureRootProps) {
+  return (
+    <View style={{ flex: 1 }} onLayout={onLayout}>
+      {children}
+    </View>
+  )
 }

@@ -14,11 +14,20 @@ const titleBarHeight = 44
 /** Room to leave below the last content and below bottom buttons. */
 export const DANGEROUS_AREA_HEIGHT = hasNotch ? 28 : 0
 
+let deviceHeight = isIOS ? sh : sh + statusBarHeight
+
+/** Some Android phones report less than they give: the app's own height counts if it is greater. */
+export function noteAppHeight(height: number) {
+  deviceHeight = Math.max(deviceHeight, height)
+}
+
 export const dimensions = {
   sw,
   sh,
   cw: sw - 24,
-  deviceHeight: isIOS ? sh : sh + statusBarHeight,
+  get deviceHeight() {
+    return deviceHeight
+  },
   insetsTop: hasNotch ? 44 : 0,
   insetsBottom: hasNotch ? 34 : 0,
   statusBarHeight,

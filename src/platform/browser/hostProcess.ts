@@ -9,6 +9,12 @@ const isReloaded = [window, window.parent].some(({ performance }) =>
 
 export const hostProcess = {
   recall: (name: string) => sessionStorage.getItem(PREFIX + name),
+  /** What is handed over once. */
+  take(name: string) {
+    const value = hostProcess.recall(name)
+    sessionStorage.removeItem(PREFIX + name)
+    return value
+  },
   remember: (name: string, value: string) => sessionStorage.setItem(PREFIX + name, value),
   end() {
     for (const key of Object.keys(sessionStorage)) if (key.startsWith(PREFIX)) sessionStorage.removeItem(key)

@@ -44,11 +44,22 @@ function followMouse(scroller: HTMLElement, from: number) {
   )
 }
 
-function turnPage(scroller: HTMLElement, left: number, pulled: number) {
+function turnPage(scroller: HTMLElement, from: number, pulled: number) {
   const width = scroller.clientWidth
   const turn = Math.abs(pulled) > PAGE_SHARE * width ? Math.sign(pulled) : 0
-  scroller.scrollTo({ left: (Math.round(left / width) + turn) * width, behavior: 'smooth' })
-  scroller.addEventListener('scrollend', () => scroller.style.removeProperty('scroll-snap-type'), { once: true })
+  const lastPage = Math.round(scroller.scrollWidth / width) - 1
+  const left = Math.min(Math.max(Math.round(from / width) + turn, 0), lastPage) * width
+  const { signal, abort } = stoppable()
+  scroller.addEventListener(
+    'scrollend',
+    () => {
+      if (Math.abs(scroller.scrollLeft - left) > 1) return // the end of the drag itself
+      scroller.style.removeProperty('scroll-snap-type')
+      abort()
+    },
+    { signal },
+  )
+  scroller.scroll({ left, behavior: 'smooth' }) // the framework has a scrollTo of its own there
 }
 
 /** The end of a drag is no press on what lies under the mouse. */

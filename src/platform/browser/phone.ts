@@ -1,5 +1,5 @@
 import './mouseSwipe'
-import { StatusBar, type StatusBarStyle } from 'react-native'
+import { DeviceEventEmitter, StatusBar, type StatusBarStyle } from 'react-native'
 import { deviceEvents } from '../deviceEvents'
 import { pressBackKey } from '../hardwareBackKey.web'
 import { readHandedOut, watchHandedOut } from './handedOut'
@@ -15,10 +15,10 @@ export const phone = {
   pressBackKey,
   /** Sends one of the host's events, such as "on_push_click", to the app. */
   raise: deviceEvents.emit,
-  /** The host keeps the newest tap for an app that wasn't listening yet. */
+  /** The host keeps the newest tap for an app that isn't listening yet. */
   tapNotification(click: object) {
-    hostProcess.remember('pushClick', JSON.stringify(click))
-    deviceEvents.emit('on_push_click', click)
+    if (DeviceEventEmitter.listenerCount('on_push_click') > 0) deviceEvents.emit('on_push_click', click)
+    else hostProcess.remember('pushClick', JSON.stringify(click))
   },
   restartHost() {
     hostProcess.end()
