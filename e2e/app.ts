@@ -89,6 +89,14 @@ export async function until<Result>(check: () => Promise<Result>): Promise<Resul
   }
 }
 
+/** Lets the held reply of a path go and gives the page time to draw it, if it would. */
+export async function releaseLate({ page, servers }: Pick<App, 'page' | 'servers'>, path: string) {
+  const reply = page.waitForResponse((response) => response.url().endsWith(path))
+  await servers.release(path)
+  await (await reply).finished()
+  await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn))))
+}
+
 type Servers = typeof servers
 const servers = {
   /** Steers the next replies of a path: `next('/wd/WdNotice/wdNoticePage', { delay: 500 })`. */

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { type App, expect, test } from './app'
+import { expect, releaseLate, test } from './app'
 
 const LIST = '/wd/achievements/cusManagement'
 const SEARCH = '/wd/WdCustomer/wdCustomersPage'
@@ -13,13 +13,6 @@ const found = (name: string) => ({
   body: { errorCode: 1, data: { TOTAL: 1, rows: [{ USER_ID: name, REALNAME: name }] } },
 })
 
-/** Lets the held reply of a path go and gives the page time to draw it, if it would. */
-async function releaseLate({ page, servers }: App, path: string) {
-  const reply = page.waitForResponse((response) => response.url().endsWith(path))
-  await servers.release(path)
-  await (await reply).finished()
-  await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn))))
-}
 async function openFriends(page: Page) {
   await page.getByRole('tab', { name: '好友' }).click()
   await expect(page.getByText(/^已实名\(\d+\)$/)).toBeVisible()

@@ -93,8 +93,8 @@ export const pictures: Picture[] = [
     26,
     over(disc(paint.white), inset(1.5, disc(paint.gold)), inset(6, icon('camera', paint.white, 'fill'))),
   ),
-  square('icCameraTip', 44, over(fill(paint.gold, 12), inset(10, icon('camera', paint.white, 'fill')))),
-  square('icFolderTip', 44, over(fill(paint.gold, 12), inset(10, icon('folder', paint.white, 'fill')))),
+  square('icCameraTip', 32, icon('camera', paint.white, 'fill')),
+  square('icFolderTip', 32, icon('folder', paint.white, 'fill')),
 
   picture('icSquareLeft', 26, 10, squares([4, 6, 8])),
   picture('icSquareRight', 26, 10, squares([8, 6, 4])),

@@ -86,10 +86,10 @@ const serverDown = over(
   at(178, 22, 24, 24, icon('lightning', mood.waiting, 'fill')),
 )
 
-/** A badge over the upper edge of a dark sheet, 106 by 93. */
-const award = (draw: Drawing, leaves: string): Drawing =>
+/** A badge over the upper edge of a dark sheet, 106 by 93; its disc melts into the sheet's colour. */
+const award = (draw: Drawing, leaves: string, glow: string): Drawing =>
   over(
-    at(8, 5, 90, 88, inset(2, disc(linear([`${leaves}/0.5`, `${leaves}/0`], 90)))),
+    at(8, 5, 90, 88, inset(2, disc(linear([glow, '#313238'], 90)))),
     stroke('M20 20C6 40 12 68 34 82M86 20C100 40 94 68 72 82', leaves, 2),
     ...[0, 1, 2, 3, 4].flatMap((leaf) => {
       const [x, y, tilt] = [
@@ -173,8 +173,8 @@ export const pictures: Picture[] = [
   square('icSubmitOrder', 80, question('paper-plane-tilt')),
   square('icConfirmOrder', 80, question('check')),
 
-  picture('icWarningTrophy', 106, 93, award(emoji('trophy'), '#E4C777')),
-  picture('icWarningSigh', 106, 93, award(emoji('disappointed-face'), '#9A9CAB')),
+  picture('icWarningTrophy', 106, 93, award(emoji('trophy'), '#E4C777', '#8F7E55')),
+  picture('icWarningSigh', 106, 93, award(emoji('disappointed-face'), '#9A9CAB', '#6B6D7B')),
   picture('icServerDown', 280, 134.75, serverDown),
   picture('icDiagnoseInsurance', 70.5, 80, healthCheck),
   picture('icFreedom', 200.5, 177.5, sailing),

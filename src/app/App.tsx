@@ -4,6 +4,7 @@ import { Provider } from 'react-redux'
 import { queryClient } from '@/core/query/queryClient'
 import { store } from '@/core/store/store'
 import { GestureRoot } from '@/platform/GestureRoot'
+import { noteAppHeight } from '@/res/dimensions'
 import { AppContent } from './AppContent'
 import { StoreGate } from './StoreGate'
 
@@ -13,7 +14,7 @@ export function App() {
       <StoreGate>
         <QueryClientProvider client={queryClient}>
           <SafeAreaProvider>
-            <GestureRoot>
+            <GestureRoot onLayout={({ nativeEvent }) => noteAppHeight(nativeEvent.layout.height)}>
               <AppContent />
             </GestureRoot>
           </SafeAreaProvider>

@@ -7,46 +7,45 @@ import { logger } from '@/platform/logger'
 import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
 import { settings } from '@/platform/settings'
 import { nativeLaunchMiniProgram } from '@/platform/wechat'
-import { pushToPosterScreen } from '@/screens/content/poster/posterRoute'
-import { pushToPromoteLinksScreen } from '@/screens/content/promoteLinks/promoteLinksRoute'
-import { pushToShareRevenueScreen } from '@/screens/content/shareRevenue/shareRevenueRoute'
+import { pushToPosterScreen } from '@/screens/acquisition/poster/posterRoute'
+import { pushToPromoteLinksScreen } from '@/screens/acquisition/promoteLinks/promoteLinksRoute'
+import { pushToShareRevenueScreen } from '@/screens/acquisition/shareRevenue/shareRevenueRoute'
 import { pushToProductsScreen } from '@/screens/products/products/productsRoute'
 import { pushToCustomerDynamicScreen } from '@/screens/reminders/dynamic/customerDynamicRoute'
-import { pushToKqSchoolGoldCoinScreen } from '@/screens/starAdvisor/goldCoin/goldCoinRoute'
-import { pushToTervaleHealthPackageScreen } from '@/screens/starAdvisor/healthPackage/healthPackageRoute'
-import { pushToStarWealthAdvisorScreen } from '@/screens/starAdvisor/star/starWealthAdvisorRoute'
+import { pushToKqSchoolGoldCoinScreen } from '@/screens/star/goldCoin/goldCoinRoute'
+import { pushToTervaleHealthPackageScreen } from '@/screens/star/healthPackage/healthPackageRoute'
+import { pushToStarWealthAdvisorScreen } from '@/screens/star/star/starWealthAdvisorRoute'
 import type { BannerRecord, PlannerAction } from './plannerAction'
 import { pushToWebScreen } from './webRoute'
 
 type Target = (navigation: Navigation, action: PlannerAction) => void | Promise<void>
 
-const TARGETS: Record<string, Target> = {
-  '0': (navigation, { url, title = '' }) => pushToWebScreen(navigation, { uri: url, title }),
-  '1': pushToPosterScreen,
-  '2': (navigation) => pushToPromoteLinksScreen(navigation, { type: 'link' }),
-  '3': pushToProductsScreen,
-  '4': (navigation) => pushToCustomerDynamicScreen(navigation, { index: 1 }),
-  '5': (navigation) => pushToCustomerDynamicScreen(navigation, { index: 0 }),
-  '8': pushToShareRevenueScreen,
-  '14': (_navigation, { phone }) => (phone ? linking.open(`tel:${phone}`) : undefined),
-  '15': openStarWealthAdvisor,
-  '16': pushToTervaleHealthPackageScreen,
-  '17': pushToKqSchoolGoldCoinScreen,
-  '18': (_navigation, { userName, path = '' }) =>
-    nativeLaunchMiniProgram({ userName: userName ?? settings.weChat.miniProgram, path }),
-}
+const TARGETS = new Map<string | undefined, Target>([
+  ['0', (navigation, { url, title = '' }) => pushToWebScreen(navigation, { uri: url, title })],
+  ['1', pushToPosterScreen],
+  ['2', (navigation) => pushToPromoteLinksScreen(navigation, { type: 'link' })],
+  ['3', pushToProductsScreen],
+  ['4', (navigation) => pushToCustomerDynamicScreen(navigation, { index: 1 })],
+  ['5', (navigation) => pushToCustomerDynamicScreen(navigation, { index: 0 })],
+  ['8', pushToShareRevenueScreen],
+  ['14', (_navigation, { phone }) => (phone ? linking.open(`tel:${phone}`) : undefined)],
+  ['15', openStarWealthAdvisor],
+  ['16', pushToTervaleHealthPackageScreen],
+  ['17', pushToKqSchoolGoldCoinScreen],
+  ['18', launchMiniProgram],
+])
 
 /** Opens what the server asks for. A code of a later version asks the advisor to update; nothing else fails aloud. */
 export function handlePlannerAction(navigation: Navigation, action: PlannerAction | null | undefined) {
   if (!action) return
-  const target = typeof action.actionCode === 'string' ? TARGETS[action.actionCode] : undefined
+  const target = TARGETS.get(action.actionCode)
   if (!target) return nativeToast('暂不支持该功能，请升级到更新版本')
   const run = async () => target(navigation, action)
   run().catch((error) => logger('ActionManager', `action ${action.actionCode} failed`, error))
 }
 
 /** A banner may carry an action, or else the address of a page. */
-export function handlePlannerActionForBanner(navigation: Navigation, { title = '', url, urlParam }: BannerRecord) {
+export function handlePlannerActionForBanner(navigation: Navigation, { title, url, urlParam }: BannerRecord) {
   if (urlParam && urlParam !== '{}') {
     try {
       handlePlannerAction(navigation, JSON.parse(urlParam))
@@ -54,7 +53,7 @@ export function handlePlannerActionForBanner(navigation: Navigation, { title = '
       logger('ActionManager', 'unreadable banner action', error)
     }
   } else if (url) {
-    pushToWebScreen(navigation, { title: title.replace('点击查看', ''), uri: url })
+    pushToWebScreen(navigation, { title: (title ?? '').replace('点击查看', ''), uri: url })
   }
 }
 
@@ -68,4 +67,8 @@ async function openStarWealthAdvisor(navigation: Navigation) {
   } finally {
     dismissAppLoading()
   }
+}
+
+function launchMiniProgram(_navigation: Navigation, { userName, path = '' }: PlannerAction) {
+  return nativeLaunchMiniProgram({ userName: userName ?? settings.weChat.miniProgram, path })
 }

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: '#313238',
   },
-  badge: { height: 53, marginTop: -40, marginBottom: 40, alignSelf: 'center' },
+  badge: { height: 93, marginTop: -40, alignSelf: 'center' },
   badgePicture: { width: 106, height: 93 },
   title: { marginTop: 13, color: GOLD, fontSize: 20, fontWeight: fontWeights.Bold, textAlign: 'center' },
   countdown: { marginTop: 30, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },

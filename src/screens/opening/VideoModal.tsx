@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Image } from '@/components/basics'
 import { Layer } from '@/components/Layer'
@@ -8,35 +8,15 @@ import { canUseNativeDriver } from '@/res/device'
 import { BannerImageView } from './BannerImageView'
 import { readOpeningBanner, setGlobalOpeningBanner } from './openingBanner'
 import { RefRootVideoModal } from './openingModal'
-import { VideoCountDown, type VideoCountDownHandle } from './VideoCountDown'
+import { VideoCountDown } from './VideoCountDown'
 
 /** The first seconds of the app: the banner that the last run brought, or the app's own opening art. */
-export function VideoModal({ style }: { style?: StyleProp<ViewStyle> }) {
-  const [isShown, setIsShown] = useState(false)
+export function VideoModal() {
+  const isShown = RefRootVideoModal.useIsShowing()
   const [banner] = useState(() => readOpeningBanner())
-  const onCompleted = useRef<(() => void) | undefined>(undefined)
-  const dismiss = () => setIsShown(false)
-
-  useEffect(() => {
-    Object.assign(RefRootVideoModal, {
-      show(options?: { onCompleted?: () => void }) {
-        if (isShown) return
-        onCompleted.current = options?.onCompleted
-        setIsShown(true)
-      },
-      dismiss,
-      isShowing: () => isShown,
-    })
-  })
-
-  const complete = () => {
-    onCompleted.current?.()
-    onCompleted.current = undefined
-    dismiss()
-  }
   const openBanner = () => {
     if (banner) setGlobalOpeningBanner(banner)
-    dismiss()
+    RefRootVideoModal.dismiss()
   }
   return (
     <Layer
@@ -47,22 +27,20 @@ export function VideoModal({ style }: { style?: StyleProp<ViewStyle> }) {
       onBackKey={() => {}}
       onShown={() => EventBus.emit('OnVideoModalChanged', { toVisible: true })}
       onHidden={() => EventBus.emit('OnVideoModalChanged', { toVisible: false })}
-      style={[styles.modal, style]}
+      style={styles.modal}
     >
       {banner ? <BannerImageView banner={banner} onPress={openBanner} style={styles.fill} /> : <OpeningArt />}
       <View style={styles.top}>
-        <SelfStartingCountDown onCompleted={complete} />
+        <VideoCountDown
+          seconds={5}
+          isRunning={isShown}
+          onCompleted={RefRootVideoModal.dismiss}
+          style={styles.countDown}
+        />
         {!banner && <OpeningTexts />}
       </View>
     </Layer>
   )
-}
-
-function SelfStartingCountDown({ onCompleted }: { onCompleted: () => void }) {
-  const countDown = useRef<VideoCountDownHandle>(null)
-  const complete = useRef(onCompleted)
-  useEffect(() => countDown.current?.start({ duration: 6, onCompleted: complete.current }), [])
-  return <VideoCountDown ref={countDown} style={styles.countDown} contentStyle={styles.pill} />
 }
 
 function OpeningArt() {
@@ -118,14 +96,6 @@ const styles = StyleSheet.create({
   logo: { width: 106, height: 38 },
   top: { position: 'absolute', top: dimensions.statusBarHeight, width: '100%', alignItems: 'flex-end' },
   countDown: { paddingTop: 20, paddingBottom: 40, paddingLeft: 6, paddingRight: 12 },
-  pill: {
-    width: 76,
-    height: 26,
-    borderRadius: 16,
-    backgroundColor: '#00000033',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   texts: { marginRight: 58, gap: 20 },
   text: { width: 88, height: (88 * 22) / 65 },
 })

@@ -1,13 +1,11 @@
-type Operations = {
-  /** `onCompleted` runs when the countdown ends or is skipped. */
-  show: (options?: { onCompleted?: () => void }) => void
-  dismiss: () => void
-  isShowing: () => boolean
-}
+import { createSharedState } from '@/core/sharedState'
 
-/** The app's one opening modal; its operations are there once the modal has been drawn. */
-export const RefRootVideoModal: { [Name in keyof Operations]: Operations[Name] | null } = {
-  show: null,
-  dismiss: null,
-  isShowing: null,
+const isShown = createSharedState(false)
+
+/** The app's one opening modal: drawn above the navigator, raised by the splash screen below it. */
+export const RefRootVideoModal = {
+  show: () => isShown.set(true),
+  dismiss: () => isShown.set(false),
+  isShowing: isShown.get,
+  useIsShowing: isShown.use,
 }

@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { setStorageFlag } from '@/core/storage/storage'
+import { getStorageFlag, setStorageFlag } from '@/core/storage/storage'
 import { nativeToast } from '@/platform/host'
 import { logger } from '@/platform/logger'
 
-/** A switch whose position the phone keeps for the signed-in advisor. It never shows a position that isn't kept. */
-export function useStoredSwitch(key: string) {
+/** A switch whose position the phone keeps for the signed-in advisor. It never stays on a position that isn't kept. */
+export function useStoredSwitch(key: string, defaultValue: boolean) {
   const [isOn, show] = useState(false)
+  const read = () => getStorageFlag({ key, autoWithUserId: true, defaultValue })
   const store = async (value: boolean): Promise<boolean> => {
     show(value)
     try {
@@ -13,10 +14,10 @@ export function useStoredSwitch(key: string) {
       return true
     } catch (error) {
       logger('LoginSettings', `not stored: ${key}`, error)
-      show(!value)
       nativeToast('设置未能保存，请重试')
+      show(await read())
       return false
     }
   }
-  return { isOn, show, store }
+  return { isOn, show, read, store }
 }

@@ -1,7 +1,6 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import { Text } from '@/components/basics'
-import { KQImage } from '@/components/KQImage'
+import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { ScreenProps } from '@/core/navigation'
 import { useBackKey } from '@/platform/backKey'
@@ -11,16 +10,12 @@ import type { SplashGuideParams } from './splashRoute'
 
 const PAGES = [images.icSplashGuideOne, images.icSplashGuideTwo]
 
-/** Shown once on each phone. The start waits for it, so it has one way out, and any way out counts. */
+/** Shown once on each phone. The start waits for it, so any way out of it counts. */
 function SplashGuideScreen({ navigation, route }: ScreenProps<SplashGuideParams>) {
   const { onConfirmPress } = route.params
   const [scrollX] = useState(() => new Animated.Value(0))
-  const confirm = useConfirmOnce(onConfirmPress)
   useBackKey(() => true)
-  const leave = () => {
-    confirm()
-    if (navigation.canGoBack()) navigation.goBack()
-  }
+  useEffect(() => () => onConfirmPress(), [onConfirmPress])
   return (
     <View style={styles.screen}>
       <Animated.ScrollView
@@ -33,18 +28,12 @@ function SplashGuideScreen({ navigation, route }: ScreenProps<SplashGuideParams>
       >
         {PAGES.map((picture, index) => (
           <View key={index} style={styles.page}>
-            <KQImage
-              path=""
-              emptySource={picture}
-              placeholder={images.icPlaceholderBanner}
-              resizeMode="contain"
-              style={styles.page}
-            />
+            <Image source={picture} resizeMode="contain" style={styles.page} />
             {index === PAGES.length - 1 && (
               <KQTouchableOpacity
                 style={styles.button}
                 hitSlop={{ left: 20, right: 20, top: 30, bottom: 30 }}
-                onPress={leave}
+                onPress={() => navigation.goBack()}
                 accessibilityRole="button"
               >
                 <Text style={styles.buttonText}>立即体验</Text>
@@ -56,16 +45,6 @@ function SplashGuideScreen({ navigation, route }: ScreenProps<SplashGuideParams>
       <Indicator color="#e0e0e0" indicatorColor="#e4d397" items={PAGES} scrollX={scrollX} sliderWidth={dimensions.sw} />
     </View>
   )
-}
-
-function useConfirmOnce(onConfirm: () => void) {
-  const isConfirmed = useRef(false)
-  const [confirm] = useState(() => () => {
-    if (!isConfirmed.current) onConfirm()
-    isConfirmed.current = true
-  })
-  useEffect(() => confirm, [confirm])
-  return confirm
 }
 
 const styles = StyleSheet.create({

@@ -108,7 +108,7 @@ async function handleDownloadFile({ actionParams }: BridgeContext) {
 }
 
 function handleOpenExternalPage({ navigation, actionParams }: BridgeContext) {
-  pushToHealthClinicWebScreen(navigation, { uri: (actionParams as { url: string }).url })
+  pushToHealthClinicWebScreen(navigation, { uri: (actionParams as { url?: string }).url })
 }
 
 /** The partner has a new authorisation of the advisor: what depends on it is asked again, and its page opened anew. */

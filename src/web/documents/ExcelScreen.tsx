@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TabBar, TabView } from 'react-native-tab-view'
 import { Scaffold } from '@/components/Scaffold'
 import { StatefulContainer } from '@/components/StatefulContainer'
-import type { StatefulType } from '@/components/statefulType'
 import type { ScreenProps } from '@/core/navigation'
+import { useLoad } from '@/core/useLoad'
 import { afterInteractions } from '@/platform/afterInteractions'
 import { nativeDownloadPreviewFile } from '@/platform/host'
 import { WebPage } from '@/platform/WebPage'
@@ -18,26 +18,16 @@ import { generateEncodeFileNameUri, parseExcelFile, type SheetPage } from './par
 function ExcelScreen({ route: { params } }: ScreenProps<ExcelRouteParams>) {
   const { title, fileUri } = params
   const { bottom } = useSafeAreaInsets()
-  const [face, setFace] = useState<StatefulType>('loading')
-  const [sheets, setSheets] = useState<SheetPage[]>([])
+  const {
+    type,
+    data: sheets,
+    load,
+  } = useLoad(async () => {
+    const parsed = await parseExcelFile(fileUri)
+    await new Promise<void>((rest) => afterInteractions(rest)) // a large workbook would hold up the screen's entrance
+    return parsed
+  })
 
-  const load = () => {
-    parseExcelFile(fileUri).then(
-      (parsed) =>
-        afterInteractions(() => {
-          setSheets(parsed)
-          setFace(parsed.length ? 'content' : 'empty')
-        }),
-      () => setFace('error'),
-    )
-  }
-  const loadAtOnce = useEffectEvent(load)
-  useEffect(() => loadAtOnce(), [])
-
-  const retry = () => {
-    setFace('loading')
-    load()
-  }
   const download = () => {
     // The host says itself when it can't.
     nativeDownloadPreviewFile({ uri: isIOS ? generateEncodeFileNameUri(fileUri) : fileUri }).catch(() => {})
@@ -47,8 +37,8 @@ function ExcelScreen({ route: { params } }: ScreenProps<ExcelRouteParams>) {
       safeAreaStyle={{ paddingBottom: bottom }}
       titleBar={{ title, bottomLine: true, actions: [{ text: '下载', onPress: download }] }}
     >
-      <StatefulContainer type={face} onErrorPress={retry}>
-        <SheetTabs sheets={sheets} />
+      <StatefulContainer type={sheets?.length === 0 ? 'empty' : type} onErrorPress={load}>
+        {sheets && <SheetTabs sheets={sheets} />}
       </StatefulContainer>
     </Scaffold>
   )

@@ -1,11 +1,12 @@
 import { read, utils, type WorkSheet } from '@e965/xlsx'
 import { files } from '@/platform/files'
+import { pageFont } from '@/res/pageFont'
 
 /** A sheet of a workbook as a web page that shows it as a table. */
 export type SheetPage = { sheetName: string; sheetHtml: string }
 
 const STYLE = `<style>
-  body { -webkit-touch-callout: none; -webkit-user-select: none; user-select: none; }
+  body { font-family: ${pageFont}; -webkit-touch-callout: none; -webkit-user-select: none; user-select: none; }
   table { table-layout: fixed; border-collapse: collapse; }
   td { border: 1px solid #eee; padding: 10px; white-space: nowrap; font-size: 2rem; }
 </style>`

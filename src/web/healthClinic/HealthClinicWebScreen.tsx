@@ -37,7 +37,7 @@ function HealthClinicWebScreen({ navigation, route: { params } }: ScreenProps<He
       <ScrollView style={stylez.flex1} contentContainerStyle={stylez.flex1}>
         <WebPage
           ref={page}
-          source={{ uri: params.uri }}
+          source={{ uri: params.uri ?? '' }}
           style={styles.page}
           scriptBeforeContent={BRIDGE_INJECT_JS}
           userAgentName={` Orvela/${appVersion}`}

@@ -1,37 +1,31 @@
-import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { Scaffold } from '@/components/Scaffold'
 import { StatefulContainer } from '@/components/StatefulContainer'
-import type { StatefulType } from '@/components/statefulType'
 import type { ScreenProps } from '@/core/navigation'
-import { type NoticeDetail, requestNoticeDetail } from '@/core/requests/notices'
+import { requestNoticeDetail } from '@/core/requests/notices'
+import { useLoad } from '@/core/useLoad'
 import { afterInteractions } from '@/platform/afterInteractions'
 import { WebPage } from '@/platform/WebPage'
-import { colors, dimensions, stylez } from '@/res'
+import { colors, dimensions, fontWeights, stylez } from '@/res'
+import { pageFont } from '@/res/pageFont'
 import { NOTIC_DETAIL, type NoticDetailRouteParams } from './noticDetailRoute'
 
 function NoticDetailScreen({ route: { params } }: ScreenProps<NoticDetailRouteParams>) {
-  const [face, setFace] = useState<StatefulType>('loading')
-  const [notice, setNotice] = useState<NoticeDetail | null>(null)
-
-  const load = () => {
-    requestNoticeDetail({ id: params.newsId }).then(
-      (loaded) =>
-        afterInteractions(() => {
-          setNotice(loaded)
-          setFace('content')
-        }),
-      () => setFace('error'),
-    )
-  }
-  const loadAtOnce = useEffectEvent(load)
-  useEffect(() => loadAtOnce(), [])
+  const {
+    type,
+    data: notice,
+    refresh,
+  } = useLoad(async () => {
+    const loaded = await requestNoticeDetail({ id: params.newsId })
+    await new Promise<void>((rest) => afterInteractions(rest))
+    return loaded
+  })
 
   return (
     <Scaffold titleBar={{ title: '公告' }}>
-      <StatefulContainer type={face} onErrorPress={load}>
+      <StatefulContainer type={type} onErrorPress={refresh}>
         {notice && (
           <ScrollView contentContainerStyle={stylez.flex1}>
             <Text accessibilityRole="header" style={styles.title}>
@@ -49,8 +43,16 @@ function NoticDetailScreen({ route: { params } }: ScreenProps<NoticDetailRoutePa
 
 const noticePage = (content: string) => `<!doctype html>
 <html>
-<head><meta charset="utf-8"><meta name="viewport" content="initial-scale=1.0, maximum-scale=1.0, user-scalable=0"></head>
-<body><div style="font-size: 1.0rem; line-height: 1.6rem; padding: 0.4rem">${content}</div></body>
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="initial-scale=1.0, maximum-scale=1.0, user-scalable=0">
+<style>
+  body { color: ${colors.content}; font-family: ${pageFont}; }
+  body > div { padding: 0.4rem; font-size: 1rem; line-height: 1.6rem; }
+  img { max-width: 100%; }
+</style>
+</head>
+<body><div>${content}</div></body>
 </html>`
 
 const styles = StyleSheet.create({
@@ -58,6 +60,7 @@ const styles = StyleSheet.create({
     marginTop: dimensions.h,
     marginHorizontal: dimensions.h,
     fontSize: 18,
+    fontWeight: fontWeights.Semibold,
     textAlign: 'center',
     color: colors.title,
   },

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useRef } from 'react'
 import { type LayoutRectangle, StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
@@ -50,6 +51,12 @@ export function GroupTabBar({ tabs, tabIndex, onChoose, onEdit }: GroupTabBarPro
         ))}
       </ScrollView>
       <KQTouchableOpacity accessibilityLabel="编辑分组" style={styles.edit} onPress={onEdit}>
+        <LinearGradient
+          colors={['#FFFFFF00', colors.white]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.fade}
+        />
         <Image source={images.icCustomerEdit} style={styles.editIcon} />
       </KQTouchableOpacity>
     </View>
@@ -62,6 +69,8 @@ const styles = StyleSheet.create({
   title: { fontSize: 15, color: colors.content },
   selectedTitle: { color: colors.title, fontWeight: fontWeights.Semibold },
   indicator: { position: 'absolute', bottom: 4, width: 20, height: 3 },
+  /** Tabs that go on under the button fade out before it. */
+  fade: { position: 'absolute', top: 0, bottom: 0, left: -24, width: 24, pointerEvents: 'none' },
   edit: { justifyContent: 'center', paddingHorizontal: dimensions.h },
   editIcon: { width: 20, height: 20 },
 })

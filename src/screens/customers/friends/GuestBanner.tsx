@@ -4,7 +4,7 @@ import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { Navigation } from '@/core/navigation'
 import { colors, dimensions, fontWeights, images } from '@/res'
-import { pushToGuestRecommendationScreen } from '@/screens/content/guestRecommendation/guestRecommendationRoute'
+import { pushToGuestRecommendationScreen } from '@/screens/acquisition/guestRecommendation/guestRecommendationRoute'
 
 /** Leads to the material that is worth sharing with friends today. */
 export function GuestBanner({ navigation }: { navigation: Navigation }) {

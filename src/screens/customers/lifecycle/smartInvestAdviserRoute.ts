@@ -1,5 +1,7 @@
 import { type Navigation, pushToScreen } from '@/core/navigation'
 
+export const SMART_INVEST_ADVISER = 'SmartInvestAdviser'
+
 export function pushToSmartInvestAdviserScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'SmartInvestAdviser')
+  pushToScreen(navigation, SMART_INVEST_ADVISER)
 }

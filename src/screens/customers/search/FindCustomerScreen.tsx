@@ -7,7 +7,7 @@ import { useLatest } from '@/core/latest'
 import type { ScreenProps } from '@/core/navigation'
 import { requestSearchByCustomer, type SearchCustomerItem } from '@/core/requests/customers'
 import { useComplianceStatus } from '@/core/store/refresh'
-import { colors, stylez } from '@/res'
+import { stylez } from '@/res'
 import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
 import { pushToAuthorityDetailScreen } from '@/screens/signin/authority/authorityRoute'
 import { CustomerPreview, type CustomerPreviewHandle } from './CustomerPreview'
@@ -45,7 +45,6 @@ function FindCustomerScreen({ navigation }: ScreenProps) {
     <Scaffold titleBar={{ title: '查找好友' }}>
       <SearchBar
         placeholder="输入好友姓名或手机号码查询"
-        placeholderTextColor={colors.grey300}
         value={text}
         onChangeText={setText}
         onInputAction={showPreview}

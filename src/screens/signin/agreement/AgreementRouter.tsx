@@ -41,7 +41,7 @@ export function AgreementRouter({
           onPress={() => onConsentChange(!isConsentGiven)}
           style={styles.box}
           hitSlop={12}
-          accessibilityRole="checkbox"
+          role="checkbox"
           accessibilityLabel="同意授权"
           aria-checked={isConsentGiven}
         >

@@ -4,7 +4,10 @@ import { Scaffold } from '@/components/Scaffold'
 import { StatefulContainer } from '@/components/StatefulContainer'
 import { sessionClosed } from '@/core/http/session'
 import { returnToScreen, type ScreenProps } from '@/core/navigation'
+import { requestJujianAgreeTemplate, requestTeamMngAgreeTemplate } from '@/core/requests/agreements'
 import { logoutToLoginScreen } from '@/core/session/signOut'
+import { useLoad } from '@/core/useLoad'
+import { afterInteractions } from '@/platform/afterInteractions'
 import { exitApp } from '@/platform/backKey'
 import { showAppDialog } from '@/platform/overlay'
 import { useExitAppEffect } from '@/platform/useExitApp'
@@ -21,7 +24,6 @@ import {
 } from './onlineAgreementRoute'
 import { pushSignedResultScreen } from './signedResultRoute'
 import { TabBar } from './TabBar'
-import { useAgreementTexts } from './useAgreementTexts'
 import { useFaceAuth } from './useFaceAuth'
 
 enum OnlineAgreementStepKey {
@@ -42,8 +44,8 @@ function OnlineAgreementScreen({ navigation, route }: ScreenProps<OnlineAgreemen
   const { needSignAgree, formPage, onSignSuccessCallBack } = route.params
   const [isChecking, setIsChecking] = useState(false)
   const [isConsentGiven, setIsConsentGiven] = useState(false)
-  const { texts, face, load } = useAgreementTexts()
-  const updateNotice = useUpdateNotice(face === 'content' && Boolean(needSignAgree.hasSignOldJujianAgree))
+  const { type, data: texts, load } = useLoad(requestTexts)
+  const updateNotice = useUpdateNotice(type === 'content' && Boolean(needSignAgree.hasSignOldJujianAgree))
   useSwipeBackOff()
   useExitAppEffect()
 
@@ -70,9 +72,9 @@ function OnlineAgreementScreen({ navigation, route }: ScreenProps<OnlineAgreemen
       titleBar={{ title: isChecking ? '查看协议' : '协议签订', hideBackButton: true, bottomLine: true }}
       modals={<DialogModal ref={updateNotice} dialogView={notice} />}
     >
-      <StatefulContainer type={face} onErrorPress={load}>
+      <StatefulContainer type={type} onErrorPress={load}>
         <TabBar routes={STEPS} agreementStep={isChecking ? 1 : 0} />
-        {isChecking ? (
+        {isChecking && texts ? (
           <CheckAgreementRouter needSignAgree={needSignAgree} {...texts} onAgreenPress={startFaceAuth} />
         ) : (
           <AgreementRouter
@@ -87,6 +89,16 @@ function OnlineAgreementScreen({ navigation, route }: ScreenProps<OnlineAgreemen
       </StatefulContainer>
     </Scaffold>
   )
+}
+
+/** The texts to be signed. They are long, so they wait until the screen has come to rest. */
+async function requestTexts() {
+  const [jujianAgreeHtml, teamMngAgreeHtml] = await Promise.all([
+    requestJujianAgreeTemplate(),
+    requestTeamMngAgreeTemplate(),
+  ])
+  await new Promise<void>((goOn) => afterInteractions(goOn))
+  return { jujianAgreeHtml, teamMngAgreeHtml }
 }
 
 /** Opens once the advisor has had a moment to see what it is about. */

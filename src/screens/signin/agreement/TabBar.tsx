@@ -29,7 +29,7 @@ export function TabBar({ routes = [], agreementStep = 0 }: Props) {
 function Marker({ isDone, isCurrent }: { isDone: boolean; isCurrent: boolean }) {
   if (isDone) return <Image source={images.icChecked} style={styles.marker} />
   return (
-    <View style={[styles.marker, isCurrent && styles.ring]}>
+    <View style={[styles.marker, isCurrent ? styles.ring : styles.small]}>
       <View style={[styles.dot, isCurrent && styles.done]} />
     </View>
   )
@@ -47,9 +47,10 @@ const styles = StyleSheet.create({
   title: { color: colors.title, fontSize: 13 },
   current: { color: colors.primary, fontWeight: fontWeights.Semibold },
   ahead: { color: colors.grey },
-  markerRow: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
+  markerRow: { flexDirection: 'row', alignSelf: 'stretch', alignItems: 'center', marginTop: 8 },
   marker: { width: MARKER_SIZE, height: MARKER_SIZE, alignItems: 'center', justifyContent: 'center' },
   ring: { borderWidth: 1, borderRadius: MARKER_SIZE / 2, borderColor: colors.primary },
+  small: { width: 10 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.grey300 },
   connector: { flex: 1, height: 2, backgroundColor: colors.grey300 },
   done: { backgroundColor: colors.primary },

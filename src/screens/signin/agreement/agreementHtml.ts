@@ -11,10 +11,12 @@ export function agreementPage(body: string): string {
 <style>
   body { margin: 0; padding: 16px; background: #fff; color: ${colors.content}; font: 15px/1.75 sans-serif; overflow-wrap: anywhere; }
   a { color: inherit; text-decoration: none; }
+  h1, h2, h3 { color: ${colors.title}; }
   table { border-collapse: collapse; }
-  img { max-width: 100%; height: auto; }
+  th, td { border-color: ${colors.grey300}; }
+  img { width: 100%; height: auto; }
   .gap { height: 70px; }
-  .sign { display: block; width: 100%; height: 48px; margin-top: 24px; border: 0; border-radius: 24px; background: ${colors.primary}; color: #fff; font: inherit; }
+  .sign { display: block; width: 100%; height: 48px; margin-top: 24px; border: 0; border-radius: 2px; background: ${colors.primary}; color: #fff; font: 500 16px sans-serif; }
 </style>
 </head>
 <body>${body}</body>

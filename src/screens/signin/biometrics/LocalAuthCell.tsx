@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Cell } from '@/components/Cell'
-import { getStorageFlag } from '@/core/storage/storage'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { biometrics } from '@/platform/biometrics'
 import { hapticNotificationSuccess } from '@/platform/haptics'
@@ -20,7 +19,7 @@ import {
 export function LocalAuthCell({ style }: { style?: StyleProp<ViewStyle> }) {
   const [isDisabled, setIsDisabled] = useState(false)
   const [authType, setAuthType] = useState<LocalAuthType>('touch-id')
-  const { isOn, show, store } = useStoredSwitch(StorageKeys.UseLocalAuthentiation)
+  const { isOn, show, read, store } = useStoredSwitch(StorageKeys.UseLocalAuthentiation, false)
   const desc = getAuthTypeDesc(authType)
 
   const prepare = useEffectEvent(async () => {
@@ -29,11 +28,7 @@ export function LocalAuthCell({ style }: { style?: StyleProp<ViewStyle> }) {
       biometrics.kinds(),
       biometrics.isEnrolled(),
     ])
-    const wasOn = await getStorageFlag({
-      key: StorageKeys.UseLocalAuthentiation,
-      autoWithUserId: true,
-      defaultValue: false,
-    })
+    const wasOn = await read()
     if (hasHardware && kinds.length > 0 && isEnrolled) {
       setAuthType(localAuthTypeOf(kinds))
       return show(wasOn)

@@ -70,7 +70,7 @@ function CancleAccountCodeScreen({ navigation }: ScreenProps) {
 const styles = StyleSheet.create({
   title: { marginBottom: 24 },
   row: { height: 56, flexDirection: 'row', alignItems: 'center', marginHorizontal: dimensions.h },
-  label: { width: 88, color: colors.content, fontSize: 16 },
+  label: { flexShrink: 0, width: 88, color: colors.content, fontSize: 16 },
   phone: { color: colors.title, fontSize: 16 },
   field: { flex: 1 },
   button: { marginTop: 48 },

@@ -4,7 +4,7 @@ import { KQButton } from '@/components/KQButton'
 import { SafeAreaBottom } from '@/components/SafeAreaBottom'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { colors, fontWeights } from '@/res'
+import { colors, dimensions, fontWeights } from '@/res'
 import { pushToCancleAccountCodeScreen } from './cancellationRoute'
 
 const LOSSES = [
@@ -39,7 +39,7 @@ function CancleAccountScreen({ navigation }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 20 },
+  content: { paddingHorizontal: dimensions.h, paddingVertical: 20 },
   heading: { color: colors.title, fontSize: 17, lineHeight: 24, fontWeight: fontWeights.Semibold },
   loss: { flexDirection: 'row', marginTop: 16 },
   dot: { width: 6, height: 6, marginTop: 8, marginRight: 10, borderRadius: 3, backgroundColor: colors.primary },

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { followsFinger } from '@/platform/touch'
 import { colors } from '@/res'
 import { Circles, type CirclesHandle } from './Circles'
 import { generateDefalutCircles, type Point, pointsAlong } from './gestureGeometry'
@@ -28,6 +28,10 @@ type Props = {
   onReset?: () => void
 }
 
+/** `finger` is the touch that draws, and `place` where it was last. */
+type Path = { pattern: string; finger: string; place: Point }
+
+const NOWHERE = { x: 0, y: 0 }
 const STATUS_COLORS = { wrongColor: colors.warning, rightColor: colors.primary }
 
 /**
@@ -41,7 +45,7 @@ export function GesturePassword(props: Props) {
   const circles = useRef<CirclesHandle>(null)
   const lines = useRef<LinesHandle>(null)
   const fingerLine = useRef<LineHandle>(null)
-  const path = useRef<{ pattern: string; finger: Point }>({ pattern: '', finger: { x: 0, y: 0 } })
+  const path = useRef<Path>({ pattern: '', finger: '', place: NOWHERE })
   const [isFinished, setIsFinished] = useState(false)
 
   const draw = (pattern: string) => {
@@ -64,58 +68,73 @@ export function GesturePassword(props: Props) {
     return () => clearTimeout(timer)
   }, [isFinished, interval])
 
-  const moveTo = (finger: Point) => {
-    const met = pointsAlong({ start: path.current.finger, end: finger }, radius)
-    path.current.finger = finger
+  const moveTo = (place: Point) => {
+    const met = pointsAlong({ start: path.current.place, end: place }, radius)
+    path.current.place = place
     for (const id of met) {
       if (path.current.pattern.includes(id)) continue
       const start = draw(path.current.pattern + id)
       fingerLine.current?.setNativeProps({ start })
       props.onMove?.(path.current.pattern)
     }
-    if (path.current.pattern) fingerLine.current?.setNativeProps({ end: finger })
+    if (path.current.pattern) fingerLine.current?.setNativeProps({ end: place })
   }
-  const start = (finger: Point) => {
+  const start = ({ nativeEvent }: GestureResponderEvent) => {
     if (isFinished) clear()
     props.onStart?.()
-    path.current.finger = finger
-    moveTo(finger)
+    path.current.finger = nativeEvent.identifier
+    path.current.place = placeOf(nativeEvent)
+    moveTo(path.current.place)
   }
+  const move = ({ nativeEvent }: GestureResponderEvent) => {
+    // A second finger must not tear the path apart.
+    if (nativeEvent.identifier === path.current.finger) moveTo(placeOf(nativeEvent))
+  }
+  const leaveFinger = () => fingerLine.current?.setNativeProps({ start: NOWHERE, end: NOWHERE })
   const end = () => {
-    const nowhere = { x: 0, y: 0 }
-    fingerLine.current?.setNativeProps({ start: nowhere, end: nowhere })
+    leaveFinger()
     if (!path.current.pattern) return
     setIsFinished(true)
     props.onEnd?.(path.current.pattern)
   }
-  const drawing = Gesture.Pan()
-    .runOnJS(true)
-    .minDistance(0)
-    .maxPointers(1)
-    .shouldCancelWhenOutside(false)
-    .onBegin(({ x, y }) => start({ x, y }))
-    .onUpdate(({ x, y }) => moveTo({ x, y }))
-    .onFinalize(end)
+  /** A call or the phone's own gestures have taken the touch away: nothing was finished. */
+  const breakOff = () => {
+    leaveFinger()
+    clear()
+  }
 
   return (
-    <GestureDetector gesture={drawing}>
-      <View style={[{ width, height }, style]} accessibilityLabel="手势密码">
-        <View style={styles.drawing}>
-          <Circles
-            ref={circles}
-            radius={radius}
-            status={status}
-            normalColor={colors.line}
-            {...STATUS_COLORS}
-            innerCircle={innerCircle}
-            outerCircle={outerCircle}
-          />
-          <Lines ref={lines} status={status} {...STATUS_COLORS} transparentLine={transparentLine} />
-          <Line ref={fingerLine} color={statusColor(status, STATUS_COLORS)} transparentLine={transparentLine} />
-        </View>
+    <View
+      accessibilityLabel="手势密码"
+      style={[{ width, height }, followsFinger, style]}
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={start}
+      onResponderMove={move}
+      onResponderRelease={end}
+      onResponderTerminate={breakOff}
+    >
+      <View style={styles.drawing}>
+        <Circles
+          ref={circles}
+          radius={radius}
+          status={status}
+          normalColor={colors.line}
+          {...STATUS_COLORS}
+          innerCircle={innerCircle}
+          outerCircle={outerCircle}
+        />
+        <Lines ref={lines} status={status} {...STATUS_COLORS} transparentLine={transparentLine} />
+        <Line ref={fingerLine} color={statusColor(status, STATUS_COLORS)} transparentLine={transparentLine} />
       </View>
-    </GestureDetector>
+    </View>
   )
 }
 
+const placeOf = ({ locationX, locationY }: GestureResponderEvent['nativeEvent']): Point => ({
+  x: locationX,
+  y: locationY,
+})
+
+// Touches must find the pad itself: their places are told from the view that they find.
 const styles = StyleSheet.create({ drawing: { flex: 1, pointerEvents: 'none' } })

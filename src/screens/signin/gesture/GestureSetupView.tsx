@@ -74,8 +74,7 @@ export function GestureSetupView({ onSetupSuccess }: { onSetupSuccess: () => voi
       refuse('与首次绘制不一致，请重新绘制')
     }
   }
-  const forgetRefusal = () => {
-    if (status !== 'wrong') return
+  const showFirst = () => {
     setStatus('normal')
     setShown(first)
   }
@@ -83,7 +82,7 @@ export function GestureSetupView({ onSetupSuccess }: { onSetupSuccess: () => voi
     <View style={styles.view}>
       <View style={styles.space} />
       <GesturePreviewer status={status} value={shown} />
-      <ShakingText ref={promptText} style={styles.prompt}>
+      <ShakingText ref={promptText} style={[styles.prompt, status === 'wrong' && styles.wrong]}>
         {prompt}
       </ShakingText>
       <View style={styles.largeSpace} />
@@ -98,7 +97,7 @@ export function GestureSetupView({ onSetupSuccess }: { onSetupSuccess: () => voi
         onStart={() => setStatus('normal')}
         onMove={setShown}
         onEnd={judge}
-        onReset={forgetRefusal}
+        onReset={showFirst}
       />
       <View style={styles.space} />
       <KQTouchableOpacity onPress={startAgain}>
@@ -113,5 +112,6 @@ const styles = StyleSheet.create({
   space: { flex: 1 },
   largeSpace: { flex: 2 },
   prompt: { marginTop: 32, color: colors.title },
+  wrong: { color: colors.warning },
   again: { marginVertical: 32, color: colors.content, fontSize: 14 },
 })

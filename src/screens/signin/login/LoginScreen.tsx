@@ -1,30 +1,21 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useEffect, useRef, useState } from 'react'
-import { Keyboard, LayoutAnimation, StyleSheet, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { LayoutAnimation, StyleSheet, View } from 'react-native'
 import { BigTitle } from '@/components/BigTitle'
 import { Image, Text, type TextInput } from '@/components/basics'
-import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
+import { DialogModal } from '@/components/DialogModal'
 import { KQButton } from '@/components/KQButton'
 import { KQCompanyTip } from '@/components/KQCompanyTip'
 import { KQTextInput } from '@/components/KQTextInput'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
-import { toastError } from '@/core/http/toasts'
-import type { Navigation, ScreenProps } from '@/core/navigation'
-import { clearAllAboutAccount } from '@/core/session/signOut'
-import { sensorsGetAnonymousIdPromise, sensorsRegisterSuperProperties } from '@/platform/analytics'
-import { nativeSetAuthFlag, nativeToast } from '@/platform/host'
-import { isConnected } from '@/platform/network'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
-import { trackLoginResult } from '@/platform/trackers'
+import type { ScreenProps } from '@/core/navigation'
+import { nativeToast } from '@/platform/host'
 import { useAvoidSoftInputAdjustNothingFocusEffect } from '@/platform/useAvoidSoftInput'
 import { useExitAppEffect } from '@/platform/useExitApp'
 import { isValidMobilePhone } from '@/platform/validators'
 import { colors, dimensions, gradients, images } from '@/res'
 import { ServerMaintainingTipView } from '@/screens/maintenance/ServerMaintainingTipView'
-import { PushToOnlineAgreementFromPage, pushOnlineAgreementScreen } from '../agreement/onlineAgreementRoute'
-import { pushToAuthorityScreen } from '../authority/authorityRoute'
-import { pushToCancleAccountResultScreen } from '../cancellation/cancellationRoute'
 import { GestureSetupModal } from '../gesture/GestureSetupModal'
 import { isLoginPassword } from '../password/passwordRules'
 import { DevAccounts } from './DevAccounts'
@@ -32,8 +23,7 @@ import { ROUTE_NAME_LOGIN } from './loginRoute'
 import { type LoginForm, loginHindrance } from './loginRules'
 import { networkDialog } from './networkDialog'
 import { SmsLoginPanel } from './SmsLoginPanel'
-import { signIn } from './signIn'
-import { useWelcome } from './useWelcome'
+import { useSignIn } from './useSignIn'
 
 const EMPTY_FORM: LoginForm = { isPasswordMode: true, phone: '', password: '', imageCode: '', phoneCode: '' }
 
@@ -41,7 +31,7 @@ function LoginScreen({ navigation }: ScreenProps) {
   const [form, setForm] = useState(EMPTY_FORM)
   const [isPasswordHidden, setIsPasswordHidden] = useState(true)
   const passwordField = useRef<TextInput>(null)
-  const { submit, networkDialogRef, gestureSetup } = useSignIn(navigation)
+  const { signIn, networkDialogRef, gestureSetup } = useSignIn(navigation)
   useExitAppEffect()
   useAvoidSoftInputAdjustNothingFocusEffect()
 
@@ -116,7 +106,7 @@ function LoginScreen({ navigation }: ScreenProps) {
         text="登录"
         style={styles.button}
         disable={hindrance !== null}
-        onPress={() => submit(form)}
+        onPress={() => signIn(form)}
         onDisablePress={() => nativeToast(hindrance ?? '')}
       />
       {__DEV__ && <DevAccounts onChoose={(account) => change({ isPasswordMode: true, ...account })} />}
@@ -124,58 +114,6 @@ function LoginScreen({ navigation }: ScreenProps) {
       <KQCompanyTip />
     </Scaffold>
   )
-}
-
-function useSignIn(navigation: Navigation) {
-  const networkDialogRef = useRef<DialogModalHandle>(null)
-  const anonymousId = useRef('')
-  const isRunning = useRef(false)
-  const { gestureSetup, welcome } = useWelcome()
-
-  useEffect(() => {
-    void nativeSetAuthFlag('unlogin')
-    sensorsRegisterSuperProperties({ is_login: '否' })
-    void clearAllAboutAccount()
-    void sensorsGetAnonymousIdPromise().then((id) => {
-      anonymousId.current = id
-    })
-  }, [])
-
-  const enter = async (form: LoginForm) => {
-    const outcome = await signIn(form, anonymousId.current)
-    if (outcome.kind === 'noAuthority') pushToAuthorityScreen(navigation)
-    if (outcome.kind === 'cancelling') pushToCancleAccountResultScreen(navigation, { isLogin: true })
-    if (outcome.kind === 'welcome') void welcome(outcome.user)
-    if (outcome.kind === 'agreements') {
-      pushOnlineAgreementScreen(navigation, {
-        needSignAgree: outcome.needSignAgree,
-        formPage: PushToOnlineAgreementFromPage.FromLogin,
-        onSignSuccessCallBack: () => void welcome(outcome.user),
-      })
-    }
-  }
-  const submit = async (form: LoginForm) => {
-    if (isRunning.current) return
-    isRunning.current = true
-    Keyboard.dismiss()
-    try {
-      if (!(await isConnected())) return networkDialogRef.current?.show()
-      showAppLoading({ message: '正在登录..' })
-      await enter(form)
-    } catch (error) {
-      trackLoginResult({ login_method: '手机号登录', is_success: '否', fail_reason: reasonOf(error) })
-      toastError(error)
-    } finally {
-      isRunning.current = false
-      dismissAppLoading()
-    }
-  }
-  return { submit, networkDialogRef, gestureSetup }
-}
-
-function reasonOf(error: unknown): string {
-  const { message, errorMessage } = (error ?? {}) as { message?: string; errorMessage?: string }
-  return message || errorMessage || '未知'
 }
 
 function LoginGround() {

@@ -47,6 +47,6 @@ function ForgotLoginPasswordSmsVerifyScreen({ navigation, route }: ScreenProps<F
   )
 }
 
-const styles = StyleSheet.create({ title: { marginBottom: 8 } })
+const styles = StyleSheet.create({ title: { marginLeft: 20, marginBottom: 8 } })
 
 export const STACK_CONFIG = { name: 'ForgotLoginPasswordSmsVerify', component: ForgotLoginPasswordSmsVerifyScreen }

@@ -3,7 +3,7 @@ import { Cell } from '@/components/Cell'
 import { Divider } from '@/components/Divider'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { getStorageFlag, getStorageItem } from '@/core/storage/storage'
+import { getStorageItem } from '@/core/storage/storage'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { dimensions } from '@/res'
 import { LocalAuthCell } from '../biometrics/LocalAuthCell'
@@ -16,19 +16,18 @@ import { LOGIN_SETTINGS } from './loginSettingsRoute'
 /** How the advisor signs in and unlocks the app. */
 function LoginSettingsScreen({ navigation }: ScreenProps) {
   const gestureSetup = useRef<GestureSetupModalHandle>(null)
-  const gesture = useStoredSwitch(StorageKeys.UseGesturePassword)
-  const path = useStoredSwitch(StorageKeys.GesturePathVisibility)
+  const gesture = useStoredSwitch(StorageKeys.UseGesturePassword, false)
+  const path = useStoredSwitch(StorageKeys.GesturePathVisibility, true)
 
   const readSwitches = useEffectEvent(async () => {
-    const read = (key: string, defaultValue: boolean) => getStorageFlag({ key, autoWithUserId: true, defaultValue })
-    gesture.show(await read(StorageKeys.UseGesturePassword, false))
-    path.show(await read(StorageKeys.GesturePathVisibility, true))
+    gesture.show(await gesture.read())
+    path.show(await path.read())
   })
   useEffect(() => void readSwitches(), [])
 
   const changeGesture = async (isOn: boolean) => {
+    gesture.show(isOn)
     if (!isOn || (await hasPattern())) return gesture.store(isOn)
-    gesture.show(true)
     gestureSetup.current?.show({
       onIgnorePress: () => gesture.store(false),
       onSetupSuccess: () => gesture.store(true),

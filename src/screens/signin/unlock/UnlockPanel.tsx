@@ -83,7 +83,10 @@ export function UnlockPanel(props: Props) {
       <View style={styles.largeSpace} />
       <Image source={images.icAvatar} style={styles.avatar} />
       <Text style={styles.name}>{encryptPhoneNum(name)}</Text>
-      <ShakingText ref={prompt} style={[styles.prompt, mode !== 'gesture' && styles.invisible]}>
+      <ShakingText
+        ref={prompt}
+        style={[styles.prompt, status === 'wrong' && styles.wrong, mode !== 'gesture' && styles.invisible]}
+      >
         {wrongTries > 0 ? `手势密码错误，还有${TRY_LIMIT - wrongTries}次机会` : '请输入手势密码'}
       </ShakingText>
       <View style={styles.largeSpace} />
@@ -148,6 +151,7 @@ const styles = StyleSheet.create({
   avatar: { width: 64, height: 64 },
   name: { marginTop: 20, color: colors.title, fontSize: 14 },
   prompt: { marginTop: 32, color: colors.title },
+  wrong: { color: colors.warning },
   invisible: { opacity: 0 },
   localAuth: { width: PAD_SIZE, height: PAD_SIZE },
   buttons: { flexDirection: 'row', width: dimensions.sw },

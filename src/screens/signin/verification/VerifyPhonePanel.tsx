@@ -95,7 +95,13 @@ export function VerifyPhonePanel({
         onSendPress={sendCode}
       />
       <VoiceCode sentCodes={sentCodes} isHidden={isVoiceHidden} onPress={callVoiceCode} />
-      <KQButton text="下一步" style={styles.button} disable={!form.imageCode || !form.phoneCode} onPress={goOn} />
+      <KQButton
+        text="下一步"
+        size="none"
+        style={styles.button}
+        disable={!form.imageCode || !form.phoneCode}
+        onPress={goOn}
+      />
     </View>
   )
 }
@@ -103,5 +109,5 @@ export function VerifyPhonePanel({
 const styles = StyleSheet.create({
   panel: { width: dimensions.sw, backgroundColor: colors.white },
   field: { marginTop: 32, marginHorizontal: 20 },
-  button: { marginTop: 24 },
+  button: { marginTop: 24, marginHorizontal: 20 },
 })

@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { formatMobilePhone } from '@/platform/formatters'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { TagType } from '../customerCategories'
 import type { CustomerListItem } from './customerListItem'
-import { type CustomerValue, customerValueLines } from './customerValueLines'
+import { type CustomerValue, customerValueLines, longestLabel } from './customerValueLines'
 import { FriendTags } from './FriendTags'
 
 type CustomerViewProps = {
@@ -17,6 +17,9 @@ type CustomerViewProps = {
 }
 
 export function CustomerView({ item, type, isSelectPrivateGroup, onPress }: CustomerViewProps) {
+  const lines = customerValueLines(item, type, isSelectPrivateGroup)
+  const leftLabels = longestLabel(lines.map(([left]) => left))
+  const rightLabels = longestLabel(lines.map(([, right]) => right))
   return (
     <KQTouchableOpacity activeOpacity={0.6} style={styles.row} onPress={onPress}>
       <View style={styles.nameLine}>
@@ -28,10 +31,12 @@ export function CustomerView({ item, type, isSelectPrivateGroup, onPress }: Cust
         </View>
         <Image source={images.icArrowRight} style={styles.arrow} />
       </View>
-      {customerValueLines(item, type, isSelectPrivateGroup).map(([left, right]) => (
+      {lines.map(([left, right]) => (
         <View key={left.label} style={styles.valueLine}>
-          <ValuePair {...left} style={isSelectPrivateGroup ? styles.wideLeft : styles.left} />
-          {right?.value ? <ValuePair {...right} style={isSelectPrivateGroup ? styles.end : styles.right} /> : null}
+          <ValuePair {...left} labelWidth={leftLabels} style={isSelectPrivateGroup ? styles.wideLeft : styles.left} />
+          {right?.value ? (
+            <ValuePair {...right} labelWidth={rightLabels} style={isSelectPrivateGroup ? styles.end : styles.right} />
+          ) : null}
         </View>
       ))}
       {item.remark !== '' && <Text style={styles.remark}>{`备注：${item.remark}`}</Text>}
@@ -39,14 +44,20 @@ export function CustomerView({ item, type, isSelectPrivateGroup, onPress }: Cust
   )
 }
 
-function ValuePair({ label, value, color, style }: CustomerValue & { style: object }) {
+type ValuePairProps = CustomerValue & { labelWidth: number; style: StyleProp<ViewStyle> }
+
+function ValuePair({ label, value, color = colors.title, labelWidth, style }: ValuePairProps) {
   return (
-    <Text numberOfLines={1} style={[styles.value, style]}>
-      <Text style={styles.label}>{label}</Text>
-      <Text style={color ? { color } : undefined}>{value}</Text>
-    </Text>
+    <View style={[styles.pair, style]}>
+      <Text style={[styles.label, { minWidth: labelWidth * LABEL_SIZE }]}>{label}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color }]}>
+        {value}
+      </Text>
+    </View>
   )
 }
+
+const LABEL_SIZE = 12
 
 const styles = StyleSheet.create({
   row: {
@@ -64,9 +75,10 @@ const styles = StyleSheet.create({
   left: { width: '45%', paddingRight: 2 },
   right: { width: '55%' },
   wideLeft: { width: '60%', paddingRight: 2 },
-  end: { width: '40%', textAlign: 'right' },
-  value: { fontSize: 13, lineHeight: 18, fontVariant: ['tabular-nums'], color: colors.title },
-  label: { fontSize: 12, color: colors.contentLight },
+  end: { width: '40%', justifyContent: 'flex-end' },
+  pair: { flexDirection: 'row', alignItems: 'center' },
+  label: { fontSize: LABEL_SIZE, lineHeight: 18, color: colors.contentLight },
+  value: { flexShrink: 1, fontSize: 13, lineHeight: 18, fontVariant: ['tabular-nums'] },
   remark: {
     marginTop: 10,
     paddingHorizontal: 10,

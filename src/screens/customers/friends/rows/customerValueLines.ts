@@ -67,3 +67,11 @@ export function customerValueLines(
   const linesOf = isSelectPrivateGroup ? privateLines : linesByTag[type]
   return linesOf?.(friend) ?? []
 }
+
+/** How many letters wide the labels of a column are, so that its figures stand under one another. */
+export function longestLabel(column: readonly (CustomerValue | undefined)[]): number {
+  return Math.max(...column.map((pair) => lettersOf(pair?.label ?? '')))
+}
+
+/** Latin letters take about half the room of Chinese ones. */
+const lettersOf = (label: string) => label.length - (label.match(/[\da-z]/gi)?.length ?? 0) / 2

@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict'
+import type { Page } from 'playwright-core'
+import { expect, test } from './app'
+
+const MEMBERS = '/wd/customerGroup/groupCustomerList/1/1'
+const dead = { status: 500, body: {} }
+
+async function openFriends(page: Page) {
+  await page.getByRole('tab', { name: '好友' }).click()
+  await expect(page.getByText(/^已实名\(\d+\)$/)).toBeVisible()
+}
+async function openGroups(page: Page) {
+  await openFriends(page)
+  await page.getByRole('button', { name: '编辑分组' }).click()
+}
+const done = (page: Page) => page.getByRole('button', { name: '完成' }).click()
+const close = (page: Page) => page.getByRole('button', { name: '返回' }).click()
+
+test('a group is made, filled, renamed, emptied and deleted, and the friends tab follows', async ({ page, signIn }) => {
+  await signIn()
+  await openGroups(page)
+  await page.getByRole('button', { name: '添加分组' }).click()
+  await page.getByPlaceholder('分组名称').fill('球友')
+  await page.getByRole('button', { name: '确定' }).click()
+
+  await page.getByRole('button', { name: '添加成员' }).click()
+  const friends = page.getByRole('checkbox')
+  await friends.first().click()
+  await page.getByText('Y', { exact: true }).click()
+  await friends.filter({ hasText: /^杨/ }).first().click()
+  // Who was picked stays picked while the search shows others.
+  await page.getByPlaceholder('搜索好友姓名').fill('欧阳')
+  await friends.filter({ hasText: /^欧阳/ }).first().click()
+  await expect(page.getByText('已选3人')).toBeVisible()
+  await done(page)
+  await expect(page.getByText('分组成员(3)')).toBeVisible()
+  await page.getByRole('button', { name: /^移除/ }).first().click()
+  await page.getByPlaceholder('分组名称').fill('高尔夫球友')
+  await done(page)
+  await expect(page.getByRole('button', { name: '高尔夫球友' })).toBeVisible()
+  await close(page)
+  await page.getByRole('tab', { name: '高尔夫球友' }).click()
+  await expect(page.getByText('已实名(2)')).toBeVisible()
+
+  await page.getByRole('button', { name: '编辑分组' }).click()
+  await page.getByRole('button', { name: '高尔夫球友' }).click()
+  await page.getByRole('button', { name: /^移除/ }).first().click()
+  await page.getByRole('button', { name: /^移除/ }).click()
+  await done(page)
+  await close(page)
+  await expect(page.getByText('已实名(0)')).toBeVisible()
+
+  await page.getByRole('button', { name: '编辑分组' }).click()
+  await page.getByRole('button', { name: '高尔夫球友' }).click()
+  await page.getByRole('button', { name: '删除分组' }).click()
+  await page.getByRole('button', { name: '确定' }).click()
+  await close(page)
+  await expect(page.getByRole('tab', { name: '准备养老', selected: true })).toBeVisible()
+  await expect(page.getByRole('tab', { name: '高尔夫球友' })).toBeHidden()
+})
+
+test('a group whose members are not known is not saved', async ({ page, signIn, servers }) => {
+  await signIn()
+  await openGroups(page)
+  await servers.next(MEMBERS, dead)
+  await page.getByRole('button', { name: '重点客户' }).click()
+  const reload = page.getByRole('button', { name: '网络开小差，点击重新加载' })
+  await expect(reload).toBeVisible()
+  await expect(page.getByRole('button', { name: '完成', disabled: true })).toBeVisible()
+  await reload.click()
+  await expect(page.getByText('分组成员(40)')).toBeVisible()
+  await done(page)
+  await expect(page.getByRole('button', { name: '添加分组' })).toBeVisible()
+  const [saved] = await servers.requests('/wd/customerGroup/groupUpdate/1')
+  assert.equal(saved?.params.userIds?.split(',').length, 40)
+})
+
+test('the portrait shows what the servers told, and says what they did not', async ({ page, signIn, servers }) => {
+  await signIn()
+  await openFriends(page)
+  await servers.next('/wd/Personas/labelPercent', dead)
+  await page.getByRole('button', { name: '好友画像' }).click()
+  await expect(page.getByText('3600', { exact: true })).toBeVisible()
+
+  await servers.next('/wd/Personas/dataOverView', dead)
+  await page.getByRole('button', { name: '网络开小差，点击重新加载' }).click()
+  await expect(page.getByText('年龄层分布情况')).toBeVisible()
+  await expect(page.getByText('--', { exact: true })).toHaveCount(4)
+  await page.getByRole('tab', { name: '定投详情' }).click()
+  await expect(page.getByText('每月', { exact: true })).toBeVisible()
+})

@@ -1,0 +1,135 @@
+import type { Page } from 'playwright-core'
+import { type App, expect, test } from './app'
+import { submitSignIn } from './signIn'
+
+const homeTab = (page: Page) => page.getByRole('tab', { name: '首页', selected: true })
+const phoneField = (page: Page) => page.getByPlaceholder('请输入注册手机号')
+const webPage = (page: Page) => page.getByRole('heading', { name: '市场概况' })
+
+const pageAddress = '/wechat/#/shop/weekNews'
+const tapNotification = (page: Page) =>
+  page.evaluate((path) => {
+    const action = { actionCode: '0', url: window.location.origin + path }
+    window.phone?.tapNotification({ customContent: JSON.stringify(action) })
+  }, pageAddress)
+
+/** The advisor has left the app, opens it again, no longer for the first time, and presses a button of the opening. */
+async function startAgain(page: Page, button = /^跳过/) {
+  await page.evaluate(() => {
+    localStorage.setItem('async:@TwoGuideViewed', '1')
+    window.phone?.restartHost()
+  })
+  await page.getByRole('button', { name: button }).click()
+}
+
+/** Nothing lies under the screen that is shown: going back only offers to leave, and a reload changes nothing. */
+async function isOutermost({ page }: App, shown: ReturnType<typeof homeTab>) {
+  await expect(shown).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('再按一次退出Orvela')).toBeVisible()
+  await page.reload()
+  await expect(shown).toBeVisible()
+  await expect(page.getByText('资源加载成功')).toBeVisible()
+}
+
+test('the first start goes through the guide to the sign-in screen, and back into neither', async (app) => {
+  const { page } = app
+  await page.goto('/')
+  const skip = page.getByRole('button', { name: /^跳过/ })
+  await expect(skip).toBeVisible()
+  await page.goBack() // the opening pictures take no notice
+  await skip.click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await page.goBack() // nor does the guide
+  await page.mouse.move(300, 400)
+  await page.mouse.down()
+  await page.mouse.move(100, 400, { steps: 4 })
+  await page.mouse.up()
+  await page.getByRole('button', { name: '立即体验' }).click()
+  await isOutermost(app, phoneField(page))
+  await startAgain(page)
+  await expect(phoneField(page)).toBeVisible()
+})
+
+test('an advisor who was signed in comes back to the tabs, or through the lock', async (app) => {
+  const { page, signIn } = app
+  await signIn()
+  await startAgain(page)
+  await isOutermost(app, homeTab(page))
+
+  await page.getByRole('tab', { name: '我的' }).click()
+  await page.getByRole('button', { name: '登录设置' }).click()
+  await page.getByRole('switch').first().click()
+  await expect(page.getByText('指纹登录开启成功')).toBeVisible()
+  const answers = (biometricResult: string) =>
+    page.evaluate((text) => localStorage.setItem('orvela.deviceAnswers', text), JSON.stringify({ biometricResult }))
+  await startAgain(page)
+  await expect(homeTab(page)).toBeVisible()
+  await answers('user_cancel')
+  await startAgain(page)
+  await page.getByText('其它账号登录').click()
+  await isOutermost(app, phoneField(page))
+})
+
+test('without a session or without servers the advisor signs in again', async (app) => {
+  const { page, signIn, servers } = app
+  await signIn()
+  await servers.next('/wd/perm/permissionList', { status: 500, body: {} })
+  await startAgain(page)
+  await expect(phoneField(page)).toBeVisible()
+
+  await signIn('16800000002')
+  await page.context().clearCookies()
+  await startAgain(page)
+  await isOutermost(app, phoneField(page))
+})
+
+test('a page of the advisor before is gone when the session ends, and after the next sign-in', async (app) => {
+  const { page, signIn, servers } = app
+  await signIn()
+  await tapNotification(page)
+  await expect(webPage(page)).toBeVisible()
+  await servers.next('/wd/banner/getOpeningViewBanner', { body: { errorCode: -2, errorMessage: '登录超时' } })
+  await page.evaluate(() => window.phone?.raise('return_to_app'))
+  await expect(phoneField(page)).toBeVisible()
+  await expect(webPage(page)).toBeHidden()
+  await isOutermost(app, phoneField(page))
+  await signIn('16800000002')
+  await isOutermost(app, homeTab(page))
+})
+
+test('a notification that was tapped before the sign-in opens once after it', async (app) => {
+  const { page, openSignIn } = app
+  await openSignIn()
+  await expect(phoneField(page)).toBeVisible()
+  await tapNotification(page)
+  await expect(webPage(page)).toBeHidden()
+  await submitSignIn(page)
+  await expect(webPage(page)).toBeVisible()
+  await page.goBack()
+  await isOutermost(app, homeTab(page))
+})
+
+test('the opening banner of the last run leads to its page once the tabs are there', async (app) => {
+  const { page, openSignIn, signIn, servers } = app
+  await openSignIn()
+  const url = new URL(page.url()).origin + pageAddress
+  const always = { startTime: '2020-01-01 00:00:00', endTime: '2099-12-31 23:59:59' }
+  const banner = { image: '/pictures/drawn.svg?title=开门红', title: '立即查看', url, ...always }
+  await servers.next('/wd/banner/getOpeningViewBanner', { times: 9, body: { errorCode: 1, data: banner } })
+  await signIn()
+  await startAgain(page, /立即查看/)
+  await expect(webPage(page)).toBeVisible()
+  await page.goBack()
+  await isOutermost(app, homeTab(page))
+})
+
+test('maintenance covers everything and lets the advisor do nothing but leave', async ({ page, servers }) => {
+  await servers.next('/check-custom', { body: { tipMessage: '', blockMessage: '系统升级中，预计 6:00 恢复' } })
+  await page.goto('/')
+  await expect(page.getByText('系统升级中，预计 6:00 恢复')).toBeVisible()
+  await page.getByRole('button', { name: '暂时离开' }).click()
+  await page.waitForURL('about:blank')
+  await page.goBack()
+  await expect(page.getByRole('button', { name: /^跳过/ })).toBeVisible()
+})

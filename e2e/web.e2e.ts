@@ -1,0 +1,101 @@
+import assert from 'node:assert/strict'
+import type { Page } from 'playwright-core'
+import { type App, expect, test, until } from './app'
+
+const picture = {
+  name: 'a.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+}
+
+/** Opens a web page as a notification does. */
+async function openPage(page: Page, address: string) {
+  await page.evaluate((path) => {
+    const url = new URL(path, window.location.origin).href
+    window.phone?.tapNotification({ customContent: JSON.stringify({ actionCode: '0', url }) })
+  }, address)
+  await expect(webPage(page).getByRole('heading').first()).toBeVisible()
+}
+const webPage = (page: Page) => page.locator('iframe').filter({ visible: true }).last().contentFrame()
+const back = (page: Page) => page.getByRole('button', { name: '返回', exact: true }).filter({ visible: true }).click()
+
+/** The newest thing of its kind that the app gave to the phone. */
+const handedOut = (page: Page, kind: string) =>
+  until(async () => {
+    const records = await page.evaluate(() => window.phone?.readHandedOut() ?? [])
+    const record = records.findLast((each) => each.kind === kind)
+    assert.ok(record, `Nothing handed out: ${kind}`)
+    return JSON.stringify(record.data)
+  })
+
+test('a page of ours can do all that its bridge offers', async ({ page, signIn }: App) => {
+  await signIn()
+  await openPage(page, '/wechat/#/bridge')
+  const answer = webPage(page).getByRole('status')
+  const call = (name: string) => webPage(page).getByRole('button', { name }).click()
+
+  await call('显示提示 toast')
+  await expect(page.getByText('来自页面的提示')).toBeVisible()
+  await call('showLoading')
+  await expect(page.getByText('加载中..')).toBeVisible()
+  await expect(page.getByText('加载中..')).toBeHidden() // by dismissLoading
+
+  await call('isWXAppInstalled')
+  await expect(answer).toHaveText('isWXAppInstalled → true')
+  await call('shareWebpage')
+  await page.getByRole('button', { name: '微信好友' }).click()
+  assert.match(await handedOut(page, 'wechat.shareWebpage'), /稳健起航.*promoCode=/)
+  await call('toGoShare')
+  await page.getByRole('button', { name: '复制链接' }).click()
+  assert.match(await handedOut(page, 'copy'), /weekNews\?id=1&shareId=\w+/)
+  await call('shareWebViewScreenshot')
+  await page.getByRole('button', { name: '查看大图' }).click()
+  await back(page)
+  await back(page)
+
+  await call('addShareButton')
+  await expect(page.getByRole('button', { name: '分享', exact: true })).toBeVisible()
+  await call('setRightButton')
+  await page.getByRole('button', { name: '说明' }).click()
+  await expect(page.getByRole('heading', { name: '业绩说明' })).toBeVisible()
+  await back(page)
+
+  for (const upload of ['uploadAvatar', 'uploadPhoto']) {
+    await call(upload)
+    const choosing = page.waitForEvent('filechooser')
+    await page.getByText('从相册选取').click()
+    await (await choosing).setFiles(picture)
+    await expect(answer).toHaveText(new RegExp(`${upload}.* → "/uploads/`))
+  }
+  await call('previewOrDownloadFile')
+  await expect(page.getByRole('heading', { name: '产品说明书' })).toBeVisible()
+  await page.goBack()
+  await call('downloadFile')
+  assert.match(await handedOut(page, 'openUrl'), /\.xlsx/)
+  await call('appFunction')
+  await until(async () => assert.match(await handedOut(page, 'openUrl'), /tel:4/))
+
+  for (const name of ['gotoCustomerDetail', 'gotoPersonalCard', 'gotoEditPersonalCard']) {
+    await call(name)
+    await expect(answer).toBeHidden()
+    await page.goBack()
+  }
+  await call('openExternalPage')
+  await expect(webPage(page).getByText('clinic.example/policy')).toBeVisible()
+  await back(page)
+  await call('refreshVqHealthClinicAuth')
+  await expect(webPage(page).getByText('clinic.example/holdings')).toBeVisible()
+  await back(page)
+
+  for (const name of ['goBack', 'onFaceAuthSuccess']) {
+    await openPage(page, `/wechat/?${name}#/bridge`)
+    await call(name)
+    await expect(page.getByRole('tab', { name: '首页' })).toBeVisible()
+  }
+  await openPage(page, '/wechat/?login#/bridge')
+  await call('login')
+  await expect(page.getByPlaceholder('请输入注册手机号')).toBeVisible()
+})

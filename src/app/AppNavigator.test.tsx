@@ -1,0 +1,99 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { act, render } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import {
+  appBackToMainScreen,
+  appBackToScreenByName,
+  appNavigateToScreen,
+  appNavigationRef,
+  appPushToScreen,
+} from '@/core/appNavigation'
+import { logoutToLoginScreen } from '@/core/session/signOut'
+import { updateAuth } from '@/core/store/slices/auth'
+import { store } from '@/core/store/store'
+import { AppNavigator } from './AppNavigator'
+import type { SignInState } from './routeGate'
+
+jest.mock('./RouteScreen', () => ({ RouteScreen: () => null, preloadScreen() {} }))
+jest.mock('@/platform/afterInteractions', () => ({
+  afterInteractions: (work: () => void) => {
+    const timer = setTimeout(work)
+    return { cancel: () => clearTimeout(timer) }
+  },
+}))
+jest.mock('@/platform/http', () => ({
+  ...jest.requireActual('@/platform/http'),
+  httpPost: () => new Promise(() => {}),
+}))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const stack = () => appNavigationRef.getRootState()?.routes[0]?.state?.routes ?? []
+const names = () => stack().map(({ name }) => name)
+const run = (work: () => void) =>
+  act(async () => {
+    work()
+    await jest.advanceTimersByTimeAsync(0)
+  })
+const enter = (auth: SignInState) => run(() => store.dispatch(updateAuth(auth)))
+
+/** The app in a sign-in state, with screens opened one above the other. */
+async function open(auth: SignInState, ...screens: string[]) {
+  store.dispatch(updateAuth(auth))
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={appNavigationRef} onUnhandledAction={() => {}}>
+        <AppNavigator />
+      </NavigationContainer>
+    </Provider>,
+  )
+  await run(() => {
+    for (const [index, name] of screens.entries()) appPushToScreen(name, { index })
+  })
+}
+
+test.each<[SignInState, string[], string[]]>([
+  ['splashing', ['SplashGuide', 'Main', 'Web'], ['Splash', 'SplashGuide']],
+  ['unlogin', ['Web', 'CustomerDetail', 'QA'], ['Login', 'Web', 'QA']],
+  ['logined', ['CustomerDetail', 'Login', 'Splash', 'Web'], ['Main', 'CustomerDetail', 'Web']],
+])('%s opens only its own screens', async (auth, screens, expected) => {
+  await open(auth, ...screens)
+  expect(names()).toEqual(expected)
+})
+
+test('each change of the sign-in state begins a stack of its own', async () => {
+  await open('splashing', 'SplashGuide')
+  await enter('unlogin')
+  expect(names()).toEqual(['Login'])
+
+  // A page that both states allow may itself have signed the advisor in.
+  await run(() => appPushToScreen('Web'))
+  await enter('logined')
+  expect(names()).toEqual(['Main'])
+
+  await run(() => appPushToScreen('Web'))
+  await run(() => logoutToLoginScreen({ needRequestLogout: false }))
+  expect(names()).toEqual(['Login'])
+})
+
+test('code without a navigation object finds its way through the stack', async () => {
+  appNavigateToScreen('PDF') // before there is a navigator
+  await open('logined', 'CustomerDetail', 'Web', 'CustomerDetail', 'PDF')
+  expect(names()).toEqual(['Main', 'CustomerDetail', 'Web', 'CustomerDetail', 'PDF'])
+
+  await run(() => appNavigateToScreen('PDF', { title: 'second' }))
+  expect(stack().at(-1)).toMatchObject({ name: 'PDF', params: { title: 'second' } })
+  expect(stack()).toHaveLength(5)
+
+  const onNotFound = jest.fn()
+  await run(() => appBackToScreenByName({ screenName: 'Papers', onNotFound }))
+  expect(onNotFound).toHaveBeenCalledTimes(1)
+
+  await run(() => appBackToScreenByName({ screenName: 'CustomerDetail', onNotFound }))
+  expect(stack().map(({ params }) => params)).toEqual([undefined, { index: 0 }]) // the lower one, as it was
+
+  await run(() => appPushToScreen('Web'))
+  await run(appBackToMainScreen)
+  expect(names()).toEqual(['Main'])
+})

@@ -1,5 +1,0 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
-
-export function pushToShareRevenueScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'ShareRevenue')
-}

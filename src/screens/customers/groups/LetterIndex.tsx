@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import { Text } from '@/components/basics'
+import { colors, dimensions, fontWeights, gradients } from '@/res'
+import { STRIP_LETTERS } from './memberSections'
+
+const CELL = 18
+const HEIGHT = STRIP_LETTERS.length * CELL
+
+type LetterIndexProps = {
+  /** The highlighted one, if any. */
+  letter: string
+  /** Told every other letter that the finger comes to. */
+  onLetter: (letter: string) => void
+}
+
+/** The strip of initials at the list's right edge: a touch leads to the names that begin so. */
+export function LetterIndex({ letter, onLetter }: LetterIndexProps) {
+  const touch = ({ y }: { y: number }) => {
+    const cell = Math.min(Math.max(Math.floor(y / CELL), 0), STRIP_LETTERS.length - 1)
+    const touched = STRIP_LETTERS[cell]!
+    if (touched !== letter) onLetter(touched)
+  }
+  const sliding = Gesture.Pan()
+    .runOnJS(true)
+    .minDistance(0)
+    .maxPointers(1)
+    .shouldCancelWhenOutside(false)
+    .onBegin(touch)
+    .onUpdate(touch)
+  return (
+    <GestureDetector gesture={sliding}>
+      <View style={styles.strip}>
+        {STRIP_LETTERS.map((each) => (
+          <View key={each} style={[styles.cell, each === letter && styles.selectedCell]}>
+            <Text style={[styles.letter, each === letter && styles.selectedLetter]}>{each}</Text>
+          </View>
+        ))}
+      </View>
+    </GestureDetector>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    top: (dimensions.deviceHeight - dimensions.topBarsHeight - HEIGHT) / 2,
+    right: 10,
+    width: CELL,
+    height: HEIGHT,
+  },
+  cell: { width: CELL, height: CELL, borderRadius: CELL / 2, justifyContent: 'center', alignItems: 'center' },
+  selectedCell: { backgroundColor: gradients.primary[0] },
+  letter: { fontSize: 11, fontWeight: fontWeights.Bold, color: '#666' },
+  selectedLetter: { color: colors.white },
+})

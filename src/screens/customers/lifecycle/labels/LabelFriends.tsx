@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native'
+import { FlashList, type FlashListProps } from '@shopify/flash-list'
+import type { RefObject } from 'react'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import type { Navigation } from '@/core/navigation'
+import type { OperationUser, SensorsStrategy } from '@/core/requests/lifecycle'
+import type { StatefulType } from '@/core/statefulType'
+import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
+import { pushToWebScreen } from '@/web/webRoute'
+import { MaintainModal, type MaintainModalHandle } from './MaintainModal'
+import { SmartInvestCustomer } from './SmartInvestCustomer'
+
+type LabelFriendsProps = Omit<FlashListProps<OperationUser>, 'data' | 'renderItem' | 'ListFooterComponent'> & {
+  /** null while there is no label to have any. */
+  friends: { type: StatefulType; data: OperationUser[] | null; load: () => void } | null
+  /** The chosen label. */
+  labelId: string
+  strategies: SensorsStrategy[]
+  sheet: RefObject<MaintainModalHandle | null>
+  onShare: (strategy: SensorsStrategy) => void
+}
+
+/** The friends who carry a label, below all else that the screen shows, and the sheet with the label's strategies. */
+export function LabelFriends({ friends, labelId, strategies, sheet, onShare, ...list }: LabelFriendsProps) {
+  const navigation = useNavigation<Navigation>()
+  const hasStrategies = strategies.some(({ customerLabelId }) => customerLabelId === labelId)
+  const openStrategy = (strategy: SensorsStrategy) => {
+    pushToWebScreen(navigation, { uri: strategy.strategyUrl, title: '' })
+    onShare(strategy)
+  }
+  return (
+    <>
+      <FlashList
+        data={friends?.data}
+        renderItem={({ item }) => (
+          <SmartInvestCustomer
+            user={item}
+            haveValidStrategie={hasStrategies}
+            onMaintainPress={() => sheet.current?.show({ customerLabelId: labelId })}
+            onItemPress={() => {
+              const { userId, onlyOffline, idcardNo } = item
+              pushToCustomerDetailScreen(navigation, { userId, onlyOffline, idCardNo: idcardNo })
+            }}
+          />
+        )}
+        ListFooterComponent={
+          friends && (
+            <StatefulContainer type={friends.data?.length === 0 ? 'empty' : friends.type} onErrorPress={friends.load} />
+          )
+        }
+        // Another label's friends begin where the list stands.
+        maintainVisibleContentPosition={{ disabled: true }}
+        {...list}
+      />
+      <MaintainModal ref={sheet} strategies={strategies} onSharePress={openStrategy} />
+    </>
+  )
+}

@@ -1,0 +1,28 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+
+type StrategyButtonProps = { onPress: () => void; style?: StyleProp<ViewStyle> }
+
+export function StrategyButton({ onPress, style }: StrategyButtonProps) {
+  return (
+    <KQTouchableOpacity activeOpacity={0.6} style={[styles.button, style]} onPress={onPress}>
+      <Text style={styles.text}>查看全部策略</Text>
+    </KQTouchableOpacity>
+  )
+}
+
+const GOLD = '#C69B3A'
+
+const styles = StyleSheet.create({
+  button: {
+    height: 32,
+    justifyContent: 'center',
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: GOLD,
+  },
+  text: { fontSize: 14, color: GOLD },
+})

@@ -1,0 +1,60 @@
+import { useEffect, useRef } from 'react'
+import { Keyboard } from 'react-native'
+import type { DialogModalHandle } from '@/components/DialogModal'
+import { toastError } from '@/core/http/toasts'
+import type { Navigation } from '@/core/navigation'
+import { clearAllAboutAccount } from '@/core/session/signOut'
+import { sensorsGetAnonymousIdPromise, sensorsRegisterSuperProperties } from '@/platform/analytics'
+import { nativeSetAuthFlag } from '@/platform/host'
+import { isConnected } from '@/platform/network'
+import { trackLoginResult } from '@/platform/trackers'
+import { PushToOnlineAgreementFromPage, pushOnlineAgreementScreen } from '../agreement/onlineAgreementRoute'
+import { pushToAuthorityScreen } from '../authority/authorityRoute'
+import { pushToCancleAccountResultScreen } from '../cancellation/cancellationRoute'
+import { useSubmit } from '../useSubmit'
+import type { LoginForm } from './loginRules'
+import { signIn } from './signIn'
+import { useWelcome } from './useWelcome'
+
+/** Begins with nobody signed in, and leads on to wherever the servers' answers to a sign-in point. */
+export function useSignIn(navigation: Navigation) {
+  const networkDialogRef = useRef<DialogModalHandle>(null)
+  const anonymousId = useRef('')
+  const submit = useSubmit(reportFailure)
+  const { gestureSetup, welcome } = useWelcome()
+
+  useEffect(() => {
+    void nativeSetAuthFlag('unlogin')
+    sensorsRegisterSuperProperties({ is_login: '否' })
+    void clearAllAboutAccount()
+    void sensorsGetAnonymousIdPromise().then((id) => {
+      anonymousId.current = id
+    })
+  }, [])
+
+  const enter = async (form: LoginForm) => {
+    const outcome = await signIn(form, anonymousId.current)
+    if (outcome.kind === 'noAuthority') pushToAuthorityScreen(navigation)
+    if (outcome.kind === 'cancelling') pushToCancleAccountResultScreen(navigation, { isLogin: true })
+    if (outcome.kind === 'welcome') void welcome(outcome.user)
+    if (outcome.kind === 'agreements') {
+      pushOnlineAgreementScreen(navigation, {
+        needSignAgree: outcome.needSignAgree,
+        formPage: PushToOnlineAgreementFromPage.FromLogin,
+        onSignSuccessCallBack: () => void welcome(outcome.user),
+      })
+    }
+  }
+  const start = async (form: LoginForm) => {
+    Keyboard.dismiss()
+    if (await isConnected()) await submit(() => enter(form), '正在登录..')
+    else networkDialogRef.current?.show()
+  }
+  return { signIn: start, networkDialogRef, gestureSetup }
+}
+
+function reportFailure(error: unknown) {
+  const { message, errorMessage } = (error ?? {}) as { message?: string; errorMessage?: string }
+  trackLoginResult({ login_method: '手机号登录', is_success: '否', fail_reason: message || errorMessage || '未知' })
+  toastError(error)
+}

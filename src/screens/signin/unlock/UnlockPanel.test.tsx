@@ -1,0 +1,48 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { biometrics } from '@/platform/biometrics'
+import { hashPassword } from '@/platform/passwordHash'
+import { dimensions } from '@/res'
+import { UnlockPanel } from './UnlockPanel'
+
+jest.mock('@/platform/secureRandom', () => ({ secureRandom: jest.requireActual('node:crypto').randomBytes }))
+jest.mock('@/platform/biometrics', () => ({
+  biometrics: { kinds: async () => ['fingerprint'], authenticate: jest.fn() },
+}))
+
+const report = { onUnlockSuccess: jest.fn(), onUnlockFailed: jest.fn(), onOtherLoginWayPress: jest.fn() }
+
+async function open(canUnlockByLocalAuth = false) {
+  const gesturePassword = hashPassword('1478')
+  const ways = { canUnlockByGesture: true, canUnlockByLocalAuth }
+  render(<UnlockPanel name="16800000001" gesturePassword={gesturePassword} {...ways} {...report} />)
+  await act(async () => {})
+}
+
+function draw(pattern: string) {
+  const pad = screen.getByLabelText('手势密码')
+  const at = (id: string) => {
+    const place = (step: number) => dimensions.sw * 0.8 * (0.2 + 0.3 * step)
+    const [locationX, locationY] = [place((Number(id) - 1) % 3), place(Math.floor((Number(id) - 1) / 3))]
+    return { nativeEvent: { identifier: '1', locationX, locationY } }
+  }
+  fireEvent(pad, 'responderGrant', at(pattern[0]!))
+  for (const id of pattern.slice(1)) fireEvent(pad, 'responderMove', at(id))
+  fireEvent(pad, 'responderRelease', at(pattern.at(-1)!))
+}
+
+test('after the fifth wrong pattern the right one no longer opens the app', async () => {
+  await open()
+  for (let tries = 0; tries < 5; tries++) draw('1236')
+  draw('1478')
+  expect(report.onUnlockFailed.mock.calls).toEqual([['手势密码错误超过5次']])
+  expect(report.onUnlockSuccess).not.toHaveBeenCalled()
+})
+
+test('a phone that has locked its finger reader leaves the pattern as the only way', async () => {
+  jest.mocked(biometrics.authenticate).mockResolvedValue({ success: false, error: 'lockout' })
+  await open(true)
+  await act(async () => void fireEvent.press(screen.getByText('点击进行指纹登录')))
+  expect(screen.queryByText('使用指纹登录')).toBeNull()
+  draw('1478')
+  expect(report.onUnlockSuccess).toHaveBeenCalledTimes(1)
+})

@@ -1,5 +1,0 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
-
-export function pushToKqSchoolGoldCoinScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'KqSchoolGoldCoin')
-}

@@ -1,5 +1,0 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
-
-export function pushToTervaleHealthPackageScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'TervaleHealthPackage')
-}
