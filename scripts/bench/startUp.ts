@@ -29,7 +29,7 @@ function open(browser: Browser, address: string) {
   return withPage(browser, async (page) => {
     const devTools = await page.context().newCDPSession(page)
     await devTools.send('Network.setCacheDisabled', { cacheDisabled: true })
-    await page.goto(address, { waitUntil: 'commit' })
+    await page.goto(address, { waitUntil: 'domcontentloaded' })
     await page.evaluate(() => sessionStorage.setItem('orvela.host.authFlag', 'unlogin'))
 
     const begin = performance.now()
