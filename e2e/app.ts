@@ -20,6 +20,8 @@ export type App = {
   /** Opens the sign-in screen without the opening pictures before it. */
   openSignIn(): Promise<void>
   servers: Servers
+  /** What has gone wrong so far and would fail the test at its end. */
+  troubles(): Promise<string[]>
 }
 
 let browser: Browser
@@ -47,17 +49,22 @@ export function test(name: string, run: (app: App) => Promise<void>) {
     const context = await browser.newContext({ baseURL: origin, viewport: phoneSize, hasTouch: true, locale: 'zh-CN' })
     context.setDefaultTimeout(patience)
     await context.addInitScript(tsxHelper)
-    const troubles = watchTroubles(context)
-    const page = await context.newPage()
-    try {
-      await run({ page, signIn: (phone) => signIn(page, phone), openSignIn: () => openSignIn(page), servers })
+    const troublesOfPage = watchTroubles(context)
+    const troubles = async () => {
       const unknown = (await servers.requests()).filter(({ isKnown }) => !isKnown)
-      assert.deepEqual([...troubles, ...unknown.map((each) => `No area answers ${each.path}`)], [])
+      return [...troublesOfPage, ...unknown.map((each) => `No area answers ${each.path}`)]
+    }
+    const page = await context.newPage()
+    // Where the advisor stands in the assessment lies over the tabs after each start, until it is closed.
+    await page.addLocatorHandler(page.getByText('进入首页'), (button) => button.click())
+    try {
+      await run({ page, signIn: (phone) => signIn(page, phone), openSignIn: () => openSignIn(page), servers, troubles })
+      assert.deepEqual(await troubles(), [])
     } catch (error) {
       const picture = path.join(pictures, `${name.replace(/[^\p{L}\d]+/gu, '-')}.png`)
       mkdirSync(pictures, { recursive: true })
       await page.screenshot({ path: picture }).catch(() => {}) // the page may be gone
-      console.error(`What the page looked like: ${picture}`, ...troubles)
+      console.error(`What the page looked like: ${picture}`, ...troublesOfPage)
       throw error
     } finally {
       await context.close()
@@ -125,7 +132,8 @@ const servers = {
     }),
 }
 
-const full = (path: string) => (/^\/(fundmobile|wechat|check-custom)/.test(path) ? path : `/fundmobile/rest${path}`)
+const full = (path: string) =>
+  /^\/(fundmobile|wechat|check-custom|documents)/.test(path) ? path : `/fundmobile/rest${path}`
 
 async function tell(path: string, body: object = {}) {
   const headers = { 'Content-Type': 'application/json' }

@@ -16,7 +16,7 @@ async function openGroups(page: Page) {
 const done = (page: Page) => page.getByRole('button', { name: '完成' }).click()
 const close = (page: Page) => page.getByRole('button', { name: '返回' }).click()
 
-test('a group is made, filled, renamed, emptied and deleted, and the friends tab follows', async ({ page, signIn }) => {
+test('a group is made, filled, renamed and emptied, and the friends tab follows', async ({ page, signIn }) => {
   await signIn()
   await openGroups(page)
   await page.getByRole('button', { name: '添加分组' }).click()
@@ -49,14 +49,19 @@ test('a group is made, filled, renamed, emptied and deleted, and the friends tab
   await done(page)
   await close(page)
   await expect(page.getByText('已实名(0)')).toBeVisible()
+})
 
+test('when the group in front is deleted, the friends tab shows the next', async ({ page, signIn }) => {
+  await signIn()
+  await openFriends(page)
+  await page.getByRole('tab', { name: '准备养老' }).click()
   await page.getByRole('button', { name: '编辑分组' }).click()
-  await page.getByRole('button', { name: '高尔夫球友' }).click()
+  await page.getByRole('button', { name: '准备养老' }).click()
   await page.getByRole('button', { name: '删除分组' }).click()
   await page.getByRole('button', { name: '确定' }).click()
+  await expect(page.getByRole('button', { name: '准备养老' })).toBeHidden()
   await close(page)
-  await expect(page.getByRole('tab', { name: '准备养老', selected: true })).toBeVisible()
-  await expect(page.getByRole('tab', { name: '高尔夫球友' })).toBeHidden()
+  await expect(page.getByRole('tab', { name: '稳健型家庭', selected: true })).toBeVisible()
 })
 
 test('a group whose members are not known is not saved', async ({ page, signIn, servers }) => {

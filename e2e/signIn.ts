@@ -17,7 +17,7 @@ export async function submitSignIn(page: Page, phone = '16800000001') {
 
 /** As after a restart of the app's script: the host then knows already that nobody is signed in. */
 export async function openSignIn(page: Page) {
-  await page.goto('/', { waitUntil: 'commit' })
+  await page.goto('/', { waitUntil: 'domcontentloaded' }) // the played host has started, and forgotten all
   await page.evaluate(() => sessionStorage.setItem('orvela.host.authFlag', 'unlogin'))
   await page.reload()
 }

@@ -1,6 +1,13 @@
 import type { Page } from 'playwright-core'
-import { type App, expect, test } from './app'
+import { type App, test as appTest, expect } from './app'
 import { submitSignIn } from './signIn'
+
+/** Without the advisor's assessment, which would lie over the tabs and take the first step back. */
+const test = (name: string, run: (app: App) => Promise<void>) =>
+  appTest(name, async (app) => {
+    await app.servers.next('/wd/achievements/fapAssessWarn', { times: 99, body: { errorCode: 1, data: null } })
+    await run(app)
+  })
 
 const homeTab = (page: Page) => page.getByRole('tab', { name: '首页', selected: true })
 const phoneField = (page: Page) => page.getByPlaceholder('请输入注册手机号')
@@ -13,8 +20,8 @@ const tapNotification = (page: Page) =>
     window.phone?.tapNotification({ customContent: JSON.stringify(action) })
   }, pageAddress)
 
-/** The advisor has left the app, opens it again, no longer for the first time, and presses a button of the opening. */
-async function startAgain(page: Page, button = /^跳过/) {
+/** The advisor opens the app anew, no longer for the first time, and presses a button of the opening modal. */
+async function startAgain(page: Page, button: RegExp | string = /^跳过/) {
   await page.evaluate(() => {
     localStorage.setItem('async:@TwoGuideViewed', '1')
     window.phone?.restartHost()
@@ -61,11 +68,9 @@ test('an advisor who was signed in comes back to the tabs, or through the lock',
   await page.getByRole('button', { name: '登录设置' }).click()
   await page.getByRole('switch').first().click()
   await expect(page.getByText('指纹登录开启成功')).toBeVisible()
-  const answers = (biometricResult: string) =>
-    page.evaluate((text) => localStorage.setItem('orvela.deviceAnswers', text), JSON.stringify({ biometricResult }))
   await startAgain(page)
   await expect(homeTab(page)).toBeVisible()
-  await answers('user_cancel')
+  await page.evaluate(() => localStorage.setItem('orvela.deviceAnswers', '{"biometricResult":"user_cancel"}'))
   await startAgain(page)
   await page.getByText('其它账号登录').click()
   await isOutermost(app, phoneField(page))
@@ -111,14 +116,11 @@ test('a notification that was tapped before the sign-in opens once after it', as
 })
 
 test('the opening banner of the last run leads to its page once the tabs are there', async (app) => {
-  const { page, openSignIn, signIn, servers } = app
-  await openSignIn()
-  const url = new URL(page.url()).origin + pageAddress
-  const always = { startTime: '2020-01-01 00:00:00', endTime: '2099-12-31 23:59:59' }
-  const banner = { image: '/pictures/drawn.svg?title=开门红', title: '立即查看', url, ...always }
-  await servers.next('/wd/banner/getOpeningViewBanner', { times: 9, body: { errorCode: 1, data: banner } })
-  await signIn()
-  await startAgain(page, /立即查看/)
+  const { page, signIn } = app
+  const banner = page.waitForResponse(/getOpeningViewBanner/)
+  await signIn('16800000002')
+  await (await banner).finished()
+  await startAgain(page, '点击查看本周资讯')
   await expect(webPage(page)).toBeVisible()
   await page.goBack()
   await isOutermost(app, homeTab(page))

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { type App, expect, test, until } from './app'
+import { openScreen, takeNavigation } from './tourGuide'
 
 const picture = {
   name: 'a.png',
@@ -35,9 +36,12 @@ test('a page of ours can do all that its bridge offers', async ({ page, signIn }
   await signIn()
   await openPage(page, '/wechat/#/bridge')
   const answer = webPage(page).getByRole('status')
-  const call = (name: string) => webPage(page).getByRole('button', { name }).click()
+  const call = (name: string) =>
+    webPage(page)
+      .getByRole('button', { name: new RegExp(` ${name}$`) })
+      .click()
 
-  await call('显示提示 toast')
+  await call('toast')
   await expect(page.getByText('来自页面的提示')).toBeVisible()
   await call('showLoading')
   await expect(page.getByText('加载中..')).toBeVisible()
@@ -78,7 +82,7 @@ test('a page of ours can do all that its bridge offers', async ({ page, signIn }
   await call('appFunction')
   await until(async () => assert.match(await handedOut(page, 'openUrl'), /tel:4/))
 
-  for (const name of ['gotoCustomerDetail', 'gotoPersonalCard', 'gotoEditPersonalCard']) {
+  for (const name of ['.pdf', 'gotoCustomerDetail', 'gotoPersonalCard', 'gotoEditPersonalCard']) {
     await call(name)
     await expect(answer).toBeHidden()
     await page.goBack()
@@ -98,4 +102,44 @@ test('a page of ours can do all that its bridge offers', async ({ page, signIn }
   await openPage(page, '/wechat/?login#/bridge')
   await call('login')
   await expect(page.getByPlaceholder('请输入注册手机号')).toBeVisible()
+})
+
+test('a page of others can do nothing in our browser, and little in its own', async ({ page, signIn, servers }) => {
+  const home = page.getByRole('tab', { name: '首页' })
+  const press = (name: string) => webPage(page).getByRole('button', { name }).click()
+  await signIn()
+  await openPage(page, 'https://clinic.example/policy')
+  await press('显示提示')
+  await back(page)
+  await expect(home).toBeVisible()
+  await expect(page.getByText('来自合作方的提示')).toBeHidden()
+
+  await openPage(page, '/wechat/#/bridge')
+  await press('openExternalPage')
+  await press('显示提示')
+  await expect(page.getByText('来自合作方的提示')).toBeVisible()
+  await expect(page.getByRole('button', { name: '分享', exact: true })).toBeVisible() // the page offers it late
+  await press('回到公司的页面')
+  await expect(page.getByRole('heading', { name: '业绩说明' })).toBeVisible()
+  await back(page)
+
+  await servers.next(encodeURI('/documents/保单明细.xlsx'), {
+    status: 404,
+    body: '<table><tr><td>404</td></tr></table>',
+  })
+  await press('预览 Excel')
+  await page.getByText('网络开小差，点击重新加载').click()
+  await page.getByRole('tab', { name: '投顾 组合' }).click()
+  const sheet = page.frameLocator('iframe[srcdoc*="风险等级"]')
+  await expect(sheet.getByRole('cell', { name: '风险等级' })).toBeVisible()
+})
+
+test('a notice that did not arrive loads at a touch', async ({ page, signIn, servers }) => {
+  await takeNavigation(page)
+  await signIn()
+  await openScreen(page, 'NoticeList', {})
+  await servers.next('/fundmobile/mobile/service', { operation: '1500003', status: 500, body: {} })
+  await page.getByRole('button', { name: '系统升级维护通知' }).first().click()
+  await page.getByText('网络开小差，点击重新加载').click()
+  await expect(webPage(page).getByText('维护期间受影响的功能')).toBeVisible()
 })

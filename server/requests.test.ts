@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs'
 import path from 'node:path'
 import type { FastifyInstance } from 'fastify'
-import { httpPost } from '@/platform/http'
+import { httpGet, httpPost } from '@/platform/http'
 import { createServer } from './app'
 import { allAdvisors, samplePassword } from './data/advisors'
 import { sentMessages } from './data/codes'
@@ -9,16 +9,22 @@ import { ordersOf } from './data/expertOrders'
 import { friendsOf } from './data/friends'
 import { groupsOf } from './data/groups'
 import { isOfSecondProvider } from './data/investPlans'
-import { newestPictureCode } from './sessions'
 
-jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), httpPost: jest.fn() }))
+jest.mock('./log')
+jest.mock('./data/pictureCode', () => ({ createPictureCode: () => '2345', drawPictureCode: () => '' }))
+jest.mock('@/platform/http', () => ({
+  ...jest.requireActual('@/platform/http'),
+  httpPost: jest.fn(),
+  httpGet: jest.fn(),
+}))
 
 let server: FastifyInstance
 const cookies: Record<string, string> = {}
 
-async function post(url: string, headers: Record<string, string> = {}, payload = '') {
+/** Plays the network; the app's servers are one here, whatever their names. */
+async function send(method: 'GET' | 'POST', url: string, headers: Record<string, string> = {}, payload?: string) {
   const reply = await server.inject({
-    method: 'POST',
+    method,
     url: url.replace(/^https?:..[^/]*/, ''),
     headers,
     payload,
@@ -30,7 +36,9 @@ async function post(url: string, headers: Record<string, string> = {}, payload =
 
 beforeAll(async () => {
   server = (await createServer({})).server
-  jest.mocked(httpPost).mockImplementation(({ url, headers, body }) => post(url, headers, String(body)))
+  jest.mocked(httpPost).mockImplementation(({ url, headers, body }) => send('POST', url, headers, String(body)))
+  jest.mocked(httpGet).mockImplementation((url, headers) => send('GET', url, headers))
+  await send('GET', '/fundmobile/mobile/checkCodeImg')
 })
 afterAll(() => server.close())
 
@@ -42,10 +50,6 @@ const isRunning = (plan: (typeof friends)[number]['plans'][number]) => isOfSecon
 const investor = friends.find(({ plans }) => plans.some(isRunning))!
 const plan = investor.plans.find(isRunning)!
 
-const pictureCode = async () => {
-  await post('/fundmobile/mobile/checkCodeImg')
-  return newestPictureCode()
-}
 const textCode = () => /\d{6}/.exec(sentMessages().at(-1)!.text)![0]
 const group = () => groupsOf(advisor).at(-1)!.id
 const orderId = () => ordersOf(advisor)[0]!.id
@@ -66,15 +70,18 @@ const rows = (row: object) => JSON.stringify([row])
  * arguments need no line.
  */
 const examples: [request: string, ...args: unknown[]][] = [
-  ['requestSendLoginCode', async () => ({ params: { LOGIN_NAME: phone, CHECKCODE: await pictureCode() } })],
-  ['requestLoginBySms', () => ({ username: phone, imageCode: newestPictureCode(), phoneCode: textCode() })],
+  ['requestSendLoginCode', { params: { LOGIN_NAME: phone, CHECKCODE: '2345' } }],
+  ['requestLoginBySms', () => ({ username: phone, imageCode: '2345', phoneCode: textCode() })],
   ['requestSendVfCodeForPwd', { phoneNum: phone }],
-  ['requestSendForgotPasswordMessageCode', async () => ({ PHONE_NO: phone, CHECKCODE: await pictureCode() })],
+  ['requestSendForgotPasswordMessageCode', { PHONE_NO: phone, CHECKCODE: '2345' }],
   ['requestCheckForgotPasswordMessageCode', () => ({ PHONE_NO: phone, PHONE_CODE: textCode() })],
   ['requestResetPassword', () => ({ PHONENUM: phone, PASSWORD: 'changed1', PHONECODE: textCode() })],
   ['requestLogin', { username: phone, password: 'changed1' }],
   ['requestChangeLoginPassword', { OLDPASSWORD: 'changed1', NEWPASSWORD: samplePassword }],
   ['requestAppLogin', { sessionId: '1', requestServer: '' }],
+  ['requestFaceAuthSigned', { userId: advisor.id }],
+  ['requestSendSignMobileCode'],
+  ['requestDoSignAgree', () => ({ phoneCode: textCode() })],
   ['cancelAccountSendMobileCode'],
   ['requestCancelAccountApplySubmit', () => ({ phoneNum: phone, phoneCode: textCode() })],
 
@@ -89,6 +96,7 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestBannerList', { module: '0' }],
   ['saveHomeApplicationIconConfig', { iconConfigList: rows({ iconCode: 'zlk' }) }],
   ['requestFolderListById', { FOLDER_ID: '' }],
+  ['requestSinaJsData', () => exported.MARKET_INDEX_LIST],
 
   ['requestPosterList', { ...page, TAG_ID: '' }],
   ['requestPosterData', { TAG_ID: '1', page: '2' }],
@@ -159,7 +167,10 @@ const examples: [request: string, ...args: unknown[]][] = [
 
   ['requestCustomerList', { pageNo: '1', pageSize: '10', searchParam: '' }],
   ['requestCreateArchive', { phoneNum: '16899990001', name: '林一', sex: 0 }],
-  ['generateKYCSettingStep', { step: '1', orderId: '', customerId: id, customerSex: '1', memberTypes: '["0","1","2"]' }],
+  [
+    'generateKYCSettingStep',
+    { step: '1', orderId: '', customerId: id, customerSex: '1', memberTypes: '["0","1","2"]' },
+  ],
   ['generateKYCSettingStep', () => ({ step: '3', orderId: orderId(), incomeAndExpenses: rows({ name: '日常花销' }) })],
   ['requestKYCSettingDetail', () => ({ orderId: orderId() })],
   ['requestCustomerFamilyInfo', () => ({ orderId: orderId() })],
@@ -167,33 +178,30 @@ const examples: [request: string, ...args: unknown[]][] = [
 ]
 
 /** Where a value lacks what a screen would show. */
-function gaps(value: unknown, at = 'reply'): string[] {
+function gaps(value: unknown, at: string): string[] {
   if (value === undefined || Number.isNaN(value)) return [`${at} is ${value}`]
   if (typeof value === 'string' && /undefined|NaN|\[object/.test(value)) return [`${at} is "${value}"`]
   if (typeof value !== 'object' || value === null) return []
   return Object.entries(value).flatMap(([member, part]) => gaps(part, `${at}.${member}`))
 }
 
-test('every request of the app gets an answer that the app can read', async () => {
-  const folder = path.join(__dirname, '../src/core/requests')
-  const files = readdirSync(folder).filter((file) => !file.includes('.test.') && file !== 'requestData.ts')
-  const exported: Record<string, unknown> = Object.assign({}, ...files.map((file) => require(path.join(folder, file))))
-  const isRequest = (name: string) => typeof exported[name] === 'function' && !/^(use|to|is|select)[A-Z]/.test(name)
-  const others = Object.keys(exported).filter((name) => isRequest(name) && !examples.some(([known]) => known === name))
+const folder = path.join(__dirname, '../src/core/requests')
+const files = readdirSync(folder).filter((file) => !file.includes('.test.') && file !== 'requestData.ts')
+const exported: Record<string, unknown> = Object.assign({}, ...files.map((file) => require(path.join(folder, file))))
+const isRequest = (name: string) => typeof exported[name] === 'function' && !/^(use|to|is|select)[A-Z]/.test(name)
 
+test('every request of the app gets an answer that the app can read', async () => {
+  const known = new Set(examples.map(([request]) => request))
+  const others = Object.keys(exported).filter((request) => isRequest(request) && !known.has(request))
   const faults: string[] = []
-  const seen: Record<string, unknown> = {}
-  for (const [name, ...args] of [...examples, ...others.map((name): [string] => [name])]) {
-    const given = await Promise.all(args.map((arg) => (typeof arg === 'function' ? arg() : arg)))
-    const began = performance.now()
+  for (const [request, ...args] of [...examples, ...others.map((name): [string] => [name])]) {
     try {
-      const reply = await (exported[name] as (...args: unknown[]) => unknown)(...given)
-      seen[name + (seen[name] ? '+' + JSON.stringify(given).slice(0, 60) : '')] = reply
-      faults.push(...gaps(reply, name)); if (performance.now()-began > 60) console.log('SLOW', name, performance.now()-began)
+      const given = await Promise.all(args.map((arg) => (typeof arg === 'function' ? arg() : arg)))
+      const reply = await (exported[request] as (...args: unknown[]) => unknown)(...given)
+      faults.push(...gaps(reply, request))
     } catch (error) {
-      faults.push(`${name}: ${(error as Error).message}`)
+      faults.push(`${request}: ${(error as Error).message}`)
     }
   }
-  require('node:fs').writeFileSync('/tmp/tryout/seen.json', JSON.stringify(seen, (_k, v) => (v === undefined ? 'UNDEFINED' : Array.isArray(v) && v.length > 3 ? [...v.slice(0, 3), `… ${v.length}`] : v), 1))
   expect(faults).toEqual([])
-}, 60000)
+})

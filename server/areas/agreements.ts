@@ -5,6 +5,8 @@ import {
   signatureServiceAgreement,
   studioAgreement,
 } from '../data/agreementTexts'
+import { isRightCode, sendCode } from '../data/codes'
+import { signAgreements } from '../data/signedAgreements'
 import { webPage } from '../data/webPage'
 
 /** What the signed-in advisor still has to sign, and the signing itself. */
@@ -24,7 +26,22 @@ export const area: Area = {
       ok({ authUrl: webPage('/faceAuth', { userId: advisor.id }) }),
     '/wd/WdSignAgreeController/faceAuthSigned': ({ advisor, params }) => {
       if (params.userId !== advisor.id) refuse('认证人与签约人不一致')
-      advisor.toSign = { intermediary: false, studio: false, signedOldVersion: false }
+      signAgreements(advisor)
+      return ok()
+    },
+
+    /** Signing with a code instead of a face. */
+    '/wd/WdSignAgreeController/sendSignMobileCode': ({ advisor }) => {
+      sendCode(advisor.phone, '签约')
+      return ok()
+    },
+    '/wd/WdSignAgreeController/sendSignMobileVoice': ({ advisor }) => {
+      sendCode(advisor.phone, '签约', '语音电话')
+      return ok()
+    },
+    '/wd/WdSignAgreeController/doSignAgree': ({ advisor, params }) => {
+      if (!isRightCode(advisor.phone, params.phoneCode)) refuse('短信验证码不正确')
+      signAgreements(advisor)
       return ok()
     },
   },

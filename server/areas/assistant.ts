@@ -4,8 +4,8 @@ import type { Advisor } from '../data/advisors'
 import { day, moment } from '../data/days'
 import { dynamicsOf, tradeNames } from '../data/dynamics'
 import {
+  birthdayFriends,
   failedTrades,
-  hasBirthday,
   hasExpiredRiskTest,
   hasNewRiskTest,
   isNewlyConfirmed,
@@ -62,6 +62,7 @@ export const area: Area = {
   rest: {
     '/wd/MiravoHelperController/getToDoToday': ({ advisor }) => {
       const friends = friendsOf(advisor)
+      const lastWeek = moment(7)
       const today = new Set(
         dynamicsOf(advisor).flatMap(({ friend, trade }) => (trade.daysAgo === 0 ? [friend.id] : [])),
       )
@@ -70,8 +71,8 @@ export const area: Area = {
         countDingTouKouKuanYuJing: friends.filter(paysTomorrow).length,
         countJiaoYiGenJin: followUpTrades(advisor).total,
         countTouGuNotSign: friends.filter((friend) => unsignedPortfolios(friend).length).length,
-        countSiMuBangShou: privateServices(advisor).filter(({ time }) => time >= moment(7)).length,
-        countShengRiTiXing: friends.filter(hasBirthday).length,
+        countSiMuBangShou: privateServices(advisor).filter(({ time }) => time >= lastWeek).length,
+        countShengRiTiXing: birthdayFriends(friends).length,
         countFengXianCePing: riskTests(advisor).total,
         countZhuCeKeHuZhuanHua: friends.filter(isNewlyRegistered).length,
         countSiMuCunXu: privateReminders(advisor).filter(({ isRead }) => !isRead).length,
@@ -133,15 +134,13 @@ export const area: Area = {
       }),
 
     '/wd/MiravoHelperController/getShengRiTiXingPage': ({ advisor }) => {
-      const friends = friendsOf(advisor)
-        .filter(hasBirthday)
-        .map(({ id, name }) => ({
-          realname: name,
-          beituijianUserid: id,
-          headPic: avatar(name),
-          ifGiveLike: wishes.value.has(id) && dice(`likes ${id}`).happens(0.5) ? 1 : 0,
-          birthDateStr: dayjs().format('M月D日'),
-        }))
+      const friends = birthdayFriends(friendsOf(advisor)).map(({ id, name }) => ({
+        realname: name,
+        beituijianUserid: id,
+        headPic: avatar(name),
+        ifGiveLike: wishes.value.has(id) && dice(`likes ${id}`).happens(0.5) ? 1 : 0,
+        birthDateStr: dayjs().format('M月D日'),
+      }))
       return ok({ list: friends.length ? [friends] : [] })
     },
     /** Who has been wished well before gets no second card. */

@@ -1,4 +1,5 @@
 import { type Area, anyone, file, refuse } from '../area'
+import { agreementParagraphs } from '../data/agreementTexts'
 import { drawPdf } from '../data/pdf'
 import { drawWorkbook } from '../data/workbook'
 
@@ -17,7 +18,7 @@ export const area: Area = {
   paths: {
     '/documents/:name': anyone(({ params: { name = '' } }) => {
       const [title = '', ending] = name.split(/\.(?=\w+$)/)
-      if (ending === 'pdf') return file('application/pdf', drawPdf(title, paragraphs))
+      if (ending === 'pdf') return file('application/pdf', drawPdf(title, agreementParagraphs(title) ?? paragraphs))
       if (ending === 'xlsx') return file('application/vnd.ms-excel', drawWorkbook())
       return refuse('文件不存在')
     }),

@@ -1,8 +1,7 @@
 import dayjs from 'dayjs'
 import { type Area, ok, readJson, refuse } from '../area'
-import type { Advisor } from '../data/advisors'
+import { registeredThisMonth } from '../data/achievements'
 import { colleagues } from '../data/colleagues'
-import { daysOfThisMonth } from '../data/friendFacts'
 import { type Friend, friendsOf, income, stock } from '../data/friends'
 import { picture } from '../data/pictures'
 import { dice } from '../data/random'
@@ -35,9 +34,6 @@ const banners = [
 
 /** The tools that an advisor put on the home tab. */
 const tools = state(() => new Map<string, { iconCode: string }[]>())
-
-const registeredThisMonth = (advisor: Advisor) =>
-  friendsOf(advisor).filter(({ registeredDaysAgo }) => registeredDaysAgo < daysOfThisMonth()).length
 
 /** Of all friends who hold something. */
 function average(friends: Friend[], figure: (friend: Friend) => number): string {

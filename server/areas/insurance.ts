@@ -1,5 +1,5 @@
 import { type Area, type Call, ok, readJson, refuse } from '../area'
-import { moment } from '../data/days'
+import { now } from '../data/days'
 import { perRisk, productsFor, risks, showOffer } from '../data/insuranceProducts'
 import { findPlanCustomer } from '../data/planCustomers'
 import {
@@ -25,7 +25,7 @@ function answer(plan: SecurityPlan, node: number, sent: Record<string, string> =
     // An earlier part that is answered anew keeps what follows it.
     node: Math.max(plan.node, node),
     answers: { ...plan.answers, ...answers },
-    updatedAt: moment(0, '12:00:00'),
+    updatedAt: now(),
   })
   return customerMembers
 }

@@ -1,10 +1,22 @@
 import { type Area, ok } from '../area'
+import { moment } from '../data/days'
+import { picture } from '../data/pictures'
+import { webPage } from '../data/webPage'
+
+const openingBanner = () => ({
+  image: picture('开年第一课', { subtitle: '与好友聊聊资产配置', width: 780, height: 1688, tone: 'gold' }),
+  title: '点击查看本周资讯',
+  startTime: moment(7),
+  endTime: moment(-30),
+  url: webPage('/shop/weekNews', { id: '1' }),
+  urlParam: '{}',
+})
 
 /** What the app asks for by itself while it starts. */
 export const area: Area = {
   rest: {
-    /** Without a banner the app opens with its own picture. */
-    '/wd/banner/getOpeningViewBanner': () => ok(null),
+    /** For those who lead others; without a banner the app opens with its own picture. */
+    '/wd/banner/getOpeningViewBanner': ({ advisor }) => ok(advisor.dashboards ? openingBanner() : null),
     '/tpns/saveToken': () => ok(),
   },
 }

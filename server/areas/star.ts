@@ -44,5 +44,7 @@ function grade(advisor: Advisor) {
 export const area: Area = {
   rest: {
     '/star/detail': ({ advisor }) => ok(grade(advisor)),
+    /** Whoever has a star is given health gifts. */
+    '/star/checkUserGiftNotActivate': ({ advisor }) => ok({ isActivate: grade(advisor).currentStar > '1' ? 1 : 0 }),
   },
 }

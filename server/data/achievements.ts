@@ -1,6 +1,6 @@
 import type { Advisor } from './advisors'
 import { dynamicsOf } from './dynamics'
-import { isMoney, isPrivate, tradesOf } from './friendFacts'
+import { daysOfThisMonth, isMoney, isPrivate, tradesOf } from './friendFacts'
 import { friendsOf, stock } from './friends'
 import type { Product } from './products'
 import type { Period } from './summaries'
@@ -46,3 +46,6 @@ export function privateReturns(advisor: Advisor) {
     back: total('back'),
   }
 }
+
+export const registeredThisMonth = (advisor: Advisor) =>
+  friendsOf(advisor).filter(({ registeredDaysAgo }) => registeredDaysAgo < daysOfThisMonth()).length

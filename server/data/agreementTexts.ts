@@ -68,3 +68,20 @@ export const certificateServiceAgreement = () =>
     ['证书使用', '证书由服务方加密保管，签署完成后自动失效。'],
     ['信息保护', '您的身份信息仅用于证书申请，不会用于其他用途。'],
   ])
+
+const texts: Record<string, () => string> = {
+  理财师居间协议: () => intermediaryAgreement('理财师本人'),
+  财富工作室协议: () => studioAgreement('理财师本人'),
+  电子签名服务协议: signatureServiceAgreement,
+  数字证书服务协议: certificateServiceAgreement,
+}
+
+/** A signed agreement without its tags, for its document; the title is left to that. */
+export const agreementParagraphs = (name: string): string[] | undefined =>
+  texts[name]?.()
+    .replace(/<h2.*?<\/h2>/, '')
+    .replace(/<\/td><td/g, '</td>：<td')
+    .split(/<\/(?:tr|h3|p)>/)
+    .map((part) => part.replace(/<[^>]*>/g, '').trim())
+    // The list of signed agreements tells the date.
+    .filter((part) => part && !part.startsWith('签署日期'))

@@ -12,3 +12,6 @@ export const isTradingDay = (days: number) => ((new Date().getDay() + 7 - (days 
 /** The first day of the month so many months ago, as a number of days ago. */
 export const monthStart = (months = 0) =>
   dayjs().startOf('day').diff(dayjs().startOf('month').subtract(months, 'month'), 'day')
+
+/** For what is changed while the stand-in runs. */
+export const now = () => dayjs().format('YYYY-MM-DD HH:mm:ss')

@@ -1,5 +1,5 @@
 import type { Advisor } from './advisors'
-import { moment } from './days'
+import { moment, now } from './days'
 import { friendsOf } from './friends'
 import { type KycAnswers, usualKycAnswers } from './kycAnswers'
 import { findPlanCustomer } from './planCustomers'
@@ -58,6 +58,6 @@ export function addOrder(advisor: Advisor, customerId: string, answers: KycAnswe
 export function saveStep(order: ExpertOrder, step: number, answers: Partial<KycAnswers>) {
   Object.assign(order.answers, answers)
   order.step = Math.max(order.step, step)
-  order.changedAt = moment(0, '12:00:00')
+  order.changedAt = now()
   if (step === 9) order.status = order.status === '4' ? '3' : '1'
 }

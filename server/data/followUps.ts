@@ -7,7 +7,10 @@ import { dice } from './random'
 
 /** Whom an advisor should get in touch with today, and why. */
 
-export const hasBirthday = ({ birthday }: Friend) => birthday.slice(5) === day(0).slice(5)
+export function birthdayFriends(friends: readonly Friend[]): Friend[] {
+  const today = day(0).slice(5)
+  return friends.filter(({ birthday }) => birthday.endsWith(today))
+}
 
 export const isNewlyRegistered = ({ isVerified, registeredDaysAgo }: Friend) => !isVerified && registeredDaysAgo <= 7
 

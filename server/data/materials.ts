@@ -34,7 +34,7 @@ const showArticle = ({ id, title, daysAgo }: Paper, index: number) => ({
   articleVerbalTrick: `分享一篇文章给您：《${title}》，讲得很清楚，有空可以看看。`,
   categoryName: topics[index % topics.length],
   topicName: index % 3 ? '' : '长期投资',
-  img: picture(title, { width: 324, height: 216, tone: index % 2 ? 'blue' : 'green' }),
+  img: picture(topics[index % topics.length]!, { width: 324, height: 216, tone: index % 2 ? 'blue' : 'green' }),
   content: paragraphs.map((text) => `<p>${text}</p>`).join(''),
 })
 export const articleMaterials = () => articles().map(showArticle)

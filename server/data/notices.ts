@@ -23,7 +23,7 @@ const subjects: Subject[] = [
     summary: '升级期间部分功能暂停使用',
     paragraphs: (date) => [
       `为提供更稳定的服务，平台将于 ${date} 22:00 至次日 06:00 进行升级维护。`,
-      '<strong>维护期间受影响的功能：</strong>',
+      '<p><strong>维护期间受影响的功能：</strong></p>',
       '<ul><li>好友资产与交易动态的更新</li><li>基金组合的申购与赎回</li><li>方案的生成与分享</li></ul>',
       '请提前告知有交易计划的好友，给您带来的不便敬请谅解。',
     ],
@@ -75,7 +75,7 @@ export const companyNotices = () =>
     const daysAgo = index * 6 + 1
     const content = subject.paragraphs(day(daysAgo - 4)).map((text) => (text.startsWith('<') ? text : `<p>${text}</p>`))
     return {
-      id: String(9000 - index),
+      id: String(NOTICES - index),
       title: subject.title,
       summary: subject.summary,
       time: moment(daysAgo, `${chance.int(10, 17)}:${chance.pick(['00', '15', '30', '45'])}:00`),

@@ -23,7 +23,7 @@ const morning = state((): Paper[] =>
 )
 export const morningPapers = () => morning.value
 
-export const weekPapers = (): (Paper & { picture: string })[] =>
+const weekly = state((): (Paper & { picture: string })[] =>
   Array.from({ length: 26 }, (_, week) => {
     const daysAgo = week * 7 + ((new Date().getDay() + 2) % 7)
     const chance = dice(`week ${day(daysAgo)}`)
@@ -34,7 +34,9 @@ export const weekPapers = (): (Paper & { picture: string })[] =>
       daysAgo,
       picture: picture('一周市场概况', { subtitle: day(daysAgo), tone: week % 2 ? 'slate' : 'gold' }),
     }
-  })
+  }),
+)
+export const weekPapers = () => weekly.value
 
 const articleTitles = [
   '定投的微笑曲线是怎么回事',

@@ -1,4 +1,4 @@
-import { moment } from './days'
+import { day, now } from './days'
 import { type PerRisk, perRisk } from './insuranceProducts'
 import { findPlanCustomer, type PlanCustomer } from './planCustomers'
 import { seeds } from './planSeeds'
@@ -53,8 +53,8 @@ export function createMember(type: string, customer: PlanCustomer): SecurityMemb
   return {
     id: `${customer.id}${type}`,
     type,
-    name: type === '0' ? customer.name : '',
-    birthday: `${Math.min(year, Number(moment(400).slice(0, 4)))}${customer.birthday.slice(4)}`,
+    name: type === '0' ? customer.name || customer.phone : roleName(type, customer),
+    birthday: `${Math.min(year, Number(day(400).slice(0, 4)))}${customer.birthday.slice(4)}`,
     hasSocialInsurance: true,
     cover: nothing,
     premium: nothing,
@@ -90,7 +90,7 @@ export const newPlan = (customer: PlanCustomer, types: string[]): SecurityPlan =
   customerId: customer.id,
   node: 1,
   isDeleted: false,
-  updatedAt: moment(0, '12:00:00'),
+  updatedAt: now(),
   members: types.map((type) => createMember(type, customer)),
   answers: {},
   chosen: {},

@@ -21,7 +21,7 @@ const answerOf =
 const groups = {
   提示: [
     ['显示提示', 'toast', () => ['来自页面的提示']],
-    ['显示加载框，三秒后关闭', 'showLoading', () => [void setTimeout(() => window.Orvela.dismissLoading(), 3000)]],
+    ['显示加载框，一秒后关闭', 'showLoading', () => [void setTimeout(() => window.Orvela.dismissLoading(), 1000)]],
     ['关闭加载框', 'dismissLoading'],
   ],
   分享: [
@@ -76,5 +76,10 @@ export function drawBridge() {
   return [
     h('section', { className: 'answers' }, answers),
     ...Object.entries(groups).map(([title, rows]) => card(title, ...rows.map(draw))),
+    card(
+      '链接',
+      action('打开文件', '.pdf', () => location.assign('/documents/产品说明书.pdf')),
+      action('拨打电话', 'tel:', () => location.assign('tel:4000000000')),
+    ),
   ]
 }

@@ -12,6 +12,9 @@ import { useSplashScreenHide } from './watchers/useSplashScreenHide'
 import { useVcsCheckVersionTip } from './watchers/useVcsCheckVersionTip'
 import { useVcsServerMaintainingMessages } from './watchers/useVcsServerMaintainingMessages'
 
+/** Screens have no addresses: in a browser, tabs would otherwise be links that lead nowhere. */
+const noAddresses = { enabled: false, prefixes: [] }
+
 /** Until the first screen is known nothing is drawn, and the host's launch screen stays in front. */
 export function AppContent() {
   const [isReady, setIsReady] = useState(false)
@@ -25,7 +28,12 @@ export function AppContent() {
 
   if (!isReady) return null
   return (
-    <NavigationContainer ref={appNavigationRef} onUnhandledAction={ignoreUnknownRoute}>
+    <NavigationContainer
+      ref={appNavigationRef}
+      onUnhandledAction={ignoreUnknownRoute}
+      linking={noAddresses}
+      documentTitle={{ enabled: false }}
+    >
       <LayerHost>
         <AppNavigator />
         <VideoModal />

@@ -2,13 +2,13 @@ import { type ReactNode, type RefObject, useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, {
-  runOnJS,
   type SharedValue,
   useAnimatedReaction,
   useAnimatedStyle,
   useDerivedValue,
   useSharedValue,
 } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
 import type { VideoHandle, VideoStatus } from '@/platform/VideoView.types'
 import { colors } from '@/res'
 import { formatMediaTimeWorklet } from './mediaTime'
@@ -94,14 +94,14 @@ export function AVSlider({
     })
     .onUpdate(({ x }) => follow(x))
     .onFinalize((_event, hasMoved) => {
-      if (hasMoved) runOnJS(seek)(progress.value)
+      if (hasMoved) scheduleOnRN(seek, progress.value)
       isScrubbing.value = false
     })
   const tap = Gesture.Tap()
     .enabled(status.isLoaded)
     .onEnd(({ x }) => {
       follow(x)
-      runOnJS(seek)(progress.value)
+      scheduleOnRN(seek, progress.value)
     })
 
   const played = useDerivedValue(() => Math.min(progress.value / maximum.value, 1) * width.value)

@@ -73,7 +73,12 @@ export function Cell({
   }
   const faded = disabled && styles.faded
   return (
-    <KQTouchableOpacity style={[styles.row, style]} wait={wait} onPress={disabled ? onDisablePress : onPress}>
+    <KQTouchableOpacity
+      activeOpacity={0.6}
+      style={[styles.row, style]}
+      wait={wait}
+      onPress={disabled ? onDisablePress : onPress}
+    >
       <Text ref={refText} numberOfLines={1} style={[styles.title, faded, titleTextStyle]}>
         {title}
         {subTitle !== '' && <Text style={styles.subTitle}>{subTitle}</Text>}
@@ -94,6 +99,7 @@ export function Cell({
           <View style={styles.switch}>
             <KQSwitch
               key={refusals}
+              label={title}
               value={switchValue}
               disabled={disabled || switchDisabled}
               activeColor={activeColor}

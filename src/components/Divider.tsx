@@ -28,7 +28,8 @@ export function Divider({
 }
 
 const sizes = StyleSheet.create({
-  hair: { height: dimensions.hair, backgroundColor: colors.line },
+  // A border: a browser leaves out a view so thin where it falls between two rows of pixels.
+  hair: { borderTopWidth: dimensions.hair, borderTopColor: colors.line },
   small: { height: 5, backgroundColor: colors.background },
   middle: { height: 8, backgroundColor: colors.background },
   large: { height: 12, backgroundColor: colors.background },

@@ -13,7 +13,7 @@ type EmptyOrErrorViewProps = {
 export function EmptyOrErrorView({ style, icon, text, onPress }: EmptyOrErrorViewProps) {
   return (
     <View style={[styles.view, style]}>
-      <KQTouchableOpacity style={styles.touch} onPress={onPress}>
+      <KQTouchableOpacity activeOpacity={0.6} style={styles.touch} onPress={onPress}>
         {icon && <Image source={icon} style={styles.icon} resizeMode="contain" />}
         <Text style={styles.text}>{text}</Text>
       </KQTouchableOpacity>

@@ -29,7 +29,7 @@ export function EmptyView({
   useImperativeHandle(ref, () => ({ updateHeight }), [])
   if (!isEmpty) return null
   return (
-    <KQTouchableOpacity style={[styles.block, { height }, style]} onPress={onPress}>
+    <KQTouchableOpacity activeOpacity={0.6} style={[styles.block, { height }, style]} onPress={onPress}>
       <DefaultIcon type={emptyIcon} />
       <Text style={styles.text}>{emptyText}</Text>
     </KQTouchableOpacity>

@@ -9,6 +9,7 @@ import { PdfView } from '@/platform/PdfView'
 import { ZoomView } from '@/platform/ZoomView'
 import { colors, images } from '@/res'
 import { Image } from './basics'
+import { DefaultIcon } from './DefaultIcon'
 import { fileKind } from './fileKind'
 import { KQIndicatorWrapper } from './KQIndicatorWrapper'
 import { Layer } from './Layer'
@@ -70,27 +71,37 @@ function download(uri: string) {
 
 function FileSheet({ file: { kind, name, uri }, onClose }: { file: ShownFile; onClose: () => void }) {
   const { bottom } = useSafeAreaInsets()
-  const [isLoading, setIsLoading] = useState(true)
+  const [progress, setProgress] = useState<'loading' | 'shown' | 'failed'>('loading')
   const actions = [{ text: '下载', onPress: () => download(uri) }]
   if (kind === 'video') {
     return <VideoContainer fileName={name} fileUri={uri} actions={actions} onBackPress={onClose} />
   }
-  const stopLoading = () => setIsLoading(false)
+  const show = () => setProgress('shown')
   const title = kind === 'image' ? name || '1/1' : name
   return (
     <View style={[styles.sheet, { paddingBottom: bottom }]}>
       <TitleBar bottomLine backIcon={images.icClose} title={title} actions={actions} onBackPress={onClose} />
       <View style={styles.page}>
         {kind === 'pdf' ? (
-          <PdfView uri={uri} style={styles.page} onLoadEnd={stopLoading} />
+          <PdfView uri={uri} style={styles.page} onLoadEnd={show} />
         ) : (
           <ZoomView style={styles.page}>
-            <Image source={{ uri }} style={styles.picture} resizeMode="contain" onLoadEnd={stopLoading} />
+            <Image
+              source={{ uri }}
+              style={styles.picture}
+              resizeMode="contain"
+              onLoad={show}
+              onError={() => setProgress('failed')}
+            />
           </ZoomView>
         )}
-        {isLoading && (
-          <View style={styles.loading} pointerEvents="none">
-            <KQIndicatorWrapper indicator={{ size: 'small' }} />
+        {progress !== 'shown' && (
+          <View style={styles.cover}>
+            {progress === 'loading' ? (
+              <KQIndicatorWrapper indicator={{ size: 'small' }} />
+            ) : (
+              <DefaultIcon type="no-network" />
+            )}
           </View>
         )}
       </View>
@@ -102,5 +113,14 @@ const styles = StyleSheet.create({
   sheet: { flex: 1, width: '100%', backgroundColor: colors.white },
   page: { flex: 1, width: '100%' },
   picture: { width: '100%', height: '100%' },
-  loading: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  cover: {
+    pointerEvents: 'none',
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
 })

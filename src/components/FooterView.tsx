@@ -66,7 +66,7 @@ export function ListFooter({ type, texts, onPress, style, textStyle, doneTextSty
   const press = onPress[shown]
   if (!press) return <View style={[styles.footer, style]}>{text}</View>
   return (
-    <KQTouchableOpacity style={[styles.footer, style]} onPress={press}>
+    <KQTouchableOpacity activeOpacity={0.6} style={[styles.footer, style]} onPress={press}>
       {text}
     </KQTouchableOpacity>
   )

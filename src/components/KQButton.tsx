@@ -67,7 +67,11 @@ export function KQButton({
           style={styles.gradient}
         />
       )}
-      {children ?? <Text style={[styles.text, { color: textColor }, textStyle]}>{text}</Text>}
+      {children ?? (
+        <Text numberOfLines={1} style={[styles.text, { color: textColor }, textStyle]}>
+          {text}
+        </Text>
+      )}
     </TouchableOpacity>
   )
 }

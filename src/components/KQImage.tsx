@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import {
   Animated,
-  type DimensionValue,
   Easing,
   type ImageResizeMode,
   type ImageSourcePropType,
@@ -18,7 +17,7 @@ import { Image } from './basics'
 import { serverUrl } from './serverUrl'
 
 export type KQImageProps = {
-  /** The box; the picture takes its width and height. */
+  /** The box, which the picture fills. */
   style: StyleProp<ViewStyle>
   /** A path on the server or a full address. */
   path?: string | null
@@ -40,42 +39,39 @@ export function KQImage({
   cachable = true,
 }: KQImageProps) {
   const domain = useRootSelector((state) => state.domains.ovlDomain)
-  const { width, height } = StyleSheet.flatten(style)
-  const size = { width, height } as Size
   const uri = serverUrl(path ?? '', domain)
   return (
     <View style={[styles.box, style]}>
       {uri ? (
         // A new address starts afresh: in a recycled row it belongs to somebody else.
-        <RemotePicture key={uri} {...{ uri, size, placeholder, resizeMode, cachable }} />
+        <RemotePicture key={uri} {...{ uri, placeholder, resizeMode, cachable }} />
       ) : (
-        <Image source={emptySource ?? placeholder ?? images.icPlanner} style={size} />
+        <Image source={emptySource ?? placeholder ?? images.icPlanner} style={styles.picture} />
       )}
     </View>
   )
 }
 
-type Size = { width?: DimensionValue; height?: DimensionValue }
-type RemotePictureProps = Pick<KQImageProps, 'placeholder' | 'resizeMode' | 'cachable'> & { uri: string; size: Size }
+type RemotePictureProps = Pick<KQImageProps, 'placeholder' | 'resizeMode' | 'cachable'> & { uri: string }
 
-function RemotePicture({ uri, size, placeholder, resizeMode, cachable }: RemotePictureProps) {
+function RemotePicture({ uri, placeholder, resizeMode, cachable }: RemotePictureProps) {
   const [opacity] = useState(() => new Animated.Value(0))
   const fade = (toValue: number, duration: number) =>
     Animated.timing(opacity, { toValue, duration, easing: Easing.linear, useNativeDriver: canUseNativeDriver }).start()
   const picture = {
     source: { uri },
-    style: size,
+    style: styles.picture,
     onLoad: () => fade(1, 100),
     onError: () => fade(0, 10),
   }
   return (
     <>
       {placeholder !== undefined && (
-        <Animated.View style={{ opacity: Animated.subtract(1, opacity) }}>
-          <Image source={placeholder} style={size} />
+        <Animated.View style={[styles.layer, { opacity: Animated.subtract(1, opacity) }]}>
+          <Image source={placeholder} style={styles.picture} />
         </Animated.View>
       )}
-      <Animated.View style={[styles.remote, { opacity }]}>
+      <Animated.View style={[styles.layer, { opacity }]}>
         {cachable ? (
           <CachedImage {...picture} contentFit={contentFits[resizeMode ?? 'cover']} />
         ) : (
@@ -97,14 +93,7 @@ const contentFits = {
 } as const
 
 const styles = StyleSheet.create({
-  box: { justifyContent: 'center', alignItems: 'center', overflow: 'hidden' },
-  remote: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    justifyContent: 'center',
-    alignItems: 'center',
-  },
+  box: { overflow: 'hidden' },
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
 })

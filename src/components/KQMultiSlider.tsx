@@ -56,6 +56,7 @@ export function KQMultiSlider({ ref, data, onSelectedChange, children, style }: 
         {(['category', 'option'] as const).map((button) => (
           <KQTouchableOpacity
             key={button}
+            activeOpacity={0.6}
             aria-expanded={isOpen(button)}
             style={styles.button}
             onPress={() => toggle(button)}
@@ -92,7 +93,12 @@ function Choices({ labels, selectedIndex, onChoose }: ChoicesProps) {
         return (
           <View key={position}>
             {position > 0 && <Divider wingLeft={dimensions.h} />}
-            <KQTouchableOpacity aria-selected={isSelected} style={styles.row} onPress={() => onChoose(position)}>
+            <KQTouchableOpacity
+              activeOpacity={0.6}
+              aria-selected={isSelected}
+              style={styles.row}
+              onPress={() => onChoose(position)}
+            >
               <Text numberOfLines={1} style={[styles.label, isSelected && styles.selected]}>
                 {label}
               </Text>

@@ -12,6 +12,8 @@ const MAX_TRANSLATE_X = 20
 
 type KQSwitchProps = {
   value: boolean
+  /** What it switches, for screen readers. */
+  label?: string
   disabled?: boolean
   activeColor?: ColorValue
   inactiveColor?: ColorValue
@@ -25,6 +27,7 @@ type KQSwitchProps = {
 
 export function KQSwitch({
   value,
+  label,
   disabled = false,
   activeColor = colors.primary,
   inactiveColor = '#E0E0E1',
@@ -111,6 +114,7 @@ export function KQSwitch({
       <Animated.View
         accessible
         accessibilityRole="switch"
+        aria-label={label}
         aria-checked={value}
         aria-disabled={disabled}
         style={[styles.track, { backgroundColor: inactiveColor }, style]}

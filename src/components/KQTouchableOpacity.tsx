@@ -26,7 +26,7 @@ export function KQTouchableOpacity({
   return (
     <TouchableOpacity
       {...(isButton ? buttonRole : { accessible: false, focusable: false })}
-      activeOpacity={activeOpacity}
+      activeOpacity={isButton ? activeOpacity : 1}
       onPress={useThrottled(onPress, wait)}
       onLongPress={useThrottled(onLongPress, wait)}
       {...props}

@@ -34,6 +34,8 @@ export type LayerProps = {
   animation?: LayerAnimation
   /** A higher level covers a lower one; within a level the newer covers the older. */
   level?: keyof typeof layerLevels
+  /** Draws it above the whole app, and not just above its screen. */
+  coverScreen?: boolean
   duration?: number
   /** Where coming takes another time than going. */
   enterDuration?: number
@@ -48,7 +50,8 @@ export type LayerProps = {
 }
 
 export function Layer(props: LayerProps) {
-  const host = useContext(HostContext)
+  const nearest = useContext(HostContext)
+  const host = props.coverScreen ? (nearest?.outermost ?? nearest) : nearest
   const id = useId()
   const navigation = useContext(NavigationContext)
   const route = useContext(NavigationRouteContext)
@@ -75,7 +78,8 @@ export function Layer(props: LayerProps) {
 }
 
 export function LayerHost({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
-  const [host] = useState(createHost)
+  const outer = useContext(HostContext)
+  const [host] = useState(() => createHost(outer))
   return (
     <HostContext.Provider value={host}>
       <View style={[styles.host, style]}>
@@ -87,14 +91,21 @@ export function LayerHost({ children, style }: { children: ReactNode; style?: St
 }
 
 type PlacedLayer = { id: string; level: number; element: ReactNode }
-type Host = ReturnType<typeof createHost>
+type Host = {
+  /** The host above all others; null in that one. */
+  outermost: Host | null
+  layers(): PlacedLayer[]
+  subscribe(listener: () => void): () => void
+  put(id: string, level: number, element: ReactNode): void
+}
 
 const HostContext = createContext<Host | null>(null)
 
-function createHost() {
+function createHost(outer: Host | null): Host {
   let layers: PlacedLayer[] = []
   const listeners = new Set<() => void>()
   return {
+    outermost: outer && (outer.outermost ?? outer),
     layers: () => layers,
     subscribe(listener: () => void) {
       listeners.add(listener)

@@ -1,6 +1,6 @@
 import { useId } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
-import Svg, { Defs, LinearGradient, Stop, Text, TSpan } from 'react-native-svg'
+import Svg, { Defs, LinearGradient, Stop, Text, type TextAnchor, TSpan } from 'react-native-svg'
 import { dimensions } from '@/res'
 
 type LinearGradientTextProps = {
@@ -22,6 +22,8 @@ type LinearGradientTextProps = {
   strokeWidth?: number
   positionX?: number
   positionY?: number | string
+  /** Which part of the line stands at `positionX`. */
+  textAnchor?: TextAnchor
   style?: StyleProp<ViewStyle>
 }
 
@@ -43,6 +45,7 @@ export function LinearGradientText({
   strokeWidth = 0,
   positionX,
   positionY = '40',
+  textAnchor,
   style,
 }: LinearGradientTextProps) {
   const gradientId = `text${useId().replaceAll(/\W/g, '')}`
@@ -59,6 +62,7 @@ export function LinearGradientText({
         <Text
           x={positionX}
           y={positionY}
+          textAnchor={textAnchor}
           fill={`url(#${gradientId})`}
           stroke="purple"
           strokeWidth={strokeWidth}

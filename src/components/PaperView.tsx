@@ -22,7 +22,7 @@ export function PaperView<Item extends PaperItem>({ item, onPress, onTrack, styl
     onTrack({ dateTitle, contentTitle })
   }
   return (
-    <KQTouchableOpacity style={[styles.root, style]} onPress={press}>
+    <KQTouchableOpacity activeOpacity={0.6} style={[styles.root, style]} onPress={press}>
       <Text style={styles.date}>{dateTitle}</Text>
       <Text numberOfLines={2} style={styles.content}>
         {contentTitle}

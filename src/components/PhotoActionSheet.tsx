@@ -26,8 +26,8 @@ export type PhotoRequest = {
 export type PhotoActionSheetHandle = { show(request: PhotoRequest): void; dismiss(): void }
 
 type PhotoActionSheetProps = {
+  /** Above the whole app rather than above the owning screen. */
   coverScreen?: boolean
-  statusBarTranslucent?: boolean
   ref?: Ref<PhotoActionSheetHandle>
 }
 
@@ -53,7 +53,7 @@ const SOURCES = {
 const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds))
 
 /** Takes a picture or has one chosen, and hands its address to the screen. */
-export function PhotoActionSheet({ ref, ...layer }: PhotoActionSheetProps) {
+export function PhotoActionSheet({ ref, coverScreen }: PhotoActionSheetProps) {
   const [isShown, setIsShown] = useState(false)
   const [request, setRequest] = useState<PhotoRequest | null>(null)
   const [tip, setTip] = useState<Source | 'none'>('none')
@@ -85,7 +85,7 @@ export function PhotoActionSheet({ ref, ...layer }: PhotoActionSheetProps) {
 
   return (
     <>
-      <Layer isShown={isShown} animation="slideUp" onBackdropPress={dismiss}>
+      <Layer isShown={isShown} animation="slideUp" coverScreen={coverScreen} onBackdropPress={dismiss}>
         <View style={styles.sheet}>
           <SafeAreaBottom>
             <View style={styles.title}>
@@ -94,20 +94,20 @@ export function PhotoActionSheet({ ref, ...layer }: PhotoActionSheetProps) {
             {(['camera', 'photo'] as const).map((source) => (
               <View key={source}>
                 <Divider />
-                <KQTouchableOpacity style={styles.entry} onPress={() => void choose(source)}>
+                <KQTouchableOpacity activeOpacity={0.6} style={styles.entry} onPress={() => void choose(source)}>
                   <Text style={styles.entryText}>{SOURCES[source].text}</Text>
                 </KQTouchableOpacity>
               </View>
             ))}
             <Divider size="small" />
-            <KQTouchableOpacity style={styles.title} onPress={dismiss}>
+            <KQTouchableOpacity activeOpacity={0.6} style={styles.title} onPress={dismiss}>
               <Text style={styles.titleText}>取消</Text>
             </KQTouchableOpacity>
           </SafeAreaBottom>
         </View>
       </Layer>
       <RequestingTipModal
-        {...layer}
+        coverScreen={coverScreen}
         isVisible={tip !== 'none'}
         isCamera={tip === 'camera'}
         onDismiss={() => setTip('none')}

@@ -83,7 +83,7 @@ export function PickerContainer({
   return (
     <View style={styles.panel}>
       <View style={styles.header}>
-        <KQTouchableOpacity style={styles.button} onPress={onLeftPress}>
+        <KQTouchableOpacity activeOpacity={0.6} style={styles.button} onPress={onLeftPress}>
           <Text style={[styles.buttonText, leftTextStyle]}>{leftText}</Text>
         </KQTouchableOpacity>
         <KQTouchableOpacity style={styles.titleArea} onPress={onTitlePress}>
@@ -94,7 +94,7 @@ export function PickerContainer({
           ) : null}
           {titleElememt}
         </KQTouchableOpacity>
-        <KQTouchableOpacity style={styles.button} onPress={onRightPress}>
+        <KQTouchableOpacity activeOpacity={0.6} style={styles.button} onPress={onRightPress}>
           <Text style={[styles.buttonText, rightTextStyle]}>{rightText}</Text>
         </KQTouchableOpacity>
       </View>

@@ -13,7 +13,7 @@ type PlainTextProps = {
 /** The link across the screen that closes a panel, such as "查看详情". */
 export function PlainText({ text, textStyle, style, onPress }: PlainTextProps) {
   return (
-    <KQTouchableOpacity style={[styles.row, style]} onPress={onPress}>
+    <KQTouchableOpacity activeOpacity={0.6} style={[styles.row, style]} onPress={onPress}>
       <Text style={[styles.text, textStyle]}>{text}</Text>
     </KQTouchableOpacity>
   )

@@ -74,7 +74,14 @@ export function PopoTip({ ref, style }: { ref?: Ref<PopoTipHandle>; style?: Styl
 }
 
 const styles = StyleSheet.create({
-  card: { marginLeft: 10, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 15 },
+  card: {
+    marginLeft: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    paddingHorizontal: 15,
+  },
   titleArea: { paddingTop: 15, paddingLeft: 5 },
   title: { fontSize: 14, fontWeight: fontWeights.Bold, color: colors.title },
   hint: { flex: 1, justifyContent: 'center' },

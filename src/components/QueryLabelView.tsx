@@ -26,7 +26,7 @@ type QueryLabelViewProps = {
 
 export function QueryLabelView({ style, iconStyle, textStyle, icon, text, onPress }: QueryLabelViewProps) {
   return (
-    <KQTouchableOpacity style={[styles.label, style]} onPress={onPress}>
+    <KQTouchableOpacity activeOpacity={0.6} style={[styles.label, style]} onPress={onPress}>
       {typeof icon === 'string' && <DefaultIcon type={icon} style={iconStyle} />}
       {icon && typeof icon !== 'string' && <Image source={icon} style={iconStyle} resizeMode="contain" />}
       {text ? <Text style={[styles.text, textStyle]}>{text}</Text> : null}

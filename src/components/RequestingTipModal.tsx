@@ -7,9 +7,8 @@ type RequestingTipModalProps = {
   isVisible: boolean
   /** The camera tip; otherwise the storage tip. */
   isCamera: boolean
-  /** Over the whole app rather than over the owning screen. */
+  /** Above the whole app rather than above the owning screen. */
   coverScreen?: boolean
-  statusBarTranslucent?: boolean
   onDismiss: () => void
   style?: StyleProp<ViewStyle>
 }
@@ -28,11 +27,12 @@ const TIPS = {
 }
 
 /** Says above the system's question why the app asks. */
-export function RequestingTipModal({ isVisible, isCamera, onDismiss, style }: RequestingTipModalProps) {
+export function RequestingTipModal({ isVisible, isCamera, coverScreen, onDismiss, style }: RequestingTipModalProps) {
   const tip = isCamera ? TIPS.camera : TIPS.storage
   return (
     <Layer
       isShown={isVisible}
+      coverScreen={coverScreen}
       backdropOpacity={0.9}
       onBackdropPress={onDismiss}
       onBackKey={onDismiss}

@@ -49,6 +49,7 @@ export function SearchBar({
           placeholderTextColor={placeholderTextColor}
           autoFocus={autoFocus}
           returnKeyType="search"
+          returnKeyLabel="搜索"
           enablesReturnKeyAutomatically
           onSubmitEditing={({ nativeEvent }) => onSearchPress?.(nativeEvent.text)}
           clearButtonMode="never"
@@ -60,7 +61,7 @@ export function SearchBar({
         )}
       </View>
       {onSearchPress && (
-        <KQTouchableOpacity style={styles.button} onPress={() => onSearchPress(value)}>
+        <KQTouchableOpacity activeOpacity={0.6} style={styles.button} onPress={() => onSearchPress(value)}>
           <Text style={styles.buttonText}>搜索</Text>
         </KQTouchableOpacity>
       )}

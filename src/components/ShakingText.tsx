@@ -1,35 +1,30 @@
-import { type Ref, useImperativeHandle } from 'react'
-import { StyleSheet, type TextProps } from 'react-native'
-import Animated, { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { Animated, StyleSheet, type TextProps } from 'react-native'
+import { colors } from '@/res'
+import { canUseNativeDriver } from '@/res/device'
 import { Text } from './basics'
 
 export type ShakingTextHandle = { shake(options?: { onAnimatedEnd?: () => void }): void }
 
 const AnimatedText = Animated.createAnimatedComponent(Text)
-const SPRING = { stiffness: 121.6, damping: 10, mass: 1 }
+const SPRING = { toValue: 1, friction: 3, tension: 10, useNativeDriver: canUseNativeDriver }
+const SWING = { inputRange: [0, 0.2, 0.4, 0.6, 0.8, 1], outputRange: [0, -6, -8, 6, 8, 0] }
 
 /** A hint that shakes its head when its owner calls `shake`. */
 export function ShakingText({ ref, style, ...props }: TextProps & { ref?: Ref<ShakingTextHandle> }) {
-  const swing = useSharedValue(0)
-
+  const [swing] = useState(() => new Animated.Value(0))
   useImperativeHandle(ref, () => ({
     shake({ onAnimatedEnd } = {}) {
-      const end = () => onAnimatedEnd?.()
-      swing.set(0)
-      swing.set(
-        withSpring(1, SPRING, (isFinished) => {
-          if (isFinished) swing.set(0)
-          scheduleOnRN(end)
-        }),
-      )
+      swing.setValue(0)
+      Animated.spring(swing, SPRING).start(({ finished }) => {
+        if (finished) swing.setValue(0)
+        onAnimatedEnd?.()
+      })
     },
   }))
-
-  const shaking = useAnimatedStyle(() => ({
-    transform: [{ translateX: interpolate(swing.get(), [0, 0.2, 0.4, 0.6, 0.8, 1], [0, -6, -8, 6, 8, 0]) }],
-  }))
-  return <AnimatedText {...props} style={[styles.text, style, shaking]} />
+  return (
+    <AnimatedText {...props} style={[styles.text, style, { transform: [{ translateX: swing.interpolate(SWING) }] }]} />
+  )
 }
 
-const styles = StyleSheet.create({ text: { fontSize: 15 } })
+const styles = StyleSheet.create({ text: { fontSize: 15, color: colors.title } })

@@ -44,6 +44,7 @@ export function ShareModal({ disableTimeline = false, ref }: ShareModalProps) {
           {shareEntries(request, disableTimeline).map(({ text, icon, onPress }) => (
             <KQTouchableOpacity
               key={text}
+              activeOpacity={0.6}
               style={styles.entry}
               onPress={() => {
                 onPress()
@@ -56,7 +57,7 @@ export function ShareModal({ disableTimeline = false, ref }: ShareModalProps) {
           ))}
         </View>
         <Divider />
-        <KQTouchableOpacity style={styles.footer} onPress={dismiss}>
+        <KQTouchableOpacity activeOpacity={0.6} style={styles.footer} onPress={dismiss}>
           <Text style={styles.footerText}>{footerText}</Text>
         </KQTouchableOpacity>
       </View>

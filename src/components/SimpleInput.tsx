@@ -68,6 +68,6 @@ export function SimpleInput({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
-  field: { flex: 1, padding: 0, flexWrap: 'wrap', fontSize: 16, color: colors.title },
+  field: { flex: 1, minWidth: 0, padding: 0, flexWrap: 'wrap', fontSize: 16, color: colors.title },
   clear: { width: 36, height: 20, justifyContent: 'center', alignItems: 'flex-end', paddingRight: 12 },
 })

@@ -44,7 +44,7 @@ export function StatefulContainer({
   const isError = type === 'error'
   return (
     <View style={[styles.notice, style]}>
-      <KQTouchableOpacity style={styles.touch} onPress={isError ? onErrorPress : onEmptyPress}>
+      <KQTouchableOpacity activeOpacity={0.6} style={styles.touch} onPress={isError ? onErrorPress : onEmptyPress}>
         <DefaultIcon type={isError ? 'no-network' : 'no-data'} />
         <Text style={styles.text}>{isError ? errorText : emptyText}</Text>
         {emptyBottomElement}
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   loading: { flex: 1, minHeight: dimensions.sh / 2, alignItems: 'center' },
   notice: { flex: 1, justifyContent: 'center', alignItems: 'center', paddingTop: 24, paddingBottom: 96 },
   touch: { alignItems: 'center' },
-  text: { fontSize: 16, color: colors.empty, textAlign: 'center', marginTop: 16 },
+  text: { fontSize: 16, color: colors.empty, textAlign: 'center', marginTop: 16, paddingHorizontal: 32 },
 })

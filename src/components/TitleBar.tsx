@@ -17,7 +17,8 @@ export type TitleBarProps = {
   /** Drawn in place of title and subtitle. */
   titleElement?: ReactElement
   hideBackButton?: boolean
-  backIcon?: ImageSourcePropType
+  /** null leaves only `backText`. */
+  backIcon?: ImageSourcePropType | null
   backIconColor?: string
   iconSize?: number
   backText?: string

@@ -7,7 +7,7 @@ import { KQTouchableOpacity } from './KQTouchableOpacity'
 export const TITLE_BAR_BUTTON_SIZE = dimensions.titleBarHeight
 
 export type TitleBarButtonProps = {
-  icon?: ImageSourcePropType
+  icon?: ImageSourcePropType | null
   iconSize?: number
   iconColor?: string
   text?: string
@@ -37,12 +37,13 @@ export function TitleBarButton({
 }: TitleBarButtonProps) {
   return (
     <KQTouchableOpacity
+      activeOpacity={0.6}
       accessibilityLabel={accessibilityLabel}
       style={[styles.button, longText ? styles.long : undefined]}
       onPress={onPress}
     >
       {customElement}
-      {icon !== undefined && (
+      {icon && (
         <Image source={icon} tintColor={iconColor} style={{ width: iconSize, height: iconSize }} resizeMode="contain" />
       )}
       {(text || longText) && (

@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider, useInfiniteQuery } from '@tanstack/react-query'
+import { notifyManager, QueryClient, QueryClientProvider, useInfiniteQuery } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { FlatList, RefreshControl, Text } from 'react-native'
 import { getInfiniteQueryNextPage } from '@/core/query/queryClient'
@@ -20,8 +20,13 @@ function List() {
   return <QueryFlatList result={result} renderItem={({ item }) => <Text>{item}</Text>} />
 }
 
+beforeAll(() => {
+  jest.useFakeTimers()
+  notifyManager.setScheduler(queueMicrotask) // so that `act` waits for what a query has to tell
+})
+
 test('a paged query fails, is tapped, reaches its end and is refreshed', async () => {
-  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } })
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Number.POSITIVE_INFINITY } } })
   render(
     <QueryClientProvider client={client}>
       <List />
@@ -47,9 +52,8 @@ test('a paged query fails, is tapped, reaches its end and is refreshed', async (
   expect(answers.map(({ page }) => page)).toEqual(['1', '1', '2', '2'])
 
   // A refresh that fails leaves the rows; the next tap refreshes again, as there is no further page.
-  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
+  await act(async () => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
   await failLast()
   await tap('似乎网络在开小差，点击继续加载')
   expect(answers.map(({ page }) => page)).toEqual(['1', '1', '2', '2', '1', '1'])
-  client.clear()
 })

@@ -8,7 +8,7 @@ export function generateQueryResultStatus(
 ): QueryResultStatus {
   const results = Array.isArray(result) ? (result as readonly QueryResult<unknown>[]) : [result as QueryResult<unknown>]
   const isEmpty = results.every(({ data }) => isEmptyReply(data))
-  const isWaiting = results.some(({ status, data }) => status !== 'error' && (data === undefined || data === null))
+  const isWaiting = results.some(({ status }) => status === 'pending')
   return {
     isPending: isWaiting || (isEmpty && results.some(({ isFetching }) => isFetching)),
     isError: results.some(({ status }) => status === 'error'),
@@ -17,9 +17,10 @@ export function generateQueryResultStatus(
   }
 }
 
-/** Queries that hand back a whole reply carry its content in `data`, lists in `data.rows`. */
+/** Queries that hand back a whole reply carry its content in `data`, lists in `data.rows`; null is an answer too. */
 function isEmptyReply(reply: unknown): boolean {
-  if (typeof reply !== 'object' || reply === null || !('data' in reply)) return false
+  if (reply === null) return true
+  if (typeof reply !== 'object' || !('data' in reply)) return false
   const { data } = reply
   if (data === null) return true
   return typeof data === 'object' && 'rows' in data && Array.isArray(data.rows) && data.rows.length === 0

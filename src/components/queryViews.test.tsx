@@ -53,6 +53,7 @@ test.each([
   ['null is none', view, query({ data: null }), '暂无数据'],
   ['one of several without data', withAnother, query({ data: null }), '暂无数据'],
   ['no data yet, in a container', container, query({ status: 'pending' }), null],
+  ['null, in a container', container, query({ data: null }), '暂无数据'],
   ['a reply without content', container, query({ data: { data: null } }), '暂无数据'],
   ['a reply without rows', container, query({ data: { data: { rows: [] } } }), '暂无数据'],
   ['the same while it is asked for again', container, query({ data: { data: null }, isFetching: true }), null],

@@ -7,6 +7,7 @@ export function PdfView({ uri, style, onLoadEnd }: PdfViewProps) {
   return (
     <Pdf
       source={{ uri, cache: true }}
+      trustAllCerts={false}
       style={[{ flex: 1, backgroundColor: colors.background }, style]}
       onLoadComplete={onLoadEnd}
       onError={onLoadEnd}

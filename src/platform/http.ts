@@ -15,6 +15,12 @@ export function httpPost(post: HttpPost): Promise<HttpReply> {
   return sendXhr(post)
 }
 
+/** For services outside the company, which want no cookie of ours. */
+export async function httpGet(url: string, headers: Record<string, string> = {}): Promise<HttpReply> {
+  const reply = await fetch(url, { headers, credentials: 'omit' })
+  return { status: reply.status, text: await reply.text() }
+}
+
 export async function uploadBody(fields: Record<string, string>, files: UploadFile[]): Promise<FormData> {
   const form = new FormData()
   for (const [name, value] of Object.entries(fields)) form.append(name, value)

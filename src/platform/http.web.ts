@@ -9,6 +9,12 @@ export const deviceUserAgent: typeof Phone.deviceUserAgent = navigator.userAgent
 export const httpPost: typeof Phone.httpPost = ({ headers: { 'User-Agent': _, ...headers }, ...post }) =>
   sendXhr({ ...post, headers })
 
+/** Which page asks, a browser tells by itself and lets nobody else say. */
+export const httpGet: typeof Phone.httpGet = async (url) => {
+  const reply = await fetch(url, { credentials: 'omit' })
+  return { status: reply.status, text: await reply.text() }
+}
+
 export const uploadBody: typeof Phone.uploadBody = async (fields, files) => {
   const form = new FormData()
   for (const [name, value] of Object.entries(fields)) form.append(name, value)

@@ -73,6 +73,8 @@ export const settings = {
   accountWithoutCollege: process.env.EXPO_PUBLIC_ACCOUNT_WITHOUT_COLLEGE ?? 'U-REVIEW',
   /** What the money-market fund 000009 is called. */
   eWalletFundName: process.env.EXPO_PUBLIC_E_WALLET_FUND ?? 'e钱包货币',
+  /** Portfolios that don't make a friend a new investor, separated by commas. */
+  uncountedPortfolios: (process.env.EXPO_PUBLIC_UNCOUNTED_PORTFOLIOS ?? 'DunmoreAmbry,DunmoreSorrel').split(','),
   /** Private funds whose figures are not shown, by a part of their names, separated by commas. */
   hiddenPrivateFunds: (process.env.EXPO_PUBLIC_HIDDEN_PRIVATE_FUNDS ?? '').split(',').filter(Boolean),
 }

@@ -26,7 +26,7 @@ test.each([
   ['4', 'CustomerDynamic', { index: 1 }],
   ['5', 'CustomerDynamic', { index: 0 }],
   ['8', 'ShareRevenue', undefined],
-  ['15', 'StarWealthAdvisor', { starDetail: { currentStar: '2' } }],
+  ['15', 'StarWealthAdvisor', { starDetail: expect.objectContaining({ currentStar: '2' }) }],
   ['16', 'TervaleHealthPackage', undefined],
   ['17', 'KqSchoolGoldCoin', undefined],
 ])('action %s opens %s', async (actionCode, name, params) => {

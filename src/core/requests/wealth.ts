@@ -1,6 +1,7 @@
 import { readFigure } from '@/platform/money'
 import { ovlRequestCommon } from '../http/client'
 import type { FormParams } from '../http/formBody'
+import { investmentFigures, investmentTexts, type RateResult, toRateResult } from './planRecords'
 import { type Figures, type Reply, readFigures, readTexts, requestData, requestRecord, type Texts } from './requestData'
 
 /** How a friend invests towards a goal. Everything travels as text; amounts in yuan, times in years. */
@@ -19,18 +20,6 @@ export type InvestmentPlanInput = {
   /** The regular amount at which it stops growing. */
   increaseTarget: string
 }
-
-const rateFigures = ['outIncomeRate', 'degreeOfCompletion', 'investmentIncome', 'gapAmount'] as const
-/**
- * What a goal asks of the money: rates are fractions, amounts yuan. `rateFlag`: "1" a fixed rate reaches the goal, "3"
- * it falls short, "2" this rate is needed.
- */
-export type RateResult = Figures<(typeof rateFigures)[number]> & Texts<'rateFlag'>
-
-const toRateResult = (reply: Reply<keyof RateResult>): RateResult => ({
-  ...readFigures(reply, rateFigures),
-  rateFlag: String(reply.rateFlag ?? ''),
-})
 
 type Drawing = { currentAge: string; startingAge: string; endAge: string; annualAmount: string }
 
@@ -51,29 +40,15 @@ const productFigures = ['investStart', 'productRatto', 'productType'] as const
 /** A recommended product; type 3 is a private fund. */
 export type FreedomProgrammeItem = Texts<(typeof productTexts)[number]> & Figures<(typeof productFigures)[number]>
 
-const planTexts = [
-  'planId',
-  'customerId',
-  'isDelete',
-  'financialType',
-  'inTargetName',
-  'inDingTouTimes',
-  'isIncrease',
-  'increaseType',
-] as const
+const planTexts = ['planId', 'customerId', 'isDelete', 'financialType', 'inTargetName', ...investmentTexts] as const
 const planFigures = [
   'inTargetAmount',
   'currentAge',
   'startingAge',
   'endAge',
   'annualAmount',
-  'inFirstInvestAmount',
-  'inDingTouAmount',
   'inDingTouPeriod',
-  'increase',
-  'intervalTime',
-  'increaseTarget',
-  'investTotal',
+  ...investmentFigures,
 ] as const
 
 /** `isDelete` "1": the plan was deleted. */

@@ -9,16 +9,17 @@ import { useUserPermission } from '@/components/useUserPermission'
 import type { Navigation } from '@/core/navigation'
 import { PerCodes } from '@/core/session/permissions'
 import { useRootSelector } from '@/core/store/hooks'
+import type { FapAssessWarn } from '@/core/store/slices/fapExamineDetailById'
 import { colors, dimensions, fontWeights } from '@/res'
 import { pushToFasAssessScreen } from '../performance/fapAssess/fapAssessRoute'
-import { assessmentRows, countdownDigits, type FapAssessWarn, FapLevelKeep } from './fapLevel'
+import { assessmentRows, countdownDigits, FapLevelKeep } from './fapLevel'
 
 /** Tells the advisor once after each start where they stand in the running assessment. */
 export function FapWarningModal() {
   const navigation = useNavigation<Navigation>()
   const [isOpen, setIsOpen] = useState(true)
   const { visible: isAssessed } = useUserPermission({ perCode: PerCodes.KHYJCF })
-  const warn = useRootSelector((state) => state.fapExamineDetailById[state.userId]) as FapAssessWarn | undefined
+  const warn = useRootSelector((state) => state.fapExamineDetailById[state.userId])
   const isDue = useRootSelector(
     ({ userId, mainPopup, moduleRoleById }) =>
       mainPopup[userId]?.signPassed === true && moduleRoleById[userId]?.hasTechComSign !== '1',

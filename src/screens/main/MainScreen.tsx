@@ -13,7 +13,9 @@ import { store } from '@/core/store/store'
 import { nativeSetAuthFlag } from '@/platform/host'
 import { useExitAppEffect } from '@/platform/useExitApp'
 import { useStatusBarEffect } from '@/platform/useStatusBarEffect'
-import { stylez } from '@/res'
+import { colors, dimensions, fontWeights, stylez } from '@/res'
+import { fontFamily } from '@/res/fontFamily'
+import { GuideView } from '../mine/guide/GuideView'
 import { useOpeningBannerHandler, useOpeningViewBannerRefresh } from '../opening/useOpeningBanner'
 import { VQEntryView } from '../planning/entry/VQEntryView'
 import { FapWarningModal } from './FapWarningModal'
@@ -67,6 +69,7 @@ function MainScreen({ navigation }: ScreenProps) {
       </Tab.Navigator>
       <FapWarningModal />
       <TechnologSignModal />
+      <GuideView />
     </View>
   )
 }
@@ -87,9 +90,22 @@ function closePlanningPanel(): boolean {
 }
 
 const styles = StyleSheet.create({
-  tabBar: { elevation: 0, shadowColor: 'transparent' },
-  icon: { marginTop: 4 },
-  label: { marginBottom: 4 },
+  tabBar: {
+    height: dimensions.bottomTabBarHeight + dimensions.insetsBottom,
+    borderTopColor: colors.line,
+    elevation: 0,
+    shadowColor: 'transparent',
+  },
+  icon: { height: 20, marginTop: 4 },
+  label: {
+    flexShrink: 0,
+    marginTop: 3,
+    marginBottom: 4,
+    fontFamily,
+    fontSize: 12,
+    fontWeight: fontWeights.Regular,
+    lineHeight: 13,
+  },
 })
 
 export const STACK_CONFIG = { name: 'Main', component: MainScreen }

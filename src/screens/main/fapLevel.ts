@@ -1,20 +1,7 @@
+import type { FapAssessWarn } from '@/core/store/slices/fapExamineDetailById'
 import { conversionUnit } from '@/platform/formatters'
+import type { Figure } from '@/platform/money'
 import { images } from '@/res'
-
-type Figure = string | number | null | undefined
-
-/** How the advisor stands in the running assessment; amounts in yuan. */
-export type FapAssessWarn = {
-  LEVEL_KEEP?: string
-  MODIFY_TYPE?: string
-  CHECK_END_DAYS?: Figure
-  CHECK_END_DATE?: string
-  CURRENT_MONTH?: Figure
-  USER_NEW?: Figure
-  CHECK_INVEST_AMOUNT?: Figure
-  PAUM_SEASON?: Figure
-  LEVEL_UP_NEED?: Figure
-}
 
 export const FapLevelKeep: Record<string, { badge: number | object; title: string }> = {
   即将晋升: { badge: images.icWarningTrophy, title: '恭喜您，即将晋升' },

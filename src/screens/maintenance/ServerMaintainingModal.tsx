@@ -27,7 +27,14 @@ export function ServerMaintainingModal() {
 const styles = StyleSheet.create({
   notice: { width: 280, alignItems: 'flex-end' },
   picture: { width: 280, height: (280 * 295) / 613 },
-  messageBox: { width: 268, backgroundColor: colors.white, paddingHorizontal: dimensions.h, paddingVertical: 16 },
+  messageBox: {
+    width: 268,
+    paddingHorizontal: dimensions.h,
+    paddingVertical: 16,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: colors.white,
+  },
   message: { color: colors.title, fontSize: 14, lineHeight: 20, textAlign: 'justify' },
   button: {
     width: 268,

@@ -78,7 +78,8 @@ async function sharePicture({ title, scrollViewRef }: BridgeContext) {
   showAppLoading({ message: '加载中..' })
   try {
     const imageUri = await nativeCaptureWholeWebView(scrollViewRef.current, { quality: 1 })
-    appNavigateToScreen(SHARE_IMAGE, { title, imageUri })
+    // The advisor may have closed the page by now.
+    if (scrollViewRef.current) appNavigateToScreen(SHARE_IMAGE, { title, imageUri })
   } finally {
     dismissAppLoading()
   }

@@ -18,11 +18,7 @@ import { generateEncodeFileNameUri, parseExcelFile, type SheetPage } from './par
 function ExcelScreen({ route: { params } }: ScreenProps<ExcelRouteParams>) {
   const { title, fileUri } = params
   const { bottom } = useSafeAreaInsets()
-  const {
-    type,
-    data: sheets,
-    load,
-  } = useLoad(async () => {
+  const { type, data, load } = useLoad(async () => {
     const parsed = await parseExcelFile(fileUri)
     await new Promise<void>((rest) => afterInteractions(rest)) // a large workbook would hold up the screen's entrance
     return parsed
@@ -37,8 +33,8 @@ function ExcelScreen({ route: { params } }: ScreenProps<ExcelRouteParams>) {
       safeAreaStyle={{ paddingBottom: bottom }}
       titleBar={{ title, bottomLine: true, actions: [{ text: '下载', onPress: download }] }}
     >
-      <StatefulContainer type={sheets?.length === 0 ? 'empty' : type} onErrorPress={load}>
-        {sheets && <SheetTabs sheets={sheets} />}
+      <StatefulContainer type={data?.length === 0 ? 'empty' : type} onErrorPress={load}>
+        {data && <SheetTabs sheets={data} />}
       </StatefulContainer>
     </Scaffold>
   )

@@ -13,11 +13,7 @@ import { pageFont } from '@/res/pageFont'
 import { NOTIC_DETAIL, type NoticDetailRouteParams } from './noticDetailRoute'
 
 function NoticDetailScreen({ route: { params } }: ScreenProps<NoticDetailRouteParams>) {
-  const {
-    type,
-    data: notice,
-    refresh,
-  } = useLoad(async () => {
+  const { type, data, refresh } = useLoad(async () => {
     const loaded = await requestNoticeDetail({ id: params.newsId })
     await new Promise<void>((rest) => afterInteractions(rest))
     return loaded
@@ -26,14 +22,14 @@ function NoticDetailScreen({ route: { params } }: ScreenProps<NoticDetailRoutePa
   return (
     <Scaffold titleBar={{ title: '公告' }}>
       <StatefulContainer type={type} onErrorPress={refresh}>
-        {notice && (
+        {data && (
           <ScrollView contentContainerStyle={stylez.flex1}>
             <Text accessibilityRole="header" style={styles.title}>
-              {notice.title}
+              {data.title}
             </Text>
-            <Text style={styles.time}>{notice.pubData}</Text>
+            <Text style={styles.time}>{data.pubData}</Text>
             <Divider />
-            <WebPage source={{ html: noticePage(notice.content) }} style={stylez.flex1} disableScripts />
+            <WebPage source={{ html: noticePage(data.content) }} style={stylez.flex1} disableScripts />
           </ScrollView>
         )}
       </StatefulContainer>
@@ -49,6 +45,7 @@ const noticePage = (content: string) => `<!doctype html>
 <style>
   body { color: ${colors.content}; font-family: ${pageFont}; }
   body > div { padding: 0.4rem; font-size: 1rem; line-height: 1.6rem; }
+  body > div > :first-child { margin-top: 0; }
   img { max-width: 100%; }
 </style>
 </head>

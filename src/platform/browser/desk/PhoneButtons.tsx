@@ -4,11 +4,13 @@ import type { Phone } from '../phone'
 
 /** What the advisor or the host would do to the app from outside. */
 export function PhoneButtons({ phone }: { phone: Phone }) {
-  const [{ isTestBuild, versionData }, setAnswers] = useState(readDeviceAnswers)
+  const [{ isTestBuild, versionData, biometricResult }, setAnswers] = useState(readDeviceAnswers)
   const change = (answers: Parameters<typeof changeDeviceAnswers>[0]) => {
     changeDeviceAnswers(answers)
     setAnswers(readDeviceAnswers())
   }
+
+  const isFingerLocked = biometricResult === 'lockout'
 
   const tapNotification = () => {
     const action = { actionCode: '0', url: `${window.location.origin}/wechat/#/bridge`, title: '页面与应用' }
@@ -51,6 +53,13 @@ export function PhoneButtons({ phone }: { phone: Phone }) {
         </button>
         <button type="button" onClick={switchBuild} aria-pressed={isTestBuild}>
           Test build
+        </button>
+        <button
+          type="button"
+          onClick={() => change({ biometricResult: isFingerLocked ? 'success' : 'lockout' })}
+          aria-pressed={isFingerLocked}
+        >
+          Finger reader locked
         </button>
         <button type="button" onClick={phone.restartHost}>
           Restart

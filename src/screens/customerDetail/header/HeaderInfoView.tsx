@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   edit: { fontSize: 13, lineHeight: 18, color: colors.title },
   fold: { marginTop: 12 },
   line: { width: '100%' },
-  lineContent: { width: '100%', backgroundColor: '#E8DDC4' },
+  lineContent: { width: '100%', borderTopColor: '#E8DDC4' },
   personal: { marginTop: 12, fontSize: 13, color: colors.contentLight },
   dates: { flexDirection: 'row', marginTop: 12, marginBottom: 4 },
   registered: { flex: 1, fontSize: 13, color: colors.contentLight },

@@ -30,6 +30,7 @@ export function GroupTabBar({ tabs, tabIndex, onChoose, onEdit }: GroupTabBarPro
         horizontal
         role="tablist"
         showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tabs}
         onLayout={({ nativeEvent }) => {
           stripWidth.current = nativeEvent.layout.width
         }}
@@ -65,6 +66,7 @@ export function GroupTabBar({ tabs, tabIndex, onChoose, onEdit }: GroupTabBarPro
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: 46, backgroundColor: colors.white },
+  tabs: { paddingRight: dimensions.h },
   tab: { justifyContent: 'center', alignItems: 'center', paddingHorizontal: dimensions.h },
   title: { fontSize: 15, color: colors.content },
   selectedTitle: { color: colors.title, fontWeight: fontWeights.Semibold },

@@ -112,7 +112,7 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
 const styles = StyleSheet.create({
   caption: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8, fontSize: 13, color: colors.contentLight },
   nameField: { height: 52, paddingLeft: 16, backgroundColor: colors.white },
-  face: { paddingTop: 40, backgroundColor: colors.white },
+  face: { minHeight: 200, paddingTop: 40, backgroundColor: colors.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -42,7 +42,7 @@ function SmartInvestAdviserScreen({ navigation }: ScreenProps) {
   const { overview = null, warning = null, labels = [], strategies = [] } = data ?? {}
   const canOperate = labels.length > 0 && strategies.length > 0
   const choice = useLabelChoice(labels, strategies)
-  const labelId = choice.option?.id ?? ''
+  const { labelId } = choice
   const friends = useLoad(
     () => requestLifecycleOperationUserPage({ customerLabelId: labelId }),
     canOperate && labelId ? labelId : null,
@@ -76,7 +76,7 @@ function SmartInvestAdviserScreen({ navigation }: ScreenProps) {
       <View style={styles.body}>
         <LabelFriends
           friends={canOperate ? friends : null}
-          labelId={labelId}
+          choice={choice}
           strategies={strategies}
           sheet={sheet}
           onShare={(strategy) =>

@@ -28,8 +28,7 @@ function SmartInvestWarningDetailScreen({ route }: ScreenProps<SmartInvestWarnin
   const { type, data, load, refresh, change } = useLoad(requestLabels)
   const { labels = [], strategies = [] } = data ?? {}
   const choice = useLabelChoice(labels, strategies)
-  const { group, option } = choice
-  const labelId = option?.id ?? ''
+  const { group, labelId } = choice
 
   const [pulls, setPulls] = useState(0)
   const [isRefreshing, setIsRefreshing] = useState(false)
@@ -50,7 +49,7 @@ function SmartInvestWarningDetailScreen({ route }: ScreenProps<SmartInvestWarnin
     <Scaffold titleBar={{ title: '好友流失预警' }}>
       <LabelFriends
         friends={group ? friends : null}
-        labelId={labelId}
+        choice={choice}
         strategies={strategies}
         sheet={sheet}
         onShare={(strategy) => change((loaded) => ({ ...loaded, strategies: shared(loaded.strategies, strategy) }))}
@@ -62,7 +61,7 @@ function SmartInvestWarningDetailScreen({ route }: ScreenProps<SmartInvestWarnin
               <LabelPicker choice={choice} fontSize={14} />
               {choice.hasStrategies && (
                 <View style={styles.strategies}>
-                  <Text style={styles.description}>{option?.desc}</Text>
+                  <Text style={styles.description}>{choice.option?.desc}</Text>
                   <StrategyButton
                     style={styles.button}
                     onPress={() => sheet.current?.show({ customerLabelId: labelId })}

@@ -4,10 +4,12 @@ import Animated, {
   Easing,
   type SharedValue,
   useAnimatedProps,
+  useAnimatedStyle,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated'
-import Svg, { G, Line, Text as SvgText } from 'react-native-svg'
+import Svg, { Line, Text as SvgText } from 'react-native-svg'
+import { Text } from '@/components/basics'
 import { validProgress } from '@/components/progressShares'
 import type { LabelPercentItem } from '@/core/requests/portrait'
 import { colors, dimensions } from '@/res'
@@ -17,10 +19,10 @@ const WIDTH = dimensions.cw
 const HEIGHT = 210
 const TOP = 20
 const BASE = HEIGHT - 20
+const SHARE_WIDTH = 60
 const GRID = [0, 20, 40, 60, 80, 100]
 
 const AnimatedLine = Animated.createAnimatedComponent(Line)
-const AnimatedText = Animated.createAnimatedComponent(SvgText)
 
 type RiskFeatureBarChartProps = {
   risks: LabelPercentItem[]
@@ -54,6 +56,9 @@ export function RiskFeatureBarChart({ risks, isRevealed, style }: RiskFeatureBar
           <Bar key={index} risk={risk} x={(index + 0.5) * space} width={0.035 * space} growth={growth} />
         ))}
       </Svg>
+      {risks.map((risk, index) => (
+        <Share key={index} risk={risk} x={(index + 0.5) * space} growth={growth} />
+      ))}
     </View>
   )
 }
@@ -62,23 +67,39 @@ type BarProps = { risk: LabelPercentItem; x: number; width: number; growth: Shar
 
 function Bar({ risk: { option_desc, percent }, x, width, growth }: BarProps) {
   const length = BASE - heightOf(percent)
-  const share = `${Number(percent.toFixed(2))}%`
-  const barProps = useAnimatedProps(() => ({ y2: BASE - length * growth.get() }))
-  const textProps = useAnimatedProps(() => ({ y: BASE - length * growth.get() - 6 }))
-  const text = { x, fontSize: 10, fontFamily, textAnchor: 'middle', fill: colors.title } as const
+  const animatedProps = useAnimatedProps(() => ({ y2: BASE - length * growth.get() }))
   return (
-    <G>
-      <AnimatedLine x1={x} x2={x} y1={BASE} stroke={colors.primaryLight} strokeWidth={width} animatedProps={barProps} />
-      <AnimatedText {...text} animatedProps={textProps}>
-        {share}
-      </AnimatedText>
-      <SvgText {...text} y={BASE + 14}>
+    <>
+      <AnimatedLine
+        x1={x}
+        x2={x}
+        y1={BASE}
+        stroke={colors.primaryLight}
+        strokeWidth={width}
+        animatedProps={animatedProps}
+      />
+      <SvgText x={x} y={BASE + 14} fontSize={10} fontFamily={fontFamily} textAnchor="middle" fill={colors.title}>
         {option_desc}
       </SvgText>
-    </G>
+    </>
+  )
+}
+
+/** Rides on the top of its bar. */
+function Share({ risk: { percent }, x, growth }: Omit<BarProps, 'width'>) {
+  const length = BASE - heightOf(percent)
+  const riding = useAnimatedStyle(() => ({ transform: [{ translateY: -length * growth.get() }] }))
+  return (
+    <Animated.View style={[styles.share, { left: x - SHARE_WIDTH / 2 }, riding]}>
+      <Text style={styles.shareText}>{`${Number(percent.toFixed(2))}%`}</Text>
+    </Animated.View>
   )
 }
 
 const heightOf = (percent: number) => BASE - ((BASE - TOP) * validProgress(percent)) / 100
 
-const styles = StyleSheet.create({ chart: { marginHorizontal: dimensions.h, marginVertical: 10 } })
+const styles = StyleSheet.create({
+  chart: { marginHorizontal: dimensions.h, marginVertical: 10 },
+  share: { position: 'absolute', top: BASE - 18, width: SHARE_WIDTH, alignItems: 'center' },
+  shareText: { fontSize: 10, lineHeight: 14, color: colors.title },
+})

@@ -1,27 +1,206 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { LinearGradient } from 'expo-linear-gradient'
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
+import { KQRefreshControl } from '@/components/KQRefreshControl'
+import { OperaNotice } from '@/components/OperaNotice'
 import { Scaffold } from '@/components/Scaffold'
+import { ScrollableWrapper } from '@/components/ScrollableWrapper'
 import { StatefulContainer } from '@/components/StatefulContainer'
+import { UserPermission } from '@/components/UserPermission'
+import type { RefreshHandle } from '@/components/useRefreshHandle'
 import type { ScreenProps } from '@/core/navigation'
-import { colors, gradients } from '@/res'
+import { BannerCodes, type BannerRecord } from '@/core/requests/banners'
+import { useHealthClinic } from '@/core/requests/healthClinic'
+import { requestNewHaiBaoCount } from '@/core/requests/posters'
+import { requestPrivateWhiteListTestStatus, type WhiteListTestStatus } from '@/core/requests/whiteList'
+import { PerCodes } from '@/core/session/permissions'
+import { useReply } from '@/core/useReply'
+import { trackMomentBanner, trackNoticeTrack, trackPromoTrack } from '@/platform/trackers'
+import { colors, dimensions } from '@/res'
 import { ServerMaintainingTipView } from '@/screens/maintenance/ServerMaintainingTipView'
+import { pushToProductReportHomeScreen } from '@/screens/productReport/home/productReportHomeRoute'
+import { pushToProductReportTaskCenterScreen } from '@/screens/productReport/taskCenter/productReportTaskCenterRoute'
+import { pushToHealthClinicWebScreen } from '@/web/healthClinic/healthClinicWebRoute'
+import { pushToNoticDetailScreen } from '@/web/notices/noticDetailRoute'
+import { BannerCarousel } from '../banner/BannerCarousel'
+import { StockMarketPanel } from '../market/StockMarketPanel'
+import { DataDashboardRoute } from '../panels/DataDashboardRoute'
+import { FaotExaminePanel } from '../panels/FaotExaminePanel'
+import { FeaturesView } from '../panels/FeaturesView'
+import { HomeBasicLawPanel } from '../panels/HomeBasicLawPanel'
+import { MiniActivityView } from '../panels/MiniActivityView'
+import { PlannerExaminePanel } from '../panels/PlannerExaminePanel'
+import { useProductReport } from '../panels/useProductReport'
+import { useTodayTodo } from '../todo/useTodayTodo'
+import { HomeToolPanel } from '../tools/HomeToolPanel'
+import { WealthAdvisorPanel } from '../wealth/WealthAdvisorPanel'
 import { useHomeDuties } from './useHomeDuties'
+import { useHomeGeneral } from './useHomeGeneral'
 
-/** The first tab. Its panels are not built yet; the duties of a signed-in advisor that belong to it are. */
+const BAND = ['#313345', '#232535'] as const
+const BANNER_DOTS = { color: '#EEEEEE66', indicatorColor: '#EEEEEE' }
+
+/** The first tab: where an advisor stands, what the day brings, and the ways to everything else. */
 function HomeScreen({ navigation }: ScreenProps) {
   useHomeDuties(navigation)
+  const { notice, statefulType, refreshing, reload } = useHomeGeneral()
+  const [isNoticeClosed, setIsNoticeClosed] = useState(false)
+  const [newPosters, askNewPosters] = useReply(requestPosterCount, 0)
+  const [testStatus, askTestStatus] = useReply<WhiteListTestStatus | null>(requestPrivateWhiteListTestStatus, null)
+  const { todoData, count, refetchTodos } = useTodayTodo()
+  const { refetchProductReport, ...productReport } = useProductReport()
+  const { hasUQAuth, guaranteeDiagnosisUrl, refetchHealthClinic } = useHealthClinic()
+  const dialog = useRef<DialogModalHandle>(null)
+
+  const star = useRef<RefreshHandle>(null)
+  const [panels] = useState(createPanelRefs)
+
+  const refreshPanels = () => {
+    for (const panel of Object.values(panels)) panel.current?.refresh()
+  }
+  const onFocus = useEffectEvent(() => {
+    refreshPanels()
+    askNewPosters()
+    refetchTodos()
+  })
+  useFocusEffect(useCallback(() => onFocus(), []))
+  const askFirst = useEffectEvent(askTestStatus)
+  useEffect(() => askFirst(), [])
+
+  const refreshAll = () => {
+    reload()
+    refreshPanels()
+    star.current?.refresh()
+    askNewPosters()
+    askTestStatus()
+    refetchProductReport()
+    refetchHealthClinic()
+    refetchTodos()
+  }
+  const openNotice = () => {
+    if (!notice) return
+    pushToNoticDetailScreen(navigation, { newsId: String(notice.newId) })
+    trackNoticeTrack({ notice_name: '首页公告栏', notice_title: notice.title })
+  }
+  const openPolicyDiagnosis = () => {
+    if (!guaranteeDiagnosisUrl) return
+    trackPromoTrack({ promo_type: '首页-资产诊断', promo_title: '保单健诊' })
+    pushToHealthClinicWebScreen(navigation, { uri: guaranteeDiagnosisUrl })
+  }
+
+  const scrollY = useSharedValue(0)
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y))
   return (
     <Scaffold
       statusBar={{ barStyle: 'light-content' }}
-      titleBar={{
-        title: 'Orvela',
-        titleColor: colors.white,
-        hideBackButton: true,
-        style: { backgroundColor: gradients.brand[0] },
-      }}
+      titleBar={{ title: 'Orvela', titleColor: colors.white, hideBackButton: true, style: styles.titleBar }}
+      style={styles.body}
+      modals={<DialogModal ref={dialog} />}
     >
-      <ServerMaintainingTipView />
-      <StatefulContainer type="empty" emptyText="首页正在建设中" />
+      <ScrollableWrapper scrollY={scrollY} offset={64} linearColors={[BAND[0], BAND[0]]}>
+        <StatefulContainer type={statefulType} onErrorPress={refreshAll}>
+          <Animated.ScrollView
+            onScroll={onScroll}
+            scrollEventThrottle={16}
+            showsVerticalScrollIndicator={false}
+            contentInsetAdjustmentBehavior="never"
+            refreshControl={
+              <KQRefreshControl
+                refreshing={refreshing}
+                onRefresh={refreshAll}
+                tintColor={colors.white}
+                colors={[colors.primary]}
+                style={styles.refreshControl}
+              />
+            }
+          >
+            <LinearGradient colors={BAND} style={styles.band}>
+              <WealthAdvisorPanel ref={star} />
+              <HomeToolPanel
+                ref={panels.tools}
+                newPortCount={newPosters}
+                testStatus={testStatus}
+                dialogModalRef={dialog}
+              />
+            </LinearGradient>
+            <View style={styles.page}>
+              <View style={styles.news}>
+                {notice && !isNoticeClosed && (
+                  <UserPermission perCode={PerCodes.GG}>
+                    <OperaNotice
+                      text={notice.title}
+                      onContentPress={openNotice}
+                      onClosePress={() => setIsNoticeClosed(true)}
+                    />
+                  </UserPermission>
+                )}
+                <StockMarketPanel />
+              </View>
+              <ServerMaintainingTipView />
+              <BannerCarousel
+                ref={panels.banners}
+                code={BannerCodes.Home}
+                resizeMode="stretch"
+                imageStyle={styles.banner}
+                onTrack={trackBanner}
+                {...BANNER_DOTS}
+              />
+              <DataDashboardRoute ref={panels.dashboard} />
+              <HomeBasicLawPanel ref={panels.ruleBook} />
+              <PlannerExaminePanel ref={panels.planner} />
+              <FaotExaminePanel ref={panels.department} />
+              <FeaturesView
+                hasYDAuth={hasUQAuth}
+                {...productReport}
+                onYdPress={openPolicyDiagnosis}
+                onWeeklyPress={() => pushToProductReportHomeScreen(navigation)}
+                onTaskCenterPress={() => pushToProductReportTaskCenterScreen(navigation)}
+              />
+            </View>
+          </Animated.ScrollView>
+        </StatefulContainer>
+      </ScrollableWrapper>
+      <MiniActivityView />
     </Scaffold>
   )
 }
+
+/** The panels that load anew whenever the tab comes to the front. */
+const createPanelRefs = () => {
+  const panel = (): { current: RefreshHandle | null } => ({ current: null })
+  return {
+    ruleBook: panel(),
+    planner: panel(),
+    department: panel(),
+    banners: panel(),
+    tools: panel(),
+    dashboard: panel(),
+  }
+}
+
+/** An old number of new posters would be worse than none. */
+const requestPosterCount = () => requestNewHaiBaoCount().catch(() => 0)
+
+const trackBanner = ({ title }: BannerRecord) => trackMomentBanner({ promo_type: '首页中部banner', promo_title: title })
+
+const styles = StyleSheet.create({
+  titleBar: { backgroundColor: BAND[0] },
+  body: { backgroundColor: colors.background },
+  refreshControl: { backgroundColor: colors.transparent },
+  band: { paddingBottom: 12 },
+  page: { paddingBottom: dimensions.bottomButtonHeight + 8, backgroundColor: colors.background },
+  // The page's white edge lies over the dark band.
+  news: {
+    marginTop: -12,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: colors.white,
+    overflow: 'hidden',
+  },
+  banner: { borderRadius: 8 },
+})
 
 export const STACK_CONFIG = { name: 'Home', component: HomeScreen }

@@ -6,25 +6,45 @@ import { useLogin } from '@/core/store/hooks'
 import { refreshAccoountModuleRole, refreshComplianceStatus } from '@/core/store/refresh'
 import { updateMainPopup } from '@/core/store/slices/mainPopup'
 import { store } from '@/core/store/store'
+import { sensorsLogin, sensorsRegisterSuperProperties } from '@/platform/analytics'
 import { logger } from '@/platform/logger'
+import { settings } from '@/platform/settings'
+import { nativeRegisterWeChat } from '@/platform/wechat'
 import {
   IsAlreadySignOnLineAgreement,
   PushToOnlineAgreementFromPage,
   pushOnlineAgreementScreen,
 } from '@/screens/signin/agreement/onlineAgreementRoute'
+import { initSensorsFocusPopup } from '@/web/focusPopup'
+import { handleClipBoard } from './handleClipBoard'
 
-/** What the app keeps fresh about the signed-in advisor, whichever screen needs it. */
+/** What the app does for a signed-in advisor without being asked. */
 export function useHomeDuties(navigation: Navigation) {
-  const { isLogin, userId } = useLogin()
+  const { isLogin, userId, userInfo } = useLogin()
+
+  useEffect(() => initSensorsFocusPopup(navigation), [navigation])
+  const introduce = useEffectEvent(() => {
+    sensorsLogin(userInfo?.promoCode ?? '')
+    sensorsRegisterSuperProperties({ is_login: '是' })
+    const { appId, universalLink } = settings.weChat
+    nativeRegisterWeChat({ appId, universalLink }).catch(report('WeChat not registered'))
+  })
+  useEffect(() => introduce(), [])
+
   useFocusEffect(
     useCallback(() => {
       void refreshComplianceStatus({ userId })
     }, [userId]),
   )
+  useFocusEffect(
+    useCallback(() => {
+      handleClipBoard(navigation).catch(report('clipboard not read'))
+    }, [navigation]),
+  )
   useEffect(() => {
     if (!isLogin) return
     const timer = setTimeout(() => {
-      refreshAccoountModuleRole().catch((error) => logger('Home', 'module roles not refreshed', error))
+      refreshAccoountModuleRole().catch(report('module roles not refreshed'))
     }, 1000)
     return () => clearTimeout(timer)
   }, [isLogin])
@@ -32,9 +52,11 @@ export function useHomeDuties(navigation: Navigation) {
   const checkAgreements = useEffectEvent(() => checkIsNeedSignAgreement(navigation, userId))
   useEffect(() => {
     if (IsAlreadySignOnLineAgreement.current) return
-    checkAgreements().catch((error) => logger('Home', 'agreements not checked', error))
+    checkAgreements().catch(report('agreements not checked'))
   }, [])
 }
+
+const report = (trouble: string) => (error: unknown) => logger('Home', trouble, error)
 
 /** Advisors who were signed in already have not been asked by the sign-in. The popups of the main tabs wait for this. */
 async function checkIsNeedSignAgreement(navigation: Navigation, userId: string) {

@@ -1,5 +1,6 @@
 import type { NeedSignAgree } from '@/core/requests/agreements'
 import { colors } from '@/res'
+import { pageFont } from '@/res/pageFont'
 
 /** The page around an agreement's text. */
 export function agreementPage(body: string): string {
@@ -9,14 +10,14 @@ export function agreementPage(body: string): string {
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no">
 <style>
-  body { margin: 0; padding: 16px; background: #fff; color: ${colors.content}; font: 15px/1.75 sans-serif; overflow-wrap: anywhere; }
+  body { margin: 0; padding: 16px; background: #fff; color: ${colors.content}; font: 15px/1.75 ${pageFont}; overflow-wrap: anywhere; }
   a { color: inherit; text-decoration: none; }
   h1, h2, h3 { color: ${colors.title}; }
   table { border-collapse: collapse; }
   th, td { border-color: ${colors.grey300}; }
   img { width: 100%; height: auto; }
   .gap { height: 70px; }
-  .sign { display: block; width: 100%; height: 48px; margin-top: 24px; border: 0; border-radius: 2px; background: ${colors.primary}; color: #fff; font: 500 16px sans-serif; }
+  .sign { display: block; width: 100%; height: 48px; margin-top: 24px; border: 0; border-radius: 2px; background: ${colors.primary}; color: #fff; font: 500 16px ${pageFont}; }
 </style>
 </head>
 <body>${body}</body>

@@ -9,21 +9,20 @@ import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/cust
 import { pushToWebScreen } from '@/web/webRoute'
 import { MaintainModal, type MaintainModalHandle } from './MaintainModal'
 import { SmartInvestCustomer } from './SmartInvestCustomer'
+import type { LabelChoice } from './useLabelChoice'
 
 type LabelFriendsProps = Omit<FlashListProps<OperationUser>, 'data' | 'renderItem' | 'ListFooterComponent'> & {
   /** null while there is no label to have any. */
   friends: { type: StatefulType; data: OperationUser[] | null; load: () => void } | null
-  /** The chosen label. */
-  labelId: string
+  choice: LabelChoice
   strategies: SensorsStrategy[]
   sheet: RefObject<MaintainModalHandle | null>
   onShare: (strategy: SensorsStrategy) => void
 }
 
 /** The friends who carry a label, below all else that the screen shows, and the sheet with the label's strategies. */
-export function LabelFriends({ friends, labelId, strategies, sheet, onShare, ...list }: LabelFriendsProps) {
+export function LabelFriends({ friends, choice, strategies, sheet, onShare, ...list }: LabelFriendsProps) {
   const navigation = useNavigation<Navigation>()
-  const hasStrategies = strategies.some(({ customerLabelId }) => customerLabelId === labelId)
   const openStrategy = (strategy: SensorsStrategy) => {
     pushToWebScreen(navigation, { uri: strategy.strategyUrl, title: '' })
     onShare(strategy)
@@ -35,8 +34,8 @@ export function LabelFriends({ friends, labelId, strategies, sheet, onShare, ...
         renderItem={({ item }) => (
           <SmartInvestCustomer
             user={item}
-            haveValidStrategie={hasStrategies}
-            onMaintainPress={() => sheet.current?.show({ customerLabelId: labelId })}
+            haveValidStrategie={choice.hasStrategies}
+            onMaintainPress={() => sheet.current?.show({ customerLabelId: choice.labelId })}
             onItemPress={() => {
               const { userId, onlyOffline, idcardNo } = item
               pushToCustomerDetailScreen(navigation, { userId, onlyOffline, idCardNo: idcardNo })

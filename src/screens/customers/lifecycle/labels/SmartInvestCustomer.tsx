@@ -54,7 +54,7 @@ function Detail({ label, value }: { label: string; value: string }) {
     <>
       <Text style={styles.label}>{label}</Text>
       <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
-        {value}
+        {value || '--'}
       </Text>
     </>
   )

@@ -10,13 +10,15 @@ export function useLabelChoice(labels: readonly CustomerLabel[], strategies: rea
   const groups = generateTags(labels)
   const group = groups[groupIndex]
   const option = group?.options[tabIndex]
+  const labelId = option?.id ?? ''
   return {
     groups,
     groupIndex,
     tabIndex,
     group,
     option,
-    hasStrategies: strategies.some(({ customerLabelId }) => customerLabelId === option?.id),
+    labelId,
+    hasStrategies: strategies.some(({ customerLabelId }) => customerLabelId === labelId),
     chooseGroup: (index: number) => choose({ groupIndex: index, tabIndex: 0 }),
     chooseTab: (index: number) => choose({ groupIndex, tabIndex: index }),
   }

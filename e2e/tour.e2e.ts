@@ -1,0 +1,101 @@
+import assert from 'node:assert/strict'
+import { readFileSync } from 'node:fs'
+import { test as plainTest } from 'node:test'
+import { findAdvisorByPhone } from '../server/data/advisors'
+import { friendsOf } from '../server/data/friends'
+import { companyNotices } from '../server/data/notices'
+import { type App, test } from './app'
+import { isBlank, leaveScreens, openScreen, type Params, takeNavigation, watchReplies } from './tourGuide'
+
+const friend = friendsOf(findAdvisorByPhone('16800000001')!).find(({ holdings }) => holdings.length > 0)!
+const picture = '/pictures/drawn.svg?title=Orvela'
+
+/** What each screen is opened with, as the sample advisor. A function runs in the page, for parameters that are one. */
+const stops: Record<string, Params> = {
+  SplashGuide: () => ({ onConfirmPress() {} }),
+  QA: {},
+  Template: {},
+  Authority: {},
+  AuthorityDetail: {},
+  Web: { uri: '/wechat/#/shop/weekNews' },
+  NoticeList: {},
+  FindCustomer: {},
+  ShareImage: { imageUri: picture },
+  GestureSettings: {},
+  LoginSettings: {},
+  NoticDetail: { newsId: companyNotices()[0]!.id },
+  LongImage: { imageUri: picture },
+  CustomerGroupPortrait: {},
+  CustomerDetail: { userId: friend.id },
+  LoginRecord: { customerId: friend.id },
+  ModifyLoginPassword: {},
+  ForgotLoginPasswordSetup: { from: 'login', phoneNum: '16800000001', phoneCode: '123456' },
+  ForgotLoginPasswordSmsVerify: { from: 'login' },
+  OnlineAgreement: { needSignAgree: { isNeedSignJujianAgree: true }, formPage: 'FormMainTab' },
+  SignedResult: {},
+  AgreementPage: { agreementType: '0' },
+  SmartInvestAdviser: {},
+  SmartInvestWarningDetail: { warning: null },
+  CustomerEditGroup: {},
+  CustomerEditMembers: { id: 1 },
+  CustomerAddMembers: { id: 1, existMembers: [] },
+  IndexValue: {},
+  EditApplication: { toolCodes: [], testStatus: null },
+  CustomerServiceRecord: { idCardNo: friend.idCard, realName: friend.name },
+  CustomerAchievementStatistics: { customerTransInfo: { purchaseAmount: 1, profitDate: '2030-05-10' } },
+  ServerMaintainingTipDetail: {},
+  HealthClinicWeb: { uri: 'https://clinic.example/policy' },
+  PDF: { fileUri: '/documents/A.pdf' },
+  Excel: { fileUri: '/documents/A.xlsx' },
+  CancleAccount: {},
+  CancleAccountCode: {},
+  CancleAccountResult: {},
+  SignedAgreement: {},
+  About: {},
+}
+
+/** Start-up opens these itself. */
+const starts = ['Main', 'Login', 'Splash']
+
+plainTest('every screen is on the tour', () => {
+  const table = readFileSync('src/app/routes.ts', 'utf8')
+  const built = [...table.matchAll(/^ {2}\[\s*'(\w+)',\s*(?:async )?\(\)/gm)].map(([, name]) => name)
+  assert.deepEqual(
+    built.filter((name) => !starts.includes(name!) && !(name! in stops)),
+    [],
+  )
+})
+
+const LEG = 20
+const names = Object.keys(stops)
+for (let first = 0; first < names.length; first += LEG) {
+  const leg = names.slice(first, first + LEG)
+  test(`the tour from ${leg[0]} to ${leg.at(-1)}`, (app) => visit(app, leg))
+}
+
+/** Opens one screen after the other and names those that stay blank, throw, complain or ask the servers in vain. */
+async function visit(app: App, leg: string[]) {
+  const { page, signIn, servers, troubles } = app
+  await servers.next('/check-custom', { times: 9, body: { tipMessage: '今晚升级', blockMessage: '' } })
+  await takeNavigation(page)
+  const repliesCame = watchReplies(app)
+  await signIn()
+  await repliesCame()
+  const faults: string[] = []
+  for (const name of leg) {
+    const before = (await troubles()).length
+    await openScreen(page, name, stops[name]!)
+    await repliesCame()
+    if (await isBlank(page)) faults.push(`${name} is blank`)
+    if (
+      await page
+        .getByText(/网络开小差/)
+        .first()
+        .isVisible()
+    )
+      faults.push(`${name} did not load`)
+    await leaveScreens(page)
+    faults.push(...(await troubles()).slice(before).map((trouble) => `${name}: ${trouble}`))
+  }
+  assert.deepEqual(faults, [])
+}

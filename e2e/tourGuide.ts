@@ -1,0 +1,81 @@
+import type { Page, Request } from 'playwright-core'
+import { type App, until } from './app'
+
+type Navigation = { dispatch(action: object): void }
+declare global {
+  interface Window {
+    openedNavigation?: Navigation
+  }
+}
+
+/** The navigation library shows itself to developer tools. A test takes it from there, so the app needs no door for it. */
+export const takeNavigation = (page: Page) =>
+  page.addInitScript(() => {
+    const set = (navigation: Navigation) => {
+      window.openedNavigation = navigation
+    }
+    Object.defineProperty(window, 'REACT_NAVIGATION_DEVTOOLS', { get: () => ({ set }), set() {} })
+  })
+
+export type Params = object | (() => object)
+
+/** Puts a screen on the stack as the app itself does. A function makes its parameters in the page. */
+export async function openScreen(page: Page, name: string, params: Params) {
+  const made = typeof params === 'function' ? await page.evaluateHandle(params as () => object) : params
+  await page.evaluate(
+    ([name, params]) => window.openedNavigation?.dispatch({ type: 'PUSH', payload: { name, params } }),
+    [name, made] as const,
+  )
+}
+
+export const leaveScreens = (page: Page) =>
+  page.evaluate(() => window.openedNavigation?.dispatch({ type: 'POP_TO_TOP' }))
+
+/** Gives a function that waits until no reply has been outstanding for a moment. */
+export function watchReplies({ page }: App) {
+  const open = new Set<Request>()
+  let lastChange = Date.now()
+  const change = (work: (request: Request) => void) => (request: Request) => {
+    work(request)
+    lastChange = Date.now()
+  }
+  page.on(
+    'request',
+    change((request) => open.add(request)),
+  )
+  page.on(
+    'requestfinished',
+    change((request) => open.delete(request)),
+  )
+  page.on(
+    'requestfailed',
+    change((request) => open.delete(request)),
+  )
+  return () =>
+    until(async () => {
+      if (open.size > 0 || Date.now() - lastChange < 150) throw new Error(`Still loading ${[...open][0]?.url()}`)
+    })
+}
+
+/** Waits a moment for something to be seen below the title bar. */
+export const isBlank = (page: Page) =>
+  page.waitForFunction(seesContent, null, { timeout: 3000 }).then(
+    () => false,
+    () => true,
+  )
+
+function seesContent(): boolean {
+  const isSeen = (element: Element) => {
+    const { left, top, width, height } = element.getBoundingClientRect()
+    const [x, y] = [left + width / 2, top + height / 2]
+    if (width < 2 || height < 2 || y < 50) return false
+    const shown = document.elementFromPoint(x, y)
+    // A picture lies under a view that draws it.
+    return shown !== null && (shown.contains(element) || element.parentElement?.contains(shown) === true)
+  }
+  const hasText = (element: Element) => Array.from(element.childNodes).some((node) => node.nodeType === Node.TEXT_NODE)
+  return Array.from(document.querySelectorAll('#root *')).some(
+    (element) =>
+      (/^(img|svg|iframe|canvas|input|video)$/i.test(element.tagName) || hasText(element)) && isSeen(element),
+  )
+}

@@ -1,0 +1,46 @@
+import dayjs from 'dayjs'
+import { invested } from './achievements'
+import type { Advisor } from './advisors'
+import { isMoney, isPortfolio, isPrivate } from './friendFacts'
+import type { Product } from './products'
+import { monthOf } from './summaries'
+
+type Task = { name: string; target: number; bounty: number; fits: (product: Product) => boolean; months: number }
+
+const isFund = (product: Product) => !isPrivate(product) && !isMoney(product)
+
+/** What the company gives points for; each lasts a month, this one, the last or the next. */
+const tasks: Task[] = [
+  { name: '组合新增规模达标', target: 500_000, bounty: 80, fits: isPortfolio, months: 0 },
+  { name: '权益基金申购达标', target: 1_000_000, bounty: 120, fits: isFund, months: 0 },
+  { name: '私募基金成交', target: 3_000_000, bounty: 300, fits: isPrivate, months: 0 },
+  { name: '组合新增规模达标', target: 400_000, bounty: 60, fits: isPortfolio, months: -1 },
+  { name: '季度组合冲刺', target: 800_000, bounty: 150, fits: isPortfolio, months: 1 },
+]
+
+function show(advisor: Advisor, { name, target, bounty, fits, months }: Task) {
+  const month = dayjs().add(months, 'month')
+  const reached = months > 0 ? 0 : invested(advisor, monthOf(month), fits)
+  return {
+    taskName: name,
+    startTime: month.startOf('month').format('YYYY-MM-DD'),
+    endTime: month.endOf('month').format('YYYY-MM-DD'),
+    bounty,
+    pointTaskReceiveFlag: reached >= target ? '2' : '1',
+    target,
+    fhuoAmoutZb: reached,
+    isBlack: '0',
+  }
+}
+
+export function tasksOf(advisor: Advisor) {
+  const within = (fits: (months: number) => boolean) =>
+    tasks.filter(({ months }) => fits(months)).map((task) => show(advisor, task))
+  return {
+    /** What earlier months brought. */
+    creditSum: Math.floor(advisor.joinedDaysAgo / 30) * 40,
+    takeEffectTaskList: within((months) => months === 0),
+    invalidTaskList: within((months) => months > 0),
+    receiveList: within((months) => months < 0).filter(({ pointTaskReceiveFlag }) => pointTaskReceiveFlag === '2'),
+  }
+}

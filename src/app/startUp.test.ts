@@ -1,0 +1,31 @@
+import { store } from '@/core/store/store'
+import { asyncStore } from '@/platform/asyncStore'
+import { host } from '@/platform/hostModule'
+import { settings } from '@/platform/settings'
+import { startUp } from './startUp'
+
+const { getAuthFlag, getAppInfo, toast } = host.module
+const appInfo = { atTest: true, appVersion: '1.0.0', bundleVersion: '1', bundleCode: '1', basicBundleVersion: '1' }
+
+test.each([
+  ['logined', 'logined', ['资源加载成功']],
+  ['unlogin', 'unlogin', ['资源加载成功']],
+  ['LOGINED', 'splashing', []],
+  [null, 'splashing', []],
+])('a host that says %s starts the app as %s', async (value, auth, toasts) => {
+  jest.mocked(toast).mockClear()
+  jest.mocked(getAuthFlag!).mockResolvedValueOnce({ value })
+  await startUp()
+  expect(store.getState().auth).toBe(auth)
+  expect(jest.mocked(toast).mock.calls.map(([{ message }]) => message)).toEqual(toasts)
+})
+
+test('a test build says which servers it uses, before anything else', async () => {
+  await asyncStore.setItem('@EnvDomain', settings.ovlDomains.Test)
+  jest.mocked(getAppInfo).mockResolvedValueOnce(appInfo)
+  jest.mocked(getAuthFlag!).mockResolvedValueOnce({ value: 'logined' })
+  jest.mocked(toast).mockClear()
+  await startUp()
+  const [first] = jest.mocked(toast).mock.calls
+  expect(first?.[0].message).toBe(`当前环境\n${settings.ovlDomains.Test}\n（仅测试包会提示）`)
+})

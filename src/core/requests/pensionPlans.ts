@@ -1,0 +1,67 @@
+import {
+  investmentFigures,
+  investmentTexts,
+  type ProgrammeReply,
+  type RateResult,
+  toProgramme,
+  toRateResult,
+} from './planRecords'
+import { type Figures, type Reply, readFigures, readTexts, requestRecord, type Texts } from './requestData'
+
+const planTexts = [
+  'planId',
+  'customerId',
+  'customerName',
+  'customerSex',
+  'memberId',
+  'memberType',
+  'memberName',
+  'memberSex',
+  'birthday',
+  'socialInsurance',
+  'socialInsuranceProvinceCode',
+  ...investmentTexts,
+] as const
+const planFigures = [
+  'inRetireAge',
+  'inFirstWorkAge',
+  'inMonthIncome',
+  'inSalaryRate',
+  'inMonthCost',
+  'expectedExpenditure',
+  'nationalPension',
+  'pensionRequired',
+  'outPensionGap',
+  'inDingTouPeriod',
+  ...investmentFigures,
+] as const
+const accountNames = ['age', 'pensionAmount'] as const
+const cashNames = ['age', 'perYearInvest', 'investAmountSum', 'accountAmount'] as const
+
+/** A plan for somebody's old age: what was answered and what follows from it. Amounts are yuan, rates fractions. */
+export type PensionPlanDetail = Texts<(typeof planTexts)[number]> &
+  Figures<(typeof planFigures)[number]> &
+  RateResult &
+  ReturnType<typeof toProgramme> & {
+    pensionAccountAmountList: Figures<(typeof accountNames)[number]>[]
+    cashStreamDataList: Figures<(typeof cashNames)[number]>[]
+  }
+
+export type PensionPlanReply = Reply<(typeof planTexts)[number] | (typeof planFigures)[number] | keyof RateResult> &
+  ProgrammeReply & {
+    pensionAccountAmountList?: Reply<(typeof accountNames)[number]>[] | null
+    cashStreamDataList?: Reply<(typeof cashNames)[number]>[] | null
+  }
+
+export const toPensionPlan = (reply: PensionPlanReply): PensionPlanDetail => ({
+  ...readTexts(reply, planTexts),
+  ...readFigures(reply, planFigures),
+  ...toRateResult(reply),
+  ...toProgramme(reply),
+  pensionAccountAmountList: (reply.pensionAccountAmountList ?? []).map((row) => readFigures(row, accountNames)),
+  cashStreamDataList: (reply.cashStreamDataList ?? []).map((row) => readFigures(row, cashNames)),
+})
+
+export async function requestPensionPlanDetail(params: { planId: string }): Promise<PensionPlanDetail> {
+  return toPensionPlan(await requestRecord<PensionPlanReply>('/vq/pension/memberPensionInfo', params))
+}

@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native'
+import { type Ref, useEffect, useEffectEvent, useState } from 'react'
+import { Animated, type ImageResizeMode, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { KQImage } from '@/components/KQImage'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { type RefreshHandle, useRefreshHandle } from '@/components/useRefreshHandle'
+import type { Navigation } from '@/core/navigation'
+import { type BannerRecord, requestBannerList } from '@/core/requests/banners'
+import { useReply } from '@/core/useReply'
+import { colors, dimensions, images } from '@/res'
+import { handlePlannerActionForBanner } from '@/web/handlePlannerAction'
+import { Indicator } from './Indicator'
+
+const sliderWidth = dimensions.sw - dimensions.ht
+const HEIGHT = (sliderWidth * 90) / 347
+
+type BannerCarouselProps = {
+  ref?: Ref<RefreshHandle>
+  /** Which place's banners to show; see `BannerCodes`. */
+  code: string
+  resizeMode?: ImageResizeMode
+  /** Of the dots, and of the current page's. */
+  color?: string
+  indicatorColor?: string
+  /** Told of every touch, whether or not it opened something. */
+  onTrack?: (banner: BannerRecord) => void
+  /** In place of the banner's own action. */
+  onItemPress?: (banner: BannerRecord) => void
+  style?: StyleProp<ViewStyle>
+  imageStyle?: StyleProp<ViewStyle>
+}
+
+/** The company's banners, a page for each. Takes no room where there are none. */
+export function BannerCarousel(props: BannerCarouselProps) {
+  const { ref, code, resizeMode, color, indicatorColor, onTrack, onItemPress, style, imageStyle } = props
+  const navigation = useNavigation<Navigation>()
+  const [banners, load] = useReply<BannerRecord[]>(() => requestBannerList({ module: code }), [])
+  const refresh = useRefreshHandle(ref, load)
+  const [scrollX] = useState(() => new Animated.Value(0))
+  const loadFirst = useEffectEvent(refresh)
+  useEffect(() => loadFirst(), [])
+
+  const press = (banner: BannerRecord) => {
+    if (onItemPress) onItemPress(banner)
+    else handlePlannerActionForBanner(navigation, banner)
+    onTrack?.(banner)
+  }
+  if (banners.length === 0) return null
+  return (
+    <View style={styles.ground}>
+      <View style={[styles.box, style]}>
+        <Animated.ScrollView
+          horizontal
+          pagingEnabled
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], { useNativeDriver: false })}
+        >
+          {banners.map((banner, index) => (
+            <KQTouchableOpacity key={index} aria-label={banner.title} onPress={() => press(banner)}>
+              <KQImage
+                path={banner.image}
+                placeholder={images.icPlaceholderBanner}
+                resizeMode={resizeMode}
+                style={[styles.picture, imageStyle]}
+              />
+            </KQTouchableOpacity>
+          ))}
+        </Animated.ScrollView>
+        {banners.length > 1 && <Indicator items={banners} {...{ scrollX, sliderWidth, color, indicatorColor }} />}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.background },
+  box: {
+    width: sliderWidth,
+    marginHorizontal: dimensions.h,
+    marginVertical: dimensions.h2,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  picture: { width: sliderWidth, height: HEIGHT },
+})

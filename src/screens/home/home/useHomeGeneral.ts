@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { toastError } from '@/core/http/toasts'
+import { useLatest } from '@/core/latest'
+import { requestOnlineshopGeneral } from '@/core/requests/onlineshop'
+import { useStatefulRedux } from '@/core/store/hooks'
+import { setOnlineshopGeneralById } from '@/core/store/slices/onlineshopGeneralById'
+import { store } from '@/core/store/store'
+
+/** What the home tab cannot do without. A copy from an earlier day shows until the fresh one is there. */
+export function useHomeGeneral() {
+  const [refreshing, setRefreshing] = useState(false)
+  const { state, statefulType, setStatefulType } = useStatefulRedux({
+    selector: ({ userId, onlineshopGeneralById }) => onlineshopGeneralById[userId],
+  })
+  const startRequest = useLatest()
+
+  const load = async () => {
+    const isLatest = startRequest()
+    const { userId } = store.getState()
+    try {
+      const general = await requestOnlineshopGeneral()
+      if (!isLatest()) return
+      store.dispatch(setOnlineshopGeneralById(userId, general))
+      setStatefulType('content')
+    } catch (error) {
+      if (!isLatest()) return
+      if (store.getState().onlineshopGeneralById[userId]) toastError(error)
+      else setStatefulType('error')
+    }
+    setRefreshing(false)
+  }
+  const loadFirst = useEffectEvent(load)
+  useEffect(() => void loadFirst(), [])
+
+  return {
+    notice: state?.noticeList.rows[0],
+    statefulType,
+    refreshing,
+    /** With the spinner at the top, or in place of the error. */
+    reload() {
+      if (statefulType === 'error') setStatefulType('loading')
+      else setRefreshing(true)
+      void load()
+    },
+  }
+}

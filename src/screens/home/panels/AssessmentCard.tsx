@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react'
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Image, Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { colors, dimensions, fontWeights, images } from '@/res'
+
+const HEIGHT = (dimensions.cw * 136) / 351
+
+type AssessmentCardProps = {
+  label: string
+  /** In the top right corner, where it lies half over the card's edge. */
+  badge?: { source: ImageSourcePropType; size: number }
+  onPress: () => void
+  children: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+/** The golden card of the home tab that tells an advisor where they stand. */
+export function AssessmentCard({ label, badge, onPress, children, style }: AssessmentCardProps) {
+  return (
+    <View style={[styles.block, style]}>
+      <KQTouchableOpacity aria-label={label} style={styles.card} onPress={onPress}>
+        <Image source={images.icBasicLawBg} resizeMode="stretch" style={styles.ground} />
+        {children}
+      </KQTouchableOpacity>
+      {badge && <Image source={badge.source} style={[styles.badge, { width: badge.size, height: badge.size }]} />}
+    </View>
+  )
+}
+
+const stateBadges = new Map<string | undefined, ImageSourcePropType>([
+  ['即将晋升', images.icFapLevelRise],
+  ['保级成功', images.icFapRelegationSuccess],
+  ['未保级', images.icFapLevelDown],
+])
+
+/** What the server thinks of the advisor's level, as a stamp. */
+export function stateBadge(state: string | undefined) {
+  const source = stateBadges.get(state)
+  return source ? { source, size: 92 } : undefined
+}
+
+type AssessmentFiguresProps = { figures: { label: string; value: string; unit?: string }[] }
+
+export function AssessmentFigures({ figures }: AssessmentFiguresProps) {
+  return (
+    <View style={styles.figures}>
+      {figures.map(({ label, value, unit }) => (
+        <View key={label} style={styles.column}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+            {value}
+            {unit && <Text style={styles.unit}>{unit}</Text>}
+          </Text>
+          <Text numberOfLines={1} style={styles.label}>
+            {label}
+          </Text>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: 16, marginHorizontal: dimensions.h },
+  card: { width: dimensions.cw, height: HEIGHT, borderRadius: 8, overflow: 'hidden' },
+  ground: { position: 'absolute', top: 0, left: 0, width: dimensions.cw, height: HEIGHT },
+  badge: { position: 'absolute', top: -9, right: -7, pointerEvents: 'none' },
+  figures: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8 },
+  column: { flex: 1, alignItems: 'center', paddingHorizontal: 4 },
+  value: { fontSize: 16, fontWeight: fontWeights.Bold, color: colors.title, fontVariant: ['tabular-nums'] },
+  unit: { fontSize: 12 },
+  label: { marginTop: 4, fontSize: 13, color: colors.content },
+})

@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Image } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { useUserPermission } from '@/components/useUserPermission'
+import type { Navigation } from '@/core/navigation'
+import { PerCodes } from '@/core/session/permissions'
+import { isDiffStorageDateFlag, updateStorageDateFlag } from '@/core/storage/storage'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { useLogin, useRootSelector } from '@/core/store/hooks'
+import { dimensions, images } from '@/res'
+import { pushToWebScreen } from '@/web/webRoute'
+
+/** Leads to the guide on opening accounts. Whoever closes it sees it again tomorrow. */
+export function MiniActivityView({ style }: { style?: StyleProp<ViewStyle> }) {
+  const navigation = useNavigation<Navigation>()
+  const { userId } = useLogin()
+  const { visible } = useUserPermission({ perCode: PerCodes.BKMJ })
+  const domain = useRootSelector((state) => state.domains.zirivuDomain)
+  /** Whom it was found to be due for. */
+  const [dueFor, setDueFor] = useState<string | null>(null)
+  useEffect(() => {
+    void isDiffStorageDateFlag(StorageKeys.HideHomeMiniActivityDate, { userId }).then((isDue) => {
+      setDueFor(isDue ? userId : null)
+    })
+  }, [userId])
+
+  if (!visible || dueFor !== userId) return null
+  const close = () => {
+    updateStorageDateFlag(StorageKeys.HideHomeMiniActivityDate, { userId })
+    setDueFor(null)
+  }
+  const open = () => pushToWebScreen(navigation, { uri: `${domain}/wechat/#/article/accopenlink`, title: '开户指引' })
+  return (
+    <View style={[styles.box, style]}>
+      <KQTouchableOpacity aria-label="关闭开户指引" hitSlop={AROUND_CLOSE} onPress={close}>
+        <Image source={images.icHomeActivityClose} style={styles.close} />
+      </KQTouchableOpacity>
+      <KQTouchableOpacity aria-label="开户指引" onPress={open}>
+        <Image source={images.icHomeMiniAd} style={styles.picture} />
+      </KQTouchableOpacity>
+    </View>
+  )
+}
+
+const AROUND_CLOSE = { top: 20, right: 10, bottom: 4, left: 20 }
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    right: 12,
+    bottom: dimensions.bottomButtonHeight + 25,
+    width: 82,
+    height: 100,
+    alignItems: 'flex-end',
+  },
+  close: { width: 15, height: 15 },
+  picture: { width: 82, height: 85 },
+})

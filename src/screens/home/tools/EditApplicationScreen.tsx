@@ -1,0 +1,136 @@
+import { Fragment, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ScrollView, Text } from '@/components/basics'
+import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
+import { Divider } from '@/components/Divider'
+import { Scaffold } from '@/components/Scaffold'
+import { toastError } from '@/core/http/toasts'
+import type { ScreenProps } from '@/core/navigation'
+import { saveHomeApplicationIconConfig } from '@/core/requests/applications'
+import { hapticNotificationWarning } from '@/platform/haptics'
+import { nativeToast } from '@/platform/host'
+import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
+import { colors } from '@/res'
+import { ApplicationPanel } from './ApplicationPanel'
+import { dispatchToolEntryPress } from './dispatchToolEntryPress'
+import { EDIT_APPLICATION, type EditApplicationParams } from './editApplicationRoute'
+import { HomeApplicationPanel } from './HomeApplicationPanel'
+import { TOOL_ENTRYS_NUM } from './toolEntries'
+import { toolCategories } from './toolRules'
+import { useToolRights } from './useToolRights'
+
+/** All tools that an advisor may use, and the choice of those on the home tab. */
+function EditApplicationScreen({ navigation, route }: ScreenProps<EditApplicationParams>) {
+  const { toolCodes, testStatus } = route.params
+  const [isEditing, setIsEditing] = useState(false)
+  const [codes, setCodes] = useState(toolCodes)
+  const { sjkbType, rights } = useToolRights()
+  const dialog = useRef<DialogModalHandle>(null)
+
+  const add = (code: string) => {
+    if (codes.length >= TOOL_ENTRYS_NUM) return refuse(`首页最多添加 ${TOOL_ENTRYS_NUM} 个应用`)
+    setCodes([...codes, code])
+  }
+  const save = async () => {
+    if (codes.length < TOOL_ENTRYS_NUM) return refuse(`首页最少添加 ${TOOL_ENTRYS_NUM} 个应用`)
+    if (await saveTools(codes)) setIsEditing(false)
+  }
+  const open = (code: string) => {
+    dispatchToolEntryPress(navigation, {
+      code,
+      dialogModalRef: dialog,
+      isFromApplication: true,
+      privateWhitelistTestStatus: testStatus,
+      sjkbType,
+    })
+  }
+
+  const titleBar = isEditing
+    ? {
+        ...leftText,
+        onBackPress: () => setIsEditing(false),
+        actions: [{ customElement: <SaveButton isReady={codes.length >= TOOL_ENTRYS_NUM} />, onPress: save }],
+      }
+    : { actions: [{ text: '编辑', textSize: 14, textColor: colors.primary, onPress: () => setIsEditing(true) }] }
+  const homePanel = (
+    <>
+      <HomeApplicationPanel
+        codes={codes}
+        isEditing={isEditing}
+        onDataChange={setCodes}
+        onRemovePress={(code) => setCodes(codes.filter((each) => each !== code))}
+        onToolEntryPress={open}
+      />
+      <Divider size="middle" />
+    </>
+  )
+  return (
+    <Scaffold titleBar={{ title: '全部应用', ...titleBar }} modals={<DialogModal ref={dialog} />}>
+      {isEditing && homePanel}
+      <ScrollView contentContainerStyle={styles.content}>
+        {!isEditing && homePanel}
+        {toolCategories(rights).map(({ category, codes: categoryCodes }, index) => (
+          <Fragment key={category}>
+            {index > 0 && <Divider size="middle" />}
+            <ApplicationPanel
+              category={category}
+              categoryCodes={categoryCodes}
+              codes={codes}
+              testStatus={testStatus}
+              isEditing={isEditing}
+              onAddPress={add}
+              onButtonPress={open}
+            />
+          </Fragment>
+        ))}
+      </ScrollView>
+    </Scaffold>
+  )
+}
+
+const leftText = { backIcon: null, backText: '取消', backTextColor: colors.primary, backTextSize: 14 }
+
+function SaveButton({ isReady }: { isReady: boolean }) {
+  return (
+    <View style={[styles.save, isReady && styles.readySave]}>
+      <Text style={styles.saveText}>完成</Text>
+    </View>
+  )
+}
+
+function refuse(sentence: string) {
+  hapticNotificationWarning()
+  nativeToast(sentence)
+}
+
+/** Whether the server took them. */
+async function saveTools(codes: string[]): Promise<boolean> {
+  showAppLoading({ message: '保存中..' })
+  try {
+    const iconConfigList = JSON.stringify(codes.map((iconCode) => ({ iconCode })))
+    const { message } = await saveHomeApplicationIconConfig({ iconConfigList })
+    nativeToast(message || '保存成功')
+    return true
+  } catch (error) {
+    toastError(error)
+    return false
+  } finally {
+    dismissAppLoading()
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 40 },
+  save: {
+    width: 46,
+    height: 24,
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderRadius: 2,
+    backgroundColor: '#E5E5E5',
+  },
+  readySave: { backgroundColor: colors.primary },
+  saveText: { fontSize: 14, color: colors.white },
+})
+
+export const STACK_CONFIG = { name: EDIT_APPLICATION, component: EditApplicationScreen }

@@ -1,0 +1,71 @@
+import { useNavigation } from '@react-navigation/native'
+import { type Ref, useImperativeHandle } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { RefreshHandle } from '@/components/useRefreshHandle'
+import type { Navigation } from '@/core/navigation'
+import { ApplicationCode, useQueryHomeApplication } from '@/core/requests/applications'
+import type { WhiteListTestStatus } from '@/core/requests/whiteList'
+import { useLogin } from '@/core/store/hooks'
+import { trackHomeIcon } from '@/platform/trackers'
+import { dimensions } from '@/res'
+import { dispatchToolEntryPress, type ToolEntryPress } from './dispatchToolEntryPress'
+import { pushToEditApplicationScreen } from './editApplicationRoute'
+import { HomeToolButton } from './HomeToolButton'
+import { getToolEntryConfig } from './toolEntries'
+import { homeToolCodes } from './toolRules'
+import { useToolRights } from './useToolRights'
+
+type HomeToolPanelProps = {
+  ref?: Ref<RefreshHandle>
+  /** New posters, told on the posters' button. */
+  newPortCount: number
+  testStatus: WhiteListTestStatus | null
+  dialogModalRef: ToolEntryPress['dialogModalRef']
+}
+
+/** The tools that the advisor put on the home tab, and the way to all others. */
+export function HomeToolPanel({ ref, newPortCount, testStatus, dialogModalRef }: HomeToolPanelProps) {
+  const navigation = useNavigation<Navigation>()
+  const { userId } = useLogin()
+  const { data: saved, refetch } = useQueryHomeApplication(userId)
+  const { sjkbType, rights } = useToolRights()
+  const toolCodes = homeToolCodes(
+    saved?.map(({ iconCode }) => iconCode),
+    rights.canOpenDataBoard,
+  )
+  useImperativeHandle(ref, () => ({ refresh: () => void refetch() }))
+
+  const press = (code: string, text: string) => {
+    trackHomeIcon({ home_icon_name: text })
+    if (code === ApplicationCode.More) return pushToEditApplicationScreen(navigation, { toolCodes, testStatus })
+    dispatchToolEntryPress(navigation, {
+      code,
+      dialogModalRef,
+      isFromApplication: false,
+      privateWhitelistTestStatus: testStatus,
+      sjkbType,
+    })
+  }
+  return (
+    <View style={styles.panel}>
+      {[...toolCodes, ApplicationCode.More].map((code) => {
+        const tool = getToolEntryConfig(code)
+        return (
+          tool && (
+            <HomeToolButton
+              key={code}
+              icon={tool.iconHome}
+              text={tool.text}
+              count={code === ApplicationCode.CustomerPoster ? newPortCount : 0}
+              onPress={() => press(code, tool.text)}
+            />
+          )
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18, paddingHorizontal: dimensions.h, paddingVertical: 16 },
+})

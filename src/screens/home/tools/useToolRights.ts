@@ -1,0 +1,13 @@
+import { useUserPermission } from '@/components/useUserPermission'
+import { LoginPermissionType, useQueryLoginPermission } from '@/core/requests/dashboard'
+import { PerCodes } from '@/core/session/permissions'
+import { useRootSelector } from '@/core/store/hooks'
+
+/** Which tools are for this advisor. `sjkbType` is null until the server has said which data boards are. */
+export function useToolRights() {
+  const sjkbType = useQueryLoginPermission().data?.type ?? null
+  const { visible: hasStudio } = useUserPermission({ perCode: PerCodes.STUDIO })
+  const hasTechnologyContract = useRootSelector((state) => state.moduleRoleById[state.userId]?.hasTechComSign === '1')
+  const canOpenDataBoard = sjkbType !== null && sjkbType !== LoginPermissionType.LCS
+  return { sjkbType, rights: { hasStudio, canOpenDataBoard, hasTechnologyContract } }
+}

@@ -1,0 +1,105 @@
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { Image, Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import type { Navigation } from '@/core/navigation'
+import type { PersonInfo } from '@/core/requests/personalCard'
+import { colors, dimensions, fontWeights, images } from '@/res'
+import { pushToPersonalCardScreen } from '@/screens/card/card/personalCardRoute'
+import { generateCurrentStarVipIcon } from '@/screens/star/star/starGrade'
+import { personTexts } from './mineTexts'
+
+type ProfileCardProps = {
+  navigation: Navigation
+  personInfo: PersonInfo | null
+  avatar: ImageSourcePropType
+  /** Absent until the star programme has answered; no badge is shown then. */
+  currentStar?: string
+  onStarPress: () => void
+  /** Told where the badge begins in its line. */
+  onBadgeLayout: (x: number) => void
+}
+
+export function ProfileCard(props: ProfileCardProps) {
+  const { navigation, personInfo, avatar, currentStar, onStarPress, onBadgeLayout } = props
+  const { name, work } = personTexts(personInfo)
+  const badge = generateCurrentStarVipIcon(currentStar)
+  return (
+    <View style={styles.card}>
+      <Image source={avatar} style={styles.avatar} />
+      <View style={styles.texts}>
+        <View style={styles.nameLine}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          {currentStar !== undefined && (
+            <KQTouchableOpacity
+              accessibilityLabel="星级财富顾问"
+              hitSlop={dimensions.hitSlop}
+              onPress={onStarPress}
+              onLayout={({ nativeEvent }) => onBadgeLayout(nativeEvent.layout.x)}
+            >
+              <Image source={badge.source} style={{ width: badge.width, height: BADGE_HEIGHT }} />
+            </KQTouchableOpacity>
+          )}
+        </View>
+        <Text numberOfLines={1} style={styles.work}>
+          {work}
+        </Text>
+        <KQTouchableOpacity style={styles.button} onPress={() => pushToPersonalCardScreen(navigation)}>
+          <Text style={styles.buttonText}>个人名片</Text>
+          <Image source={images.icArrowRight} style={styles.buttonArrow} />
+        </KQTouchableOpacity>
+      </View>
+    </View>
+  )
+}
+
+/** Where the badge stands on the screen while the tab isn't scrolled, with a little room around it. */
+export function badgeArea(badgeX: number, currentStar: string) {
+  const nameLineTop = dimensions.topBarsHeight + (CARD_HEIGHT - TEXTS_HEIGHT) / 2
+  const [across, down] = [8, 6]
+  return {
+    x: dimensions.h + TEXTS_LEFT + badgeX - across,
+    y: nameLineTop + (NAME_HEIGHT - BADGE_HEIGHT) / 2 - down,
+    width: generateCurrentStarVipIcon(currentStar).width + 2 * across,
+    height: BADGE_HEIGHT + 2 * down,
+  }
+}
+
+const GOLD = '#C69B3A'
+const BADGE_HEIGHT = 19
+const AVATAR = 68
+const TEXTS_LEFT = 36 + AVATAR
+const NAME_HEIGHT = 28
+const TEXTS_HEIGHT = 86
+export const CARD_HEIGHT = (dimensions.cw * 121) / 351
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 18,
+    paddingRight: 12,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2, backgroundColor: colors.background },
+  texts: { flex: 1, height: TEXTS_HEIGHT, marginLeft: 18 },
+  nameLine: { flexDirection: 'row', alignItems: 'center', height: NAME_HEIGHT },
+  name: { flexShrink: 1, marginRight: 8, fontSize: 20, fontWeight: fontWeights.Bold, color: colors.title },
+  work: { height: 18, marginTop: 4, fontSize: 13, lineHeight: 18, color: colors.contentLight },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 87,
+    height: 26,
+    marginTop: 10,
+    borderRadius: 13,
+    borderWidth: 1,
+    borderColor: GOLD,
+  },
+  buttonText: { fontSize: 13, color: GOLD },
+  buttonArrow: { width: 14, height: 14, marginRight: -4, tintColor: GOLD },
+})

@@ -1,0 +1,107 @@
+import { type Ref, useLayoutEffect, useRef, useState } from 'react'
+import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native'
+import { Text, TextInput } from '@/components/basics'
+import { useKeyboardDidHide } from '@/platform/useKeyboard'
+import { colors } from '@/res'
+import { isIOS } from '@/res/device'
+
+type RequestInputProps = Omit<TextInputProps, 'style' | 'onEndEditing'> & {
+  ref?: Ref<TextInput>
+  value: string
+  onChangeText: (text: string) => void
+  unit?: string
+  /** Asks the server anew. Called once for each value, when the field or the keyboard is left. */
+  onRequestTrigger?: (text: string) => void
+  /** Told the value whenever the keyboard has gone, changed or not. */
+  onKeyboardHide?: (text: string) => void
+  style?: StyleProp<ViewStyle>
+  inputStyle?: StyleProp<TextStyle>
+  unitStyle?: StyleProp<TextStyle>
+}
+
+/** The field of a figure on which the server reckons. */
+export function RequestInput({
+  ref,
+  value,
+  onChangeText,
+  unit = '',
+  onRequestTrigger,
+  onKeyboardHide,
+  onFocus,
+  onBlur,
+  onSelectionChange,
+  selection,
+  style,
+  inputStyle,
+  unitStyle,
+  ...field
+}: RequestInputProps) {
+  const [caret, setCaret] = useState<TextInputProps['selection']>()
+  const isZeroTakenAway = useRef(false)
+  const asked = useRef(value)
+  // Leaving the field and the keyboard's going may come before the field has been drawn again.
+  const current = useRef(value)
+  useLayoutEffect(() => {
+    current.current = value
+  }, [value])
+
+  const change = (text: string) => {
+    current.current = text
+    onChangeText(text)
+  }
+  const ask = () => {
+    if (!onRequestTrigger || current.current === asked.current) return
+    asked.current = current.current
+    onRequestTrigger(current.current)
+  }
+  useKeyboardDidHide(() => {
+    onKeyboardHide?.(current.current)
+    ask()
+  })
+
+  return (
+    <View style={[styles.row, style]}>
+      <TextInput
+        placeholderTextColor={colors.placeholderGrey}
+        returnKeyType="done"
+        scrollEnabled={false}
+        {...field}
+        ref={ref}
+        value={value}
+        onChangeText={onChangeText}
+        selection={selection ?? caret}
+        onFocus={(event) => {
+          onFocus?.(event)
+          isZeroTakenAway.current = value === '0'
+          if (isZeroTakenAway.current) change('')
+          else setCaret({ start: value.length, end: value.length })
+        }}
+        onSelectionChange={(event) => {
+          setCaret(undefined)
+          onSelectionChange?.(event)
+        }}
+        onBlur={(event) => {
+          onBlur?.(event)
+          if (isZeroTakenAway.current && current.current === '') change('0')
+          isZeroTakenAway.current = false
+          ask()
+        }}
+        style={[styles.field, inputStyle]}
+      />
+      {unit !== '' && <Text style={[styles.unit, unitStyle]}>{unit}</Text>}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: isIOS ? 5 : 0 },
+  field: {
+    flexShrink: 1,
+    padding: 0,
+    fontSize: 16,
+    textAlign: 'right',
+    textAlignVertical: 'center',
+    color: colors.title,
+  },
+  unit: { marginLeft: 5, fontSize: 16, color: colors.title },
+})

@@ -1,0 +1,39 @@
+import type { RingItem } from '@/components/ringArcs'
+import type { StarDetail } from '@/core/requests/starAdvisor'
+import { images } from '@/res'
+
+/** By the grade's code. Badges are drawn 19 high. */
+const grades = {
+  '1': { name: '财富顾问', source: images.icCfgwLevelVip0, width: 71 },
+  '2': { name: '一星财富顾问', source: images.icCfgwLevelVip1, width: 94 },
+  '3': { name: '二星财富顾问', source: images.icCfgwLevelVip2, width: 94 },
+  '4': { name: '三星财富顾问', source: images.icCfgwLevelVip3, width: 94 },
+  '5': { name: '四星财富顾问', source: images.icCfgwLevelVip4, width: 94 },
+  '6': { name: '五星财富顾问', source: images.icCfgwLevelVip5, width: 94 },
+}
+
+const gradeOf = (grade: string | undefined) => grades[grade as keyof typeof grades] ?? grades['1']
+
+export const getStarWealthName = (grade: string | undefined) => gradeOf(grade).name
+
+export function generateCurrentStarVipIcon(grade: string | undefined) {
+  const { source, width } = gradeOf(grade)
+  return { source, width }
+}
+
+/** A ratio as the star programme writes it: "100%" is the most, "0.00%" stands for nothing. */
+export function progressPercent(ratio: number | null | undefined): string {
+  if (!ratio) return '0.00%'
+  return ratio > 1 ? '100%' : `${Number((ratio * 100).toFixed(2))}%`
+}
+
+const conditions = ['stockCustomerNumProgress', 'stockScaleProgress', 'fundQualificationCertificateProgress'] as const
+
+/** How much of a condition is met, as the slices of a ring: 0 stock friends, 1 stock scale, 2 certificate. */
+export function generateStockItems(index: 0 | 1 | 2, starDetail: StarDetail): RingItem[] {
+  const met = Math.min(Math.max(starDetail[conditions[index]] ?? 0, 0), 1)
+  return [
+    { value: met, color: '#968366' },
+    { value: 1 - met, color: '#1E2236' },
+  ]
+}
