@@ -55,8 +55,6 @@ export function test(name: string, run: (app: App) => Promise<void>) {
       return [...troublesOfPage, ...unknown.map((each) => `No area answers ${each.path}`)]
     }
     const page = await context.newPage()
-    // Where the advisor stands in the assessment lies over the tabs after each start, until it is closed.
-    await page.addLocatorHandler(page.getByText('进入首页'), (button) => button.click())
     try {
       await run({ page, signIn: (phone) => signIn(page, phone), openSignIn: () => openSignIn(page), servers, troubles })
       assert.deepEqual(await troubles(), [])

@@ -1,11 +1,19 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { samplePassword } from '../server/data/advisors'
-import { expect, test, until } from './app'
+import { type App, test as appTest, expect, until } from './app'
 
 const [ordinary, withAgreements, noAdvisor, blacklisted] = ['16800000001', '16800000004', '16800000006', '16800000007']
 const LOGIN = '/fundmobile/mobile/login'
 const SERVICE = '/fundmobile/mobile/service'
+
+/** Without what greets the advisor on the tabs: the assessment, and the guide to the star grades. */
+const test = (name: string, run: (app: App) => Promise<void>) =>
+  appTest(name, async (app) => {
+    await app.servers.next('/wd/achievements/fapAssessWarn', { times: 99, body: { errorCode: 1, data: null } })
+    await app.servers.next('/star/detail', { times: 99, status: 500, body: {} })
+    await run(app)
+  })
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const toast = (page: Page, text: string) => expect(page.getByRole('status')).toHaveText(text)
@@ -33,9 +41,12 @@ async function draw(page: Page, pattern: string) {
   await page.mouse.up()
 }
 
-/** As when the phone has been switched off and on. */
+/** As when the phone has been switched off and on, and not for the first time. */
 async function restart(page: Page) {
-  await page.evaluate(() => window.phone?.restartHost())
+  await page.evaluate(() => {
+    localStorage.setItem('async:@TwoGuideViewed', '1')
+    window.phone?.restartHost()
+  })
   await page.getByText(/^跳过/).click()
 }
 
@@ -104,7 +115,6 @@ test('a pattern locks the app, and five wrong ones lead to the sign-in screen', 
   await expect(home(page)).toBeVisible()
 
   await restart(page)
-  await button(page, '立即体验').click()
   await draw(page, '1236')
   await expect(page.getByText('手势密码错误，还有4次机会')).toBeVisible()
   await draw(page, '1478')

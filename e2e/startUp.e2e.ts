@@ -1,13 +1,6 @@
 import type { Page } from 'playwright-core'
-import { type App, test as appTest, expect } from './app'
+import { type App, expect, test } from './app'
 import { submitSignIn } from './signIn'
-
-/** Without the advisor's assessment, which would lie over the tabs and take the first step back. */
-const test = (name: string, run: (app: App) => Promise<void>) =>
-  appTest(name, async (app) => {
-    await app.servers.next('/wd/achievements/fapAssessWarn', { times: 99, body: { errorCode: 1, data: null } })
-    await run(app)
-  })
 
 const homeTab = (page: Page) => page.getByRole('tab', { name: '首页', selected: true })
 const phoneField = (page: Page) => page.getByPlaceholder('请输入注册手机号')
@@ -64,10 +57,7 @@ test('an advisor who was signed in comes back to the tabs, or through the lock',
   await startAgain(page)
   await isOutermost(app, homeTab(page))
 
-  await page.getByRole('tab', { name: '我的' }).click()
-  await page.getByRole('button', { name: '登录设置' }).click()
-  await page.getByRole('switch').first().click()
-  await expect(page.getByText('指纹登录开启成功')).toBeVisible()
+  await page.evaluate(() => localStorage.setItem('async:@UseLocalAuthentiation?userId=100001', '1'))
   await startAgain(page)
   await expect(homeTab(page)).toBeVisible()
   await page.evaluate(() => localStorage.setItem('orvela.deviceAnswers', '{"biometricResult":"user_cancel"}'))

@@ -4,16 +4,20 @@ import { test as plainTest } from 'node:test'
 import { findAdvisorByPhone } from '../server/data/advisors'
 import { friendsOf } from '../server/data/friends'
 import { companyNotices } from '../server/data/notices'
+import { planCustomersOf } from '../server/data/planCustomers'
 import { type App, test } from './app'
 import { isBlank, leaveScreens, openScreen, type Params, takeNavigation, watchReplies } from './tourGuide'
 
-const friend = friendsOf(findAdvisorByPhone('16800000001')!).find(({ holdings }) => holdings.length > 0)!
+const advisor = findAdvisorByPhone('16800000001')!
+const planCustomer = planCustomersOf(advisor)[0]!
+const friend = friendsOf(advisor).find(({ holdings }) => holdings.length > 0)!
 const picture = '/pictures/drawn.svg?title=Orvela'
 
 /** What each screen is opened with, as the sample advisor. A function runs in the page, for parameters that are one. */
 const stops: Record<string, Params> = {
   SplashGuide: () => ({ onConfirmPress() {} }),
   QA: {},
+  Dev: {},
   Template: {},
   Authority: {},
   AuthorityDetail: {},
@@ -52,6 +56,11 @@ const stops: Record<string, Params> = {
   CancleAccountResult: {},
   SignedAgreement: {},
   About: {},
+  VQMainPlanDetail: { customerId: planCustomer.id },
+  VQMainRelatedCustomers: { customerId: planCustomer.id, originalUserId: null },
+  VQCashFlows: {
+    data: { profit: '0.05', investTotal: 100000, aipYears: 10, titleList: ['年份', '投入', '支出', '结余'] },
+  },
 }
 
 /** Start-up opens these itself. */

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { type App, expect, test, until } from './app'
+import { expect, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 const picture = {
@@ -32,15 +32,19 @@ const handedOut = (page: Page, kind: string) =>
     return JSON.stringify(record.data)
   })
 
-test('a page of ours can do all that its bridge offers', async ({ page, signIn }: App) => {
-  await signIn()
-  await openPage(page, '/wechat/#/bridge')
-  const answer = webPage(page).getByRole('status')
+/** Opens the page that calls each function of the bridge, by its name. */
+async function openBridge(page: Page, address = '/wechat/#/bridge') {
+  await openPage(page, address)
   const call = (name: string) =>
     webPage(page)
       .getByRole('button', { name: new RegExp(` ${name}$`) })
       .click()
+  return { call, answer: webPage(page).getByRole('status') }
+}
 
+test('a page of ours speaks, shares and uploads through the app', async ({ page, signIn }) => {
+  await signIn()
+  const { call, answer } = await openBridge(page)
   await call('toast')
   await expect(page.getByText('来自页面的提示')).toBeVisible()
   await call('showLoading')
@@ -60,13 +64,6 @@ test('a page of ours can do all that its bridge offers', async ({ page, signIn }
   await back(page)
   await back(page)
 
-  await call('addShareButton')
-  await expect(page.getByRole('button', { name: '分享', exact: true })).toBeVisible()
-  await call('setRightButton')
-  await page.getByRole('button', { name: '说明' }).click()
-  await expect(page.getByRole('heading', { name: '业绩说明' })).toBeVisible()
-  await back(page)
-
   for (const upload of ['uploadAvatar', 'uploadPhoto']) {
     await call(upload)
     const choosing = page.waitForEvent('filechooser')
@@ -74,6 +71,18 @@ test('a page of ours can do all that its bridge offers', async ({ page, signIn }
     await (await choosing).setFiles(picture)
     await expect(answer).toHaveText(new RegExp(`${upload}.* → "/uploads/`))
   }
+})
+
+test('a page of ours opens what the app has, and leaves', async ({ page, signIn }) => {
+  await signIn()
+  const { call, answer } = await openBridge(page)
+  await call('addShareButton')
+  await expect(page.getByRole('button', { name: '分享', exact: true })).toBeVisible()
+  await call('setRightButton')
+  await page.getByRole('button', { name: '说明' }).click()
+  await expect(page.getByRole('heading', { name: '业绩说明' })).toBeVisible()
+  await back(page)
+
   await call('previewOrDownloadFile')
   await expect(page.getByRole('heading', { name: '产品说明书' })).toBeVisible()
   await page.goBack()
@@ -81,7 +90,6 @@ test('a page of ours can do all that its bridge offers', async ({ page, signIn }
   assert.match(await handedOut(page, 'openUrl'), /\.xlsx/)
   await call('appFunction')
   await until(async () => assert.match(await handedOut(page, 'openUrl'), /tel:4/))
-
   for (const name of ['.pdf', 'gotoCustomerDetail', 'gotoPersonalCard', 'gotoEditPersonalCard']) {
     await call(name)
     await expect(answer).toBeHidden()
@@ -95,12 +103,10 @@ test('a page of ours can do all that its bridge offers', async ({ page, signIn }
   await back(page)
 
   for (const name of ['goBack', 'onFaceAuthSuccess']) {
-    await openPage(page, `/wechat/?${name}#/bridge`)
-    await call(name)
+    await (await openBridge(page, `/wechat/?${name}#/bridge`)).call(name)
     await expect(page.getByRole('tab', { name: '首页' })).toBeVisible()
   }
-  await openPage(page, '/wechat/?login#/bridge')
-  await call('login')
+  await (await openBridge(page, '/wechat/?login#/bridge')).call('login')
   await expect(page.getByPlaceholder('请输入注册手机号')).toBeVisible()
 })
 
@@ -114,8 +120,7 @@ test('a page of others can do nothing in our browser, and little in its own', as
   await expect(home).toBeVisible()
   await expect(page.getByText('来自合作方的提示')).toBeHidden()
 
-  await openPage(page, '/wechat/#/bridge')
-  await press('openExternalPage')
+  await (await openBridge(page)).call('openExternalPage')
   await press('显示提示')
   await expect(page.getByText('来自合作方的提示')).toBeVisible()
   await expect(page.getByRole('button', { name: '分享', exact: true })).toBeVisible() // the page offers it late

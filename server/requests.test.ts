@@ -5,10 +5,13 @@ import { httpGet, httpPost } from '@/platform/http'
 import { createServer } from './app'
 import { allAdvisors, samplePassword } from './data/advisors'
 import { sentMessages } from './data/codes'
+import { educationPlans, usualEducationAnswers } from './data/educationPlans'
 import { ordersOf } from './data/expertOrders'
 import { friendsOf } from './data/friends'
 import { groupsOf } from './data/groups'
 import { isOfSecondProvider } from './data/investPlans'
+import { pensionPlans, usualPensionAnswers } from './data/pensionPlans'
+import { findPlanCustomer } from './data/planCustomers'
 
 jest.mock('./log')
 jest.mock('./data/pictureCode', () => ({ createPictureCode: () => '2345', drawPictureCode: () => '' }))
@@ -53,6 +56,10 @@ const plan = investor.plans.find(isRunning)!
 const textCode = () => /\d{6}/.exec(sentMessages().at(-1)!.text)![0]
 const group = () => groupsOf(advisor).at(-1)!.id
 const orderId = () => ordersOf(advisor)[0]!.id
+
+const customer = () => findPlanCustomer(id)!
+const educationPlan = () => ({ planId: educationPlans.add(customer(), usualEducationAnswers(customer())).id })
+const pensionPlan = () => ({ planId: pensionPlans.add(customer(), usualPensionAnswers(customer())).id })
 
 const page = { page: '1', rows: '5' }
 const asked = { CUSTOMER_USER_ID: id, USER_ID: id, custUserId: id, CUSTOMER_IDCARD_NO: '', TOUGU_CUSTOMER_VIEW: '' }
@@ -144,10 +151,21 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestHsTransactionDetail', { combRequestNo: `${plan.id}001`, custUserId: investor.id }],
 
   ['requestGetCustomerIdByUser', { userId: advisor.id, userName: name, phoneNum: '', sex: '1', customerUserId: id }],
+  ['requestExistingCoustomerList', { pageNo: '1', pageSize: '10', customerTag: '0', userId: '', queryText: '' }],
+  ['requestAddCustomer', { phoneNum: '16899990002', userName: '林二', userId: '', sex: '0' }],
+  ['requesetUpdatePraviteCustomer', { userId: '', customerUserId: id, userName: name, phoneNum: '', sex: '1' }],
+  ['requestUpdatePotentialCustomer', { customerId: id, userName: name }],
+  ['requestAssociateCustomer', { customerUserId: id, customerId: id, originalUserId: null }],
+  ['requestPlanDetail', { customerId: id }],
+  ['requestShareId', { type: '7', id }],
   ['requestConfigAssetsProgramme', { userName: '林一', sex: '0', type: '0' }],
   ['requestConfigAssetsProgramme', { userName: '林一', sex: '0', type: '1' }],
   ['requestConfigAssetsProgramme', { userName: '林一', sex: '0', type: '2' }],
   ['requestConfigAssetsProgramme', { userName: '林一', sex: '0', type: '3' }],
+  ['requestShareProgramme', educationPlan],
+  ['requestDeteleChildrenPlanPlan', educationPlan],
+  ['requestPensionPlanDetail', pensionPlan],
+  ['requestDetelePensionPlanPlan', pensionPlan],
   ['generateSecurityProgrammerStepOne', { customerId: id, userName: name, sex: '1', customerMembers }],
   ['generateSecurityProgrammerStepTwo', { ...insurance, customerMembers }],
   ['generateSecurityProgrammerStepThree', { ...insurance, customerMembers }],
@@ -164,6 +182,8 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestFreedomDetailProgramme', { planId: `${id}41` }],
   ['requestFreedomSaveProgramme', { planId: `${id}41` }],
   ['requestFreedomDelProgramme', { planId: `${id}41` }],
+  ['requestDeteleWealthPlanPlan', { planId: `${id}41` }],
+  ['requestDetelePlan', { customerId: id }],
 
   ['requestCustomerList', { pageNo: '1', pageSize: '10', searchParam: '' }],
   ['requestCreateArchive', { phoneNum: '16899990001', name: '林一', sex: 0 }],

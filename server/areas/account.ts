@@ -73,7 +73,8 @@ export const area: Area = {
     '/wd/perm/permissionList': () =>
       ok({ permissions: permissionCodes.split(' ').map((perCode) => ({ perCode, supportFlag: '1' })) }),
     '/fund/lcsUser/checkBlacklist': ({ advisor }) => ok({ hasAuth: advisor.isBlacklisted ? 0 : 1 }),
-    '/wd/system/module/role/querySystemModuleRole': () => ok({ hasVQQX: '1', hasTechComSign: '0' }),
+    '/wd/system/module/role/querySystemModuleRole': ({ advisor }) =>
+      ok({ hasVQQX: '1', hasTechComSign: advisor.isTechnologist ? '1' : '0' }),
     '/wd/complianceManagement/getComplianceSwitchStatus': ({ advisor }) =>
       ok({ switchStatus: advisor.isComplianceOn ? '1' : '0' }),
     '/fund/voice/sendVfCodeForPwd': anyone(({ params }) => {

@@ -24,9 +24,8 @@ function levelOf(amount: number) {
   return amount >= KEEP ? '保级成功' : '未保级'
 }
 
-/** Only leaders of teams are assessed. */
 function assess(advisor: Advisor) {
-  if (!advisor.dashboards) return null
+  if (!advisor.isAssessed) return null
   const amount = invested(advisor, thisQuarter(), everything)
   return {
     FAP_USER_NAME: advisor.name,
@@ -52,7 +51,7 @@ function assess(advisor: Advisor) {
 
 /** The department's figures are in ten thousand yuan. */
 function assessDepartment(advisor: Advisor) {
-  if (advisor.dashboards !== 1) return { FAOTWarningFlag: false }
+  if (!advisor.isAssessed) return { FAOTWarningFlag: false }
   const inWan = (amount: number) => Number((amount / 10_000).toFixed(2))
   const amount = invested(advisor, thisQuarter(), everything)
   return {

@@ -7,6 +7,7 @@ import { income, riskTypeNames, stock } from '../data/friends'
 import { groupsOf } from '../data/groups'
 import { plansByAccount } from '../data/investPlans'
 import { avatar } from '../data/pictures'
+import { customerOf } from '../data/planCustomers'
 import { planning } from '../data/planning'
 import { planKinds } from '../data/planSeeds'
 import { portfolios } from '../data/products'
@@ -105,14 +106,15 @@ export const area: Area = {
       return ok()
     },
     '/vq/customer/assetConf': ({ params }) => {
-      const plans = planning(readFriend(params.customerUserId))
+      const plans = planning(customerOf(readFriend(params.customerUserId)))
       const planTypeList = Object.entries(plans?.states ?? {}).map(([kind, status]) => ({
         planTypeName: planKinds[kind as keyof typeof planKinds],
         status,
       }))
       return ok({ lastUpdateTime: plans?.updatedAt ?? '', planTypeList })
     },
-    '/vq/getCustomerIdByUser': ({ params }) => ok({ customerId: Number(readFriend(params.customerUserId).id) }),
+    '/vq/getCustomerIdByUser': ({ params }) =>
+      ok({ customerId: Number(customerOf(readFriend(params.customerUserId)).id) }),
 
     '/wd/WdCustomer/customerVisitRecords': (call) => ok(page(call, visits(friendOf(call)))),
     '/wd/WdCustomer/customerBehaviorAnalysis/:id': ({ params }) => ok(behavior(readFriend(params.id))),

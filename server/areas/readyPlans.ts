@@ -1,15 +1,16 @@
 import { type Area, ok, refuse } from '../area'
-import { addFreedomPlan, showFreedomPlan, usualFreedomAnswers } from '../data/freedomPlans'
+import { educationPlans, showEducationPlan, usualEducationAnswers } from '../data/educationPlans'
+import { freedomPlans, showFreedomPlan, usualFreedomAnswers } from '../data/freedomPlans'
+import { pensionPlans, showPensionPlan, usualPensionAnswers } from '../data/pensionPlans'
 import { addPlanCustomer, type PlanCustomer } from '../data/planCustomers'
-import { readyEducationPlan, readyPensionPlan } from '../data/readyPlans'
 import { keep, usualPlan } from '../data/securityPlans'
 import { showSecurityPlan } from '../data/securityResult'
 
 const makers: Record<string, (customer: PlanCustomer) => unknown> = {
-  '0': readyEducationPlan,
+  '0': (customer) => showEducationPlan(educationPlans.add(customer, usualEducationAnswers(customer))),
   '1': (customer) => showSecurityPlan(keep(usualPlan(customer))),
-  '2': readyPensionPlan,
-  '3': (customer) => showFreedomPlan(addFreedomPlan(customer, usualFreedomAnswers(customer))),
+  '2': (customer) => showPensionPlan(pensionPlans.add(customer, usualPensionAnswers(customer))),
+  '3': (customer) => showFreedomPlan(freedomPlans.add(customer, usualFreedomAnswers(customer))),
 }
 
 export const area: Area = {

@@ -1,5 +1,6 @@
 import { type Area, type Call, ok, refuse } from '../area'
-import { addFreedomPlan, drawingCost, findFreedomPlan, showFreedomPlan } from '../data/freedomPlans'
+import { drawingCost, freedomPlans, showFreedomPlan } from '../data/freedomPlans'
+import { answerAgain } from '../data/goalPlans'
 import { readInvestment, reckon } from '../data/investing'
 import { findPlanCustomer } from '../data/planCustomers'
 
@@ -9,7 +10,7 @@ function reckonGoal({ params }: Call) {
   return ok(reckon(investment, Number(params.inTargetAmount)))
 }
 
-const planOf = ({ params }: Call) => findFreedomPlan(params.planId) ?? refuse('方案不存在')
+const planOf = ({ params }: Call) => freedomPlans.find(params.planId) ?? refuse('方案不存在')
 
 /** Plans for goals: a sum, or money drawn from one age to another. */
 export const area: Area = {
@@ -20,7 +21,7 @@ export const area: Area = {
     '/vq/wealth/generateProgramme': (call) => {
       const { planId, ...answers } = call.params
       const customer = findPlanCustomer(answers.customerId) ?? refuse('客户不存在')
-      const plan = planId ? Object.assign(planOf(call), { answers }) : addFreedomPlan(customer, answers)
+      const plan = planId ? answerAgain(planOf(call), answers) : freedomPlans.add(customer, answers)
       return ok(showFreedomPlan(plan))
     },
     '/vq/wealth/shareProgramme': (call) => ok(showFreedomPlan(planOf(call))),

@@ -15,6 +15,10 @@ export type Advisor = {
   isAdvisor: boolean
   isBlacklisted: boolean
   isComplianceOn: boolean
+  /** The advisor and the department stand before the next assessment, of which the app reminds them. */
+  isAssessed: boolean
+  /** Employed by the technology company, whose contract is to be signed elsewhere. */
+  isTechnologist: boolean
   /** Agreements still to be signed. */
   toSign: { intermediary: boolean; studio: boolean; signedOldVersion: boolean }
   friendCount: number
@@ -32,6 +36,8 @@ const ordinary = {
   isAdvisor: true,
   isBlacklisted: false,
   isComplianceOn: false,
+  isAssessed: false,
+  isTechnologist: false,
   toSign: { intermediary: false, studio: false, signedOldVersion: false },
   friendCount: 60,
   city: '杭州',
@@ -105,6 +111,25 @@ const advisors = state((): Advisor[] => [
     promoCode: 'JLC007',
     isBlacklisted: true,
     friendCount: 0,
+  },
+  {
+    ...ordinary,
+    id: '100008',
+    phone: '16800000008',
+    name: '叶栖迟',
+    note: 'before an assessment',
+    promoCode: 'YQC008',
+    dashboards: 1,
+    isAssessed: true,
+  },
+  {
+    ...ordinary,
+    id: '100009',
+    phone: '16800000009',
+    name: '顾星河',
+    note: 'reminded of a contract',
+    promoCode: 'GXH009',
+    isTechnologist: true,
   },
 ])
 

@@ -1,15 +1,10 @@
-import { type InvestedYear, project, readInvestment, reckon } from './investing'
-import { ageOf, findPlanCustomer, type PlanCustomer } from './planCustomers'
-import { seedState } from './planSeeds'
+import { type GoalPlan, goalPlans } from './goalPlans'
+import { INFLATION, type InvestedYear, project, readInvestment, reckon } from './investing'
+import { ageOf, type PlanCustomer } from './planCustomers'
 import { recommend } from './recommendations'
-import { state } from './state'
 
-/** A goal that somebody saves for. The answers stay as the app sent them. */
-export type FreedomPlan = { id: string; customerId: string; answers: Record<string, string>; isDeleted: boolean }
-
-export const INFLATION = 0.025
-
-const plansByCustomer = state(() => new Map<string, FreedomPlan[]>())
+/** Sums and incomes that somebody saves for. */
+export const freedomPlans = goalPlans('freedom', 41, usualFreedomAnswers)
 
 /** What drawing the amount each month costs, from one age to the other, at prices that rise every year. */
 export function drawingCost({ currentAge, startingAge, endAge, annualAmount }: Record<string, string>): number {
@@ -20,30 +15,7 @@ export function drawingCost({ currentAge, startingAge, endAge, annualAmount }: R
   return Number(sum.toFixed(2))
 }
 
-/** The deleted ones as well, since links to them live on. */
-export function freedomPlansOf(customer: PlanCustomer): FreedomPlan[] {
-  const known = plansByCustomer.value.get(customer.id)
-  if (known) return known
-  const plans: FreedomPlan[] = []
-  plansByCustomer.value.set(customer.id, plans)
-  if (seedState(customer, 'freedom') !== '-1') addFreedomPlan(customer, usualFreedomAnswers(customer))
-  return plans
-}
-
-export function addFreedomPlan(customer: PlanCustomer, answers: Record<string, string>): FreedomPlan {
-  const plans = freedomPlansOf(customer)
-  // An id alone leads to the customer.
-  const plan = { id: `${customer.id}${41 + plans.length}`, customerId: customer.id, answers, isDeleted: false }
-  plans.push(plan)
-  return plan
-}
-
-export const findFreedomPlan = (id = '') => {
-  const customer = findPlanCustomer(id.slice(0, -2))
-  return customer && freedomPlansOf(customer).find((plan) => plan.id === id)
-}
-
-export function showFreedomPlan({ id, customerId, answers, isDeleted }: FreedomPlan) {
+export function showFreedomPlan({ id, customerId, answers, isDeleted }: GoalPlan) {
   const investment = readInvestment(answers)
   const isFree = answers.financialType === '0'
   const result = reckon(investment, Number(answers.inTargetAmount))

@@ -9,6 +9,9 @@ export type Investment = {
   growth: { every: number; part: number; amount: number; limit: number } | null
 }
 
+/** By how much everything becomes dearer in a year. */
+export const INFLATION = 0.025
+
 const timesAYear: Record<string, number> = { '1': 52, '2': 26, '3': 12 }
 const round = (value: number, digits = 2) => Number(value.toFixed(digits))
 

@@ -1,6 +1,8 @@
-import type { Advisor } from './advisors'
+import { type Advisor, allAdvisors } from './advisors'
 import { daysAgo } from './days'
 import { type Friend, findFriend, friendsOf } from './friends'
+import { createPerson } from './people'
+import { dice } from './random'
 import { state } from './state'
 
 /** Somebody for whom an advisor plans: a friend, under the friend's own id, or a name that the advisor typed in. */
@@ -12,25 +14,67 @@ export type PlanCustomer = {
   isMale: boolean
   /** "YYYY-MM-DD". */
   birthday: string
+  /** Null for who was added since the first day. */
+  knownDaysAgo: number | null
   friend?: Friend
 }
 
-const added = state(() => new Map<string, PlanCustomer>())
+const added = state(
+  () =>
+    new Map(
+      allAdvisors()
+        .flatMap(firstCustomers)
+        .map((customer) => [customer.id, customer]),
+    ),
+)
+/** What advisors typed in since, by the customers' ids. */
+const profiles = state(() => new Map<string, Partial<Pick<PlanCustomer, 'name' | 'isMale'>>>())
+/** With which friend a customer is linked, by their ids. */
+const links = state(() => new Map<string, string>())
 
-const ofFriend = (friend: Friend): PlanCustomer => {
-  const { id, advisorId, name, phone, isMale, birthday, isVerified } = friend
-  return { id, advisorId, name: isVerified ? name : '', phone, isMale, birthday, friend }
+function firstCustomers(advisor: Advisor): PlanCustomer[] {
+  return Array.from({ length: 14 }, (_, index) => {
+    // The friends' numbers end long before.
+    const id = `3${advisor.id.slice(1)}${9014 - index}`
+    const chance = dice(`customer ${id}`)
+    const { name, phone, isMale, birthday } = createPerson(chance, Number(id.slice(-8)))
+    const isNamed = index % 5 !== 3
+    const knownDaysAgo = 5 + 9 * index
+    return { id, advisorId: advisor.id, name: isNamed ? name : '', phone, isMale, birthday, knownDaysAgo }
+  })
 }
 
-export function findPlanCustomer(id: string | undefined): PlanCustomer | undefined {
-  const friend = findFriend(id)
-  return friend ? ofFriend(friend) : added.value.get(id ?? '')
+function asCustomer(friend: Friend, id: string): PlanCustomer {
+  const { advisorId, name, phone, isMale, birthday, isVerified } = friend
+  const first = id === friend.id ? friend : findFriend(id)
+  const knownDaysAgo = first ? (first.isVerified ? first.registeredDaysAgo : null) : added.value.get(id)!.knownDaysAgo
+  const known = { id, advisorId, name: isVerified ? name : '', phone, isMale, birthday, knownDaysAgo, friend }
+  return { ...known, ...profiles.value.get(id) }
 }
 
-/** The typed-in names first, the newest before the older. */
+export function findPlanCustomer(id = ''): PlanCustomer | undefined {
+  const friend = findFriend(links.value.get(id) ?? id)
+  if (friend) return asCustomer(friend, id)
+  const customer = added.value.get(id)
+  return customer && { ...customer, ...profiles.value.get(id) }
+}
+
+/** As whom planning knows the friend. */
+export function customerOf(friend: Friend): PlanCustomer {
+  const link = [...links.value].find(([, friendId]) => friendId === friend.id)
+  return asCustomer(friend, link?.[0] ?? friend.id)
+}
+
+/** Who was typed in, the newest first; also those who have since been linked with a friend. */
+export const typedInCustomersOf = (advisor: Advisor): PlanCustomer[] =>
+  [...added.value.values()]
+    .filter(({ advisorId }) => advisorId === advisor.id)
+    .sort((a, b) => (a.knownDaysAgo ?? -1) - (b.knownDaysAgo ?? -1) || Number(b.id) - Number(a.id))
+    .map(({ id }) => findPlanCustomer(id)!)
+
 export const planCustomersOf = (advisor: Advisor): PlanCustomer[] => [
-  ...[...added.value.values()].filter(({ advisorId }) => advisorId === advisor.id).reverse(),
-  ...friendsOf(advisor).map(ofFriend),
+  ...typedInCustomersOf(advisor).filter(({ friend }) => !friend),
+  ...friendsOf(advisor).map(customerOf),
 ]
 
 /** A phone number that is known already leads to whom it belongs to. */
@@ -38,9 +82,22 @@ export function addPlanCustomer(advisor: Advisor, profile: Pick<PlanCustomer, 'n
   const known = profile.phone && planCustomersOf(advisor).find(({ phone }) => phone === profile.phone)
   if (known) return known
   const id = String(3_000_000_001 + added.value.size)
-  const customer = { ...profile, id, advisorId: advisor.id, birthday: `${daysAgo(0).year() - 35}-06-01` }
+  const birthday = `${daysAgo(0).year() - 35}-06-01`
+  const customer: PlanCustomer = { ...profile, id, advisorId: advisor.id, birthday, knownDaysAgo: null }
   added.value.set(id, customer)
   return customer
+}
+
+export function updateCustomer({ id }: PlanCustomer, profile: Partial<Pick<PlanCustomer, 'name' | 'isMale'>>) {
+  profiles.value.set(id, { ...profiles.value.get(id), ...profile })
+}
+
+/** The customer's plans are the friend's from now on. */
+export function linkCustomer(customer: PlanCustomer, friend: Friend) {
+  // Who stood there as a friend gets the other's empty place.
+  if (customer.friend && findFriend(customer.id)) links.value.set(customerOf(friend).id, customer.friend.id)
+  links.value.set(customer.id, friend.id)
+  profiles.value.delete(customer.id)
 }
 
 export const ageOf = ({ birthday }: Pick<PlanCustomer, 'birthday'>) => daysAgo(0).diff(birthday, 'year')

@@ -9,16 +9,16 @@ export type PlanKind = keyof typeof planKinds
 /** "1" made, "0" begun, "-1" not begun. */
 export type PlanState = '1' | '0' | '-1'
 
-/** How far planning with a friend had come on the first day, or null when nobody had begun. */
-export function seeds({ friend }: PlanCustomer) {
-  if (!friend?.isVerified) return null
-  const chance = dice(`planning ${friend.id}`)
-  if (chance.happens(0.6)) return null
-  const states = Object.keys(planKinds).map((kind) => [kind, chance.pick(['1', '1', '0', '-1'] as const)])
-  return {
-    updatedAt: moment(chance.int(1, Math.min(120, friend.registeredDaysAgo))),
-    states: Object.fromEntries(states) as Record<PlanKind, PlanState>,
-  }
+/** How far planning with a customer had come on the first day, or null when nobody had begun. */
+export function seeds({ id, knownDaysAgo }: PlanCustomer) {
+  if (knownDaysAgo === null) return null
+  const chance = dice(`planning ${id}`)
+  // A name is typed in for a plan.
+  if (chance.happens(id.startsWith('3') ? 0.1 : 0.6)) return null
+  const states = Object.fromEntries(
+    Object.keys(planKinds).map((kind) => [kind, chance.pick(['1', '1', '0', '-1'] as const)]),
+  ) as Record<PlanKind, PlanState>
+  // A plan for freedom is made in one go.
+  if (states.freedom === '0') states.freedom = '1'
+  return { updatedAt: moment(chance.int(1, Math.min(120, knownDaysAgo))), states }
 }
-
-export const seedState = (customer: PlanCustomer, kind: PlanKind): PlanState => seeds(customer)?.states[kind] ?? '-1'

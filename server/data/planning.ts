@@ -1,20 +1,43 @@
-import { freedomPlansOf } from './freedomPlans'
-import type { Friend } from './friends'
-import { findPlanCustomer } from './planCustomers'
-import { type PlanKind, type PlanState, seeds } from './planSeeds'
-import { securityPlanOf } from './securityPlans'
+import { educationPlans } from './educationPlans'
+import { freedomPlans } from './freedomPlans'
+import type { GoalPlan } from './goalPlans'
+import { pensionPlans } from './pensionPlans'
+import type { PlanCustomer } from './planCustomers'
+import type { PlanKind, PlanState } from './planSeeds'
+import { type SecurityPlan, securityPlanOf } from './securityPlans'
 
-/** What is planned for a friend by now, or null when nobody has begun. */
-export function planning(friend: Friend): { updatedAt: string; states: Record<PlanKind, PlanState> } | null {
-  const customer = findPlanCustomer(friend.id)!
-  const first = seeds(customer)
+export type Plans = { security: SecurityPlan | null } & Record<Exclude<PlanKind, 'security'>, GoalPlan[]>
+
+/** The customer's plans, the newest first. */
+export function plansOf(customer: PlanCustomer): Plans {
+  const kept = (plans: GoalPlan[]) => plans.filter(({ isDeleted }) => !isDeleted).reverse()
   const security = securityPlanOf(customer)
-  const states: Record<PlanKind, PlanState> = {
-    education: first?.states.education ?? '-1',
-    security: security && !security.isDeleted ? (security.node === 5 ? '1' : '0') : '-1',
-    pension: first?.states.pension ?? '-1',
-    freedom: freedomPlansOf(customer).some(({ isDeleted }) => !isDeleted) ? '1' : '-1',
+  return {
+    education: kept(educationPlans.of(customer)),
+    security: security && !security.isDeleted ? security : null,
+    pension: kept(pensionPlans.of(customer)),
+    freedom: kept(freedomPlans.of(customer)),
   }
-  const isBegun = Object.values(states).some((state) => state !== '-1')
-  return isBegun ? { updatedAt: security?.updatedAt ?? first?.updatedAt ?? '', states } : null
+}
+
+/** What is planned for a customer by now, or null when nobody has begun. */
+export function planning(customer: PlanCustomer) {
+  const { security, ...goals } = plansOf(customer)
+  const stateOf = (plans: { isMade: boolean }[]): PlanState =>
+    plans.length === 0 ? '-1' : plans.some(({ isMade }) => isMade) ? '1' : '0'
+  const states: Record<PlanKind, PlanState> = {
+    education: stateOf(goals.education),
+    security: stateOf(security ? [{ isMade: security.node === 5 }] : []),
+    pension: stateOf(goals.pension),
+    freedom: stateOf(goals.freedom),
+  }
+  const all = [...Object.values(goals).flat(), ...(security ? [security] : [])]
+  if (all.length === 0) return null
+  const times = all.map(({ updatedAt }) => updatedAt).sort()
+  return { updatedAt: times.at(-1)!, createdAt: times[0]!, states }
+}
+
+export function deleteAllPlans(customer: PlanCustomer) {
+  const { security, ...goals } = plansOf(customer)
+  for (const plan of [...Object.values(goals).flat(), ...(security ? [security] : [])]) plan.isDeleted = true
 }

@@ -24,7 +24,15 @@ export type Product = {
 export type Series = 'CV' | 'OZ' | 'DK' | 'HQW' | 'PQ' | 'QZ'
 
 const firms = ['青屿', '澜川', '砚山', '松庭', '栖云', '霁野', '临溪', '禾木', '远汀', '明栈']
-const managers = ['顾知夏', '周砚书', '许闻笙', '宋予白', '方既明', '叶舒然', '韩其琛', '唐予墨', '何清越', '陆景澄']
+/** Three to a firm, in the firms' order. */
+const managers =
+  '方既明 顾知夏 周砚书 许闻笙 宋予白 叶舒然 韩其琛 唐予墨 何清越 陆景澄 沈知微 裴砚舟 程以宁 江望舒 谢云帆 苏清和 林见深 温时予 秦昭然 傅明远 姜若谷 乔思齐 孟怀瑾 罗承安 段知行 夏未央 贺怀川 金亦铭 白简初 邵立言'.split(
+    ' ',
+  )
+export const managersOf = (firm: string) => {
+  const first = firms.findIndex((name) => firm.startsWith(name)) * 3
+  return managers.slice(first, first + 3)
+}
 const subjects: [name: string, type: string, risk: number, sellingPoint: string][] = [
   ['稳益纯债', '3', 2, '波动小，适合打底'],
   ['安和短债', '3', 1, '闲钱理财的好去处'],
@@ -53,7 +61,7 @@ const publicFunds = firms.flatMap((firm, firmIndex) =>
       type,
       risk,
       firm: `${firm}基金`,
-      manager: chance.pick(managers),
+      manager: chance.pick(managersOf(firm)),
       ageInDays: chance.int(400, 2600),
       size: chance.amount(2e8, 2e10),
       sellingPoint,
@@ -79,9 +87,11 @@ export const wallets = {
   trivane: cash('900011', 'Trivane', 8.6e9),
   eWallet: cash('900012', 'e钱包', 5.4e9),
 }
-const moneyFunds = firms
-  .slice(1, 5)
-  .map((firm, index) => ({ ...cash(String(900021 + index), `${firm}现金宝货币A`, 6e9), firm: `${firm}基金` }))
+const moneyFunds = firms.slice(1, 5).map((firm, index) => ({
+  ...cash(String(900021 + index), `${firm}现金宝货币A`, 6e9),
+  firm: `${firm}基金`,
+  manager: managersOf(firm)[0]!,
+}))
 
 const portfolio = (series: Series, field: string, name: string, risk: number, sellingPoint: string): Product => ({
   code: `ZH${field}`,
@@ -129,7 +139,7 @@ export const privateFunds: readonly Product[] = firms.slice(0, 4).flatMap((firm,
       type: '2',
       risk: chance.int(3, 5),
       firm: `${firm}私募证券`,
-      manager: chance.pick(managers),
+      manager: chance.pick(managersOf(firm)),
       ageInDays: chance.int(300, 1500),
       size: chance.amount(5e7, 1e9),
       sellingPoint: chance.pick(['严控回撤', '风格稳定', '经历多轮牛熊', '规模适中']),

@@ -97,11 +97,14 @@ export const newPlan = (customer: PlanCustomer, types: string[]): SecurityPlan =
 })
 
 /** For a family of which little is known. */
-export const usualPlan = (customer: PlanCustomer): SecurityPlan => ({
-  ...newPlan(customer, ['0', '1', '2']),
-  node: 5,
-  answers: usualAnswers,
-})
+export function usualPlan(customer: PlanCustomer): SecurityPlan {
+  const plan = newPlan(customer, ['0', '1', '2'])
+  const members = plan.members.map((member) => ({ ...member, cover: usualCover, premium: usualPremium }))
+  return { ...plan, members, node: 5, answers: usualAnswers }
+}
+
+const usualCover: PerRisk = { accident: 300_000, medical: 600_000, critical: 200_000, life: 100_000 }
+const usualPremium: PerRisk = { accident: 150, medical: 420, critical: 2600, life: 300 }
 
 const usualAnswers: Record<string, string> = {
   inYearIncomeMe: '240000',

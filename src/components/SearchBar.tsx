@@ -1,9 +1,8 @@
-import { debounce } from 'es-toolkit/function'
-import { useEffect, useEffectEvent, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { colors, dimensions, images } from '@/res'
 import { Image, Text, TextInput } from './basics'
 import { KQTouchableOpacity } from './KQTouchableOpacity'
+import { useDebounced } from './useDebounced'
 
 export type SearchBarProps = {
   value: string
@@ -67,14 +66,6 @@ export function SearchBar({
       )}
     </View>
   )
-}
-
-/** One window for as long as the component lives, whatever new function each drawing brings. */
-function useDebounced(action: (text: string) => void, wait: number) {
-  const run = useEffectEvent(action)
-  const [debounced] = useState(() => debounce((text: string) => run(text), wait))
-  useEffect(() => () => debounced.cancel(), [debounced])
-  return debounced
 }
 
 const styles = StyleSheet.create({

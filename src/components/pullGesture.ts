@@ -29,6 +29,8 @@ export function watchPulls(box: HTMLElement, { canPull, onPull, onRelease }: Pul
       if (down < -SLOP || Math.abs(x - start.x) > SLOP) start = null
       return false
     }
+    // As when scrolling begins, the row under the finger is no longer pressed.
+    if (distance === 0) box.dispatchEvent(new Event('scroll'))
     distance = Math.max(1, damped(down - SLOP))
     onPull(distance)
     return true

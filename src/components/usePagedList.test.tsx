@@ -116,6 +116,9 @@ describe('the latest question wins', () => {
     expect(list.loads[2]).toMatchObject({ pageToLoad: 1, isPullToRefresh: true })
     await list.answer(2, { total: 9, rows: ['new', 'a'] })
     expect(list.shown()).toBe('new a | content | dragToLoadMore')
+    await list.pull()
+    await list.answer(3, { total: 0, rows: [] })
+    expect(list.shown()).toBe(' | empty | done')
   })
 
   test('further pages are asked for with what the list was loaded with', async () => {

@@ -84,9 +84,11 @@ export const requestDeteleChildrenPlanPlan = (params: { planId: string }) => req
 export async function requestDetelePensionPlanPlan(params: { planId: string }) {
   const data = await requestData<{ result?: unknown }>('/vq/pension/deletePensionPlan', params)
   if (data?.result !== 1) throw new Error(NETWORK_BUSYNESS)
+  return data
 }
 
 export async function requestDeteleWealthPlanPlan(params: { planId: string }) {
   const { data } = await requestFreedomDelProgramme(params)
   if (!data) throw new Error(NETWORK_BUSYNESS)
+  return data
 }

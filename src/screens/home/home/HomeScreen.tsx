@@ -27,6 +27,7 @@ import { pushToHealthClinicWebScreen } from '@/web/healthClinic/healthClinicWebR
 import { pushToNoticDetailScreen } from '@/web/notices/noticDetailRoute'
 import { BannerCarousel } from '../banner/BannerCarousel'
 import { StockMarketPanel } from '../market/StockMarketPanel'
+import { AssetsConfigPanel } from '../panels/AssetsConfigPanel'
 import { DataDashboardRoute } from '../panels/DataDashboardRoute'
 import { FaotExaminePanel } from '../panels/FaotExaminePanel'
 import { FeaturesView } from '../panels/FeaturesView'
@@ -34,6 +35,7 @@ import { HomeBasicLawPanel } from '../panels/HomeBasicLawPanel'
 import { MiniActivityView } from '../panels/MiniActivityView'
 import { PlannerExaminePanel } from '../panels/PlannerExaminePanel'
 import { useProductReport } from '../panels/useProductReport'
+import { TodayTodoView } from '../todo/TodayTodoView'
 import { useTodayTodo } from '../todo/useTodayTodo'
 import { HomeToolPanel } from '../tools/HomeToolPanel'
 import { WealthAdvisorPanel } from '../wealth/WealthAdvisorPanel'
@@ -144,10 +146,12 @@ function HomeScreen({ navigation }: ScreenProps) {
                 ref={panels.banners}
                 code={BannerCodes.Home}
                 resizeMode="stretch"
+                style={styles.banners}
                 imageStyle={styles.banner}
                 onTrack={trackBanner}
                 {...BANNER_DOTS}
               />
+              <TodayTodoView todos={todoData} count={count} style={styles.todos} />
               <DataDashboardRoute ref={panels.dashboard} />
               <HomeBasicLawPanel ref={panels.ruleBook} />
               <PlannerExaminePanel ref={panels.planner} />
@@ -159,6 +163,7 @@ function HomeScreen({ navigation }: ScreenProps) {
                 onWeeklyPress={() => pushToProductReportHomeScreen(navigation)}
                 onTaskCenterPress={() => pushToProductReportTaskCenterScreen(navigation)}
               />
+              <AssetsConfigPanel />
             </View>
           </Animated.ScrollView>
         </StatefulContainer>
@@ -200,7 +205,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     overflow: 'hidden',
   },
+  banners: { marginTop: 12, marginBottom: 0 },
   banner: { borderRadius: 8 },
+  todos: { marginTop: 12 },
 })
 
 export const STACK_CONFIG = { name: 'Home', component: HomeScreen }

@@ -23,7 +23,7 @@ export function StockItemView({ contentHeight, item }: { contentHeight: number; 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
-  name: { fontSize: 13, color: colors.title },
+  name: { fontSize: 13, lineHeight: 18, color: colors.title },
   gap: { flex: 1 },
   figure: { fontSize: 15, lineHeight: 18, fontWeight: fontWeights.Semibold },
 })

@@ -36,7 +36,7 @@ export function FaotExaminePanel({ ref, style }: FaotExaminePanelProps) {
           <Image source={images.icAssessWarnV} resizeMode="stretch" style={styles.levelGround} />
           <Text style={styles.levelText}>{currentLevel}</Text>
         </View>
-        <Text numberOfLines={1} style={styles.subtitle}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.subtitle}>
           实现理财师职业化、专业化、精英化
         </Text>
       </View>
@@ -56,9 +56,9 @@ const showAmount = (amount: Figure) => (amount ? Number(amount).toFixed(2) : '--
 
 const styles = StyleSheet.create({
   title: { width: 242, height: 23, marginTop: 18, marginLeft: 20 },
-  line: { flexDirection: 'row', alignItems: 'center', marginTop: 9, marginLeft: 18, marginRight: 84, gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'center', marginTop: 9, marginLeft: 18, marginRight: 76, gap: 6 },
   level: { width: 59, height: 18, justifyContent: 'center', alignItems: 'flex-end', paddingRight: 6 },
   levelGround: { position: 'absolute', top: 0, left: 0, width: 59, height: 18 },
   levelText: { fontSize: 12, lineHeight: 18, color: colors.white },
-  subtitle: { flex: 1, fontSize: 13, color: colors.content },
+  subtitle: { flex: 1, fontSize: 12, color: colors.content },
 })

@@ -60,7 +60,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   ground: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  picture: { position: 'absolute', right: 0, bottom: 0, width: 70.5, height: 80 },
+  // Above the line that describes the tile, which takes its whole width.
+  picture: { position: 'absolute', top: 4, right: 10, width: 42, height: 48 },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   title: { fontSize: 16, fontWeight: fontWeights.Semibold, color: colors.title },
   newIcon: { width: 30, height: 13, marginLeft: 2, transform: [{ translateY: -6.5 }] },

@@ -1,12 +1,11 @@
 import { images } from '@/res'
 import { VQPlanType } from '@/screens/planning/planningCodes'
 
-/** The four kinds of plan on the home tab. `programme` is the kind as the server wants it for a plan made at once. */
+/** The kinds of plan on the home tab. */
 export const assetPlans = [
   {
     text: '安全保障',
     type: VQPlanType.Security,
-    programme: '1',
     title: '提前做好风险应对规划',
     subtitle: '有备而来，无惧风险',
     picture: images.icHomeSecurity,
@@ -15,7 +14,6 @@ export const assetPlans = [
   {
     text: '子女教育',
     type: VQPlanType.ChildrensEducation,
-    programme: '0',
     title: '为小孩提供多样化教育',
     subtitle: '教育规划，从投做起',
     picture: images.icHomeEducation,
@@ -24,7 +22,6 @@ export const assetPlans = [
   {
     text: '养老计划',
     type: VQPlanType.PensionPlan,
-    programme: '2',
     title: '养老，从现在开始规划',
     subtitle: '鸿运当头，养老无忧',
     picture: images.icHomePension,
@@ -33,7 +30,6 @@ export const assetPlans = [
   {
     text: '财务自由',
     type: VQPlanType.FinancialFreedom,
-    programme: '3',
     title: '跟财富一起做时间的朋友',
     subtitle: '投投是道，财务自由',
     picture: images.icHomeFinancial,

@@ -29,8 +29,8 @@ export function ApplicationButton(props: ApplicationButtonProps) {
         <Image source={icon} resizeMode="contain" style={styles.icon} />
         {isEditing && <Image source={isAdded ? images.icToolSelected : images.icToolAdd} style={styles.mark} />}
         {!isEditing && tip !== '' && (
-          <View style={styles.tip}>
-            <Text style={styles.tipText}>{tip}</Text>
+          <View style={styles.tipPlace}>
+            <Text style={styles.tip}>{tip}</Text>
           </View>
         )}
       </View>
@@ -46,17 +46,17 @@ const styles = StyleSheet.create({
   iconBox: { width: 68, height: 57, justifyContent: 'center', alignItems: 'center' },
   icon: { width: 40, height: 30 },
   mark: { position: 'absolute', top: 6, right: 4, width: 12, height: 12 },
+  // Wide enough for any state, beyond the box of the icon.
+  tipPlace: { position: 'absolute', top: 2, left: 40, width: 60, alignItems: 'flex-start' },
   tip: {
-    position: 'absolute',
-    top: 2,
-    left: 40,
-    height: 16,
-    justifyContent: 'center',
     paddingHorizontal: 6,
     borderRadius: 8,
     borderBottomLeftRadius: 2,
+    fontSize: 10,
+    lineHeight: 16,
+    color: colors.white,
     backgroundColor: '#C69B3A',
+    overflow: 'hidden',
   },
-  tipText: { fontSize: 10, lineHeight: 16, color: colors.white },
   text: { fontSize: 13, color: '#666666' },
 })

@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
   save: {
     width: 46,
     height: 24,
+    marginRight: 24,
     justifyContent: 'center',
     alignItems: 'center',
     borderRadius: 2,

@@ -19,11 +19,10 @@ type HomeApplicationButtonProps = {
 export function HomeApplicationButton({ icon, text, isEditing, onPress, onRemovePress }: HomeApplicationButtonProps) {
   return (
     <KQTouchableOpacity
-      disabled={isEditing}
-      activeOpacity={0.6}
+      activeOpacity={isEditing ? 1 : 0.6}
       aria-label={text}
       style={[styles.cell, isEditing && styles.tile]}
-      onPress={onPress}
+      onPress={isEditing ? undefined : onPress}
     >
       <View style={styles.iconBox}>
         <Image source={icon} resizeMode="contain" style={styles.icon} />

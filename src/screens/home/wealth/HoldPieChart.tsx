@@ -55,7 +55,7 @@ export function HoldPieChart({
         ))}
       </Svg>
       <View style={styles.texts}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.text1, { color: text1Color }]}>
+        <Text numberOfLines={1} style={[styles.text1, { color: text1Color, fontSize: sizeWithin(text1) }]}>
           {text1}
         </Text>
         <Text style={[styles.text2, { color: text2Color }]}>{text2}</Text>
@@ -63,6 +63,9 @@ export function HoldPieChart({
     </View>
   )
 }
+
+/** Long figures get smaller, so that they stay within the ring. */
+const sizeWithin = (text: string) => Math.min(12, 125 / text.length)
 
 function Arc({ arc: { d, color, startAngle, arcLength }, drawn }: { arc: RingArc; drawn: SharedValue<number> }) {
   const animatedProps = useAnimatedProps(() => {
@@ -84,6 +87,6 @@ function Arc({ arc: { d, color, startAngle, arcLength }, drawn }: { arc: RingArc
 const styles = StyleSheet.create({
   box: { width: SIZE, height: SIZE },
   texts: { position: 'absolute', top: 26, right: 8, left: 8, alignItems: 'center' },
-  text1: { fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'] },
+  text1: { lineHeight: 18, fontVariant: ['tabular-nums'] },
   text2: { fontSize: 13, lineHeight: 20 },
 })

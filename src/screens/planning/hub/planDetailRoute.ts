@@ -1,4 +1,7 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { type Navigation, pushToScreen, returnToScreen } from '@/core/navigation'
+import { VQ_MAIN_HISTORY_PLANS } from '../history/historyPlansRoute'
+
+export const VQ_MAIN_PLAN_DETAIL = 'VQMainPlanDetail'
 
 /** Where the advisor came from into planning. */
 export const PlanDetailBackRouteFlagValue = {
@@ -16,5 +19,23 @@ export const PlanDetailBackRouteFlag: {
 export type PlanDetailParams = { customerId: number | string }
 
 export function pushToVQMainPlanDetailScreen(navigation: Navigation, params: PlanDetailParams) {
-  pushToScreen(navigation, 'VQMainPlanDetail', params)
+  pushToScreen(navigation, VQ_MAIN_PLAN_DETAIL, params)
+}
+
+/**
+ * Back to where the advisor came from: from the plan hub to the list of plans, from a finished plan to the hub. A
+ * screen that is open comes back as it was; one that can't be opened without parameters gives way to the main tabs.
+ */
+export function leavePlans(navigation: Navigation, listName = VQ_MAIN_HISTORY_PLANS) {
+  const name = cameFrom(listName)
+  const open = navigation.getState()?.routes.findLast((route) => route.name === name)
+  if (open && name !== 'Main') returnToScreen(navigation, name, open.params)
+  else returnToScreen(navigation, name === VQ_MAIN_HISTORY_PLANS ? name : 'Main')
+}
+
+function cameFrom(listName: string) {
+  if (PlanDetailBackRouteFlag.value === PlanDetailBackRouteFlagValue.FromHistoryList) return listName
+  return PlanDetailBackRouteFlag.value === PlanDetailBackRouteFlagValue.FromMarketingCluesDetail
+    ? 'MarketingCluesDetail'
+    : 'Main'
 }

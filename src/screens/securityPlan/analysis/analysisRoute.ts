@@ -1,6 +1,7 @@
 import { toastError } from '@/core/http/toasts'
 import { type Navigation, pushToScreen } from '@/core/navigation'
-import { type InsurancePlanDetail, requestInsurancePlanDetail } from '@/core/requests/insurance'
+import { requestInsurancePlanDetail } from '@/core/requests/insurance'
+import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
 import { nativeToast } from '@/platform/host'
 import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
 import { VQHistoryPlaneDetailSchedule } from '@/screens/planning/planningCodes'

@@ -1,0 +1,53 @@
+import { expect, test } from './app'
+
+const SAVE = '/wd/tool/iconConfigSave'
+
+test('the tools chosen in the editor stand on the home tab', async ({ page, signIn, servers }) => {
+  await signIn()
+  await page.getByRole('button', { name: '更多' }).click()
+  await page.getByText('编辑', { exact: true }).click()
+  await page.getByRole('button', { name: '添加产品库' }).click()
+  await expect(page.getByText('首页最多添加 7 个应用')).toBeVisible()
+  await page.getByRole('button', { name: '移除推广链接' }).click()
+  await page.getByText('完成').click()
+  await expect(page.getByText('首页最少添加 7 个应用')).toBeVisible()
+  await page.getByRole('button', { name: '添加产品库' }).click()
+
+  await servers.next(SAVE, { status: 500, body: {} })
+  await page.getByText('完成').click()
+  // The server was down: the choice is still there, to be changed and saved.
+  await page.getByRole('button', { name: '移除营销线索' }).click()
+  await page.getByRole('button', { name: '添加工作室' }).click()
+  await page.getByText('完成').click()
+  await expect(page.getByText('编辑', { exact: true })).toBeVisible()
+  await page.getByRole('button', { name: '返回' }).click()
+  await expect(page.getByRole('button', { name: '产品库' })).toBeVisible()
+  await expect(page.getByRole('button', { name: '推广链接' })).toBeHidden()
+})
+
+test('a copied article is offered once', async ({ page, signIn }) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  await signIn()
+  const comeBack = async () => {
+    await page.getByRole('tab', { name: '好友' }).click()
+    await page.getByRole('tab', { name: '首页' }).click()
+  }
+  const copy = (text: string) => page.evaluate((link) => navigator.clipboard.writeText(link), text)
+  await copy('https://articles.example/s/one')
+  await comeBack()
+  await page.getByRole('button', { name: '暂不分享' }).click()
+  await comeBack()
+  await copy('https://articles.example/s/two')
+  await comeBack()
+  // Had the first link been offered again, its popup would stand here.
+  await expect(page.getByText('https://articles.example/s/two')).toBeVisible()
+  await page.getByRole('button', { name: '立即预览' }).click()
+  await expect(page.getByRole('button', { name: '返回' })).toBeVisible()
+})
+
+test('without a server the home tab says so and loads at a touch', async ({ page, signIn, servers }) => {
+  await servers.next('/wd/WdNotice/wdNoticePage', { status: 500, body: {} })
+  await signIn()
+  await page.getByRole('button', { name: '网络开小差，点击重新加载' }).click()
+  await expect(page.getByText('系统升级维护通知')).toBeVisible()
+})

@@ -1,0 +1,65 @@
+import { now } from './days'
+import { findPlanCustomer, type PlanCustomer } from './planCustomers'
+import { type PlanKind, seeds } from './planSeeds'
+import { state } from './state'
+
+/** A plan for education, retirement or freedom. The answers stay as the app sent them. */
+export type GoalPlan = {
+  id: string
+  customerId: string
+  answers: Record<string, string>
+  /** False while only its questions have been begun. */
+  isMade: boolean
+  /** A deleted plan stays, since links to it live on. */
+  isDeleted: boolean
+  createdAt: string
+  updatedAt: string
+}
+
+type Answers = (customer: PlanCustomer) => Record<string, string>
+
+/** All plans of a kind; `firstNumber` ends the id of a customer's first one. `answers`: those of the first day's plans. */
+export function goalPlans(kind: Exclude<PlanKind, 'security'>, firstNumber: number, answers: Answers) {
+  const plansByCustomer = state(() => new Map<string, GoalPlan[]>())
+
+  function of(customer: PlanCustomer): GoalPlan[] {
+    const known = plansByCustomer.value.get(customer.id)
+    if (known) return known
+    plansByCustomer.value.set(customer.id, [])
+    const first = seeds(customer)
+    if (first && first.states[kind] !== '-1') {
+      const plan = add(customer, answers(customer), first.states[kind] === '1')
+      Object.assign(plan, { createdAt: first.updatedAt, updatedAt: first.updatedAt })
+    }
+    return of(customer)
+  }
+
+  function add(customer: PlanCustomer, given: Record<string, string>, isMade = true): GoalPlan {
+    const plans = of(customer)
+    // An id alone leads to the customer.
+    const id = `${customer.id}${firstNumber + plans.length}`
+    const time = now()
+    const plan = {
+      id,
+      customerId: customer.id,
+      answers: given,
+      isMade,
+      isDeleted: false,
+      createdAt: time,
+      updatedAt: time,
+    }
+    plans.push(plan)
+    return plan
+  }
+
+  function find(id = ''): GoalPlan | undefined {
+    const customer = findPlanCustomer(id.slice(0, -2))
+    return customer && of(customer).find((plan) => plan.id === id)
+  }
+  return { of, add, find }
+}
+
+/** Answers a plan's questions anew. */
+export function answerAgain(plan: GoalPlan, answers: Record<string, string>, isMade = true) {
+  return Object.assign(plan, { answers, isMade, updatedAt: now() })
+}

@@ -1,0 +1,22 @@
+import { switchNumberTextColor, toFixedDecimals } from './formatters'
+import { type Figure, readFigure } from './money'
+
+const fundTypeNames = ['股票型', '混合型', '债券型', '货币型', '理财型', '指数型', '资管型', 'QDII', 'FOF型']
+
+/** Only numbers are types here, so a code is converted first: "04" is 4. */
+export function getFundTypeName(type: number): string {
+  return fundTypeNames[type - 1] ?? '其他'
+}
+
+/** A return with its sign: "+2.00", "0.00", "-3.00". */
+export function getValueWithSymbol(value: Figure, decimals = 2): string {
+  const text = toFixedDecimals(value, decimals)
+  return Number(value) > 0 ? `+${text}` : text
+}
+
+/** The same as a percentage, "--" where there is no figure. */
+export function getPercentWithSymbol(value: Figure, decimals = 2): string {
+  return readFigure(value) === null ? '--' : `${getValueWithSymbol(value, decimals)}%`
+}
+
+export const getColorByValue = switchNumberTextColor

@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { TabBar, TabView } from 'react-native-tab-view'
+import { Scaffold } from '@/components/Scaffold'
+import { colors, dimensions, sheets, stylez } from '@/res'
+import { DevComponentsRoute } from './DevComponentsRoute'
+import { DevShortcutsRoute } from './DevShortcutsRoute'
+import { DevTemplateRoute } from './DevTemplateRoute'
+import { DevGestureHandlerRoute } from './gesture/DevGestureHandlerRoute'
+import { DevSvgExamplesRoute } from './svg/DevSvgExamplesRoute'
+
+const ROUTES = [
+  { key: 'Shortcuts', title: '快捷方式', Page: DevShortcutsRoute },
+  { key: 'Components', title: '组件示例', Page: DevComponentsRoute },
+  { key: 'SvgExamples', title: 'SVG', Page: DevSvgExamplesRoute },
+  { key: 'GestureHandler', title: '手势处理', Page: DevGestureHandlerRoute },
+  { key: 'Template', title: '模板', Page: DevTemplateRoute },
+]
+
+/** For the app's developers. Nothing in the app opens it. */
+function DevScreen() {
+  const [index, setIndex] = useState(0)
+  return (
+    <Scaffold titleBar={{ title: '开发者页面' }}>
+      <TabView
+        lazy
+        navigationState={{ index, routes: ROUTES }}
+        onIndexChange={setIndex}
+        initialLayout={{ width: dimensions.sw }}
+        commonOptions={{ labelStyle: styles.label }}
+        renderScene={({ route: { Page } }) => <Page style={stylez.flex1} />}
+        renderTabBar={(props) => (
+          <TabBar
+            {...props}
+            scrollEnabled
+            style={sheets.tabBar}
+            tabStyle={styles.tab}
+            indicatorStyle={[sheets.tabIndicator, styles.indicator]}
+            activeColor={colors.primary}
+            inactiveColor={colors.title}
+            pressColor={colors.transparent}
+          />
+        )}
+      />
+    </Scaffold>
+  )
+}
+
+const TAB_WIDTH = (dimensions.sw * 2) / 9
+
+const styles = StyleSheet.create({
+  tab: { width: TAB_WIDTH, paddingHorizontal: 0 },
+  indicator: { width: TAB_WIDTH / 3, marginHorizontal: 'auto' },
+  label: { fontSize: 16, textAlign: 'center' },
+})
+
+export const STACK_CONFIG = { name: 'Dev', component: DevScreen }

@@ -1,0 +1,28 @@
+import { requestSummary } from '@/core/requests/summaries'
+import { getStorageItem, setStorageItem } from '@/core/storage/storage'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { sendAssitantMessage } from '@/core/store/refresh'
+import { formatDate } from '@/platform/dates'
+import { AssistantMessageType } from './assistantMessageType'
+
+const WELCOME_DAY = { key: StorageKeys.AssistantWelcome, autoWithUserId: true }
+
+/** Which period has just ended and is summed up today, if any. */
+export function summaryDue(today: Date): 'month' | 'week' | null {
+  if (today.getDate() === 1) return 'month'
+  return today.getDay() === 1 ? 'week' : null
+}
+
+/** Greets the advisor once a day, or sums up the period that has ended. */
+export async function welcome() {
+  const today = new Date()
+  if ((await getStorageItem({ ...WELCOME_DAY, defaultValue: '' })) === formatDate(today)) return
+  const type = summaryDue(today)
+  if (type) {
+    const data = { type, summaryData: await requestSummary() }
+    sendAssitantMessage({ type: AssistantMessageType.SystemWeekSummary, data })
+  } else {
+    sendAssitantMessage({ type: AssistantMessageType.SystemWelcome })
+  }
+  await setStorageItem({ ...WELCOME_DAY, value: formatDate(new Date()) })
+}

@@ -1,0 +1,61 @@
+import { throttle } from 'es-toolkit/function'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { toastError } from '@/core/http/toasts'
+import { requestUpdatePotentialCustomer } from '@/core/requests/planningCustomers'
+import type { PlanCustomerDetail } from '@/core/requests/plans'
+import { trimAllSpace } from '@/platform/formatters'
+import { nativeToast } from '@/platform/host'
+import { colors, fontWeights } from '@/res'
+import { UserNameEditView } from './UserNameEditView'
+
+type CustomerNameViewProps = { customerId: string; customer: PlanCustomerDetail; onRenamed: () => Promise<unknown> }
+
+/** Who the plans are for. A typed-in name can be changed here, a friend's can't. */
+export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNameViewProps) {
+  const savedName = customer.userName ?? customer.phoneNum
+  const phoneNum = customer.userName ? customer.phoneNum : ''
+  /** What stands in the field until the server has it. */
+  const [typedName, setTypedName] = useState<string | null>(null)
+
+  const save = async (name: string) => {
+    try {
+      await requestUpdatePotentialCustomer({ customerId, userName: trimAllSpace(name) })
+      nativeToast('姓名修改成功')
+      await onRenamed()
+      setTypedName(null)
+    } catch (error) {
+      toastError(error)
+    }
+  }
+  const [saveLast] = useState(() => throttle((name: string) => void save(name), 600, { edges: ['trailing'] }))
+  // A name that was typed last of all is saved as well.
+  useEffect(() => () => saveLast.flush(), [saveLast])
+
+  if (customer.isRelation) {
+    return (
+      <View style={styles.view}>
+        <Text numberOfLines={1} style={styles.name}>
+          {savedName}
+        </Text>
+        {phoneNum !== '' && <Text style={styles.phone}>{phoneNum}</Text>}
+      </View>
+    )
+  }
+  return (
+    <UserNameEditView
+      userName={typedName ?? savedName}
+      savedName={savedName}
+      phoneNum={phoneNum}
+      onUserNameChange={setTypedName}
+      onRequestTrigger={saveLast}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  view: { alignItems: 'center', paddingHorizontal: 24 },
+  name: { fontSize: 30, lineHeight: 48, fontWeight: fontWeights.Semibold, color: colors.white },
+  phone: { marginTop: 2, fontSize: 15, color: colors.white },
+})

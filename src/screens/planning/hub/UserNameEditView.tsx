@@ -1,0 +1,79 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Image, Text } from '@/components/basics'
+import { SimpleInput } from '@/components/SimpleInput'
+import { colors, fontWeights, images } from '@/res'
+import { MAX_NAME_LENGTH, nameInput } from '../nameCharacters'
+
+type UserNameEditViewProps = {
+  userName: string
+  /** The name that the server knows; it comes back when the field is left empty. */
+  savedName: string
+  phoneNum?: string
+  hideClearBtn?: boolean
+  onUserNameChange: (name: string) => void
+  /** Told a name that is to be saved. */
+  onRequestTrigger: (name: string) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** A name that a tap turns into a field. */
+export function UserNameEditView({
+  userName,
+  savedName,
+  phoneNum = '',
+  hideClearBtn = false,
+  onUserNameChange,
+  onRequestTrigger,
+  style,
+}: UserNameEditViewProps) {
+  const [isFocused, setIsFocused] = useState(false)
+  const leave = () => {
+    setIsFocused(false)
+    if (!userName.trim()) onUserNameChange(savedName)
+    else if (userName !== savedName) onRequestTrigger(userName)
+  }
+  const nameStyle = [styles.name, userName.length > 8 && styles.longName]
+  return (
+    <View style={[styles.view, style]}>
+      <View style={styles.area}>
+        {!isFocused && (
+          <>
+            <Text numberOfLines={1} style={[nameStyle, styles.shownName]}>
+              {userName}
+            </Text>
+            <Image source={images.icVqEdit} tintColor="#7CC0FF" style={styles.pencil} />
+          </>
+        )}
+        <SimpleInput
+          accessibilityLabel="好友姓名"
+          value={userName}
+          maxLength={MAX_NAME_LENGTH}
+          onChangeText={(text) => onUserNameChange(nameInput(text))}
+          onFocus={() => setIsFocused(true)}
+          onBlur={leave}
+          hideClear={hideClearBtn}
+          returnKeyType="done"
+          selectionColor={colors.white}
+          style={[styles.field, !isFocused && styles.unseen]}
+          inputStyle={[nameStyle, styles.input]}
+        />
+      </View>
+      {phoneNum !== '' && <Text style={styles.phone}>{phoneNum}</Text>}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  view: { alignItems: 'center' },
+  area: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', width: 300, height: 48 },
+  name: { fontSize: 30, fontWeight: fontWeights.Semibold, textAlign: 'center', color: colors.white },
+  longName: { fontSize: 20 },
+  shownName: { flexShrink: 1, marginLeft: 29 },
+  pencil: { width: 19, height: 19, marginLeft: 10 },
+  // It lies over the shown name, so that a tap there leads into it.
+  field: { position: 'absolute', width: '100%', height: '100%' },
+  unseen: { opacity: 0 },
+  input: { marginLeft: 36 },
+  phone: { marginTop: 2, fontSize: 15, color: colors.white },
+})

@@ -1,0 +1,25 @@
+import type { PlanListItem } from '@/core/requests/plans'
+import { formatMoney } from '@/platform/formatters'
+import { wholeWan } from '../widgets/planFigures'
+
+/** The plans towards goals, in the order in which they are shown. */
+export const goalKinds = ['education', 'pension', 'freedom'] as const
+export type GoalKind = (typeof goalKinds)[number]
+
+const wan = (yuan: number | null) => wholeWan(yuan) ?? 0
+
+/** What a plan amounts to, and on which terms. */
+export const describePlan: Record<GoalKind, (plan: PlanListItem) => [desc1: string, desc2?: string]> = {
+  education: ({ outEduCost, eduMode }) => [`预计所需教育费用 ${wan(outEduCost)} 万`, `模式： ${eduMode}`],
+  pension: ({ outPensionGap, retireAge, inMonthCost }) => [
+    `预计养老金缺口 ${wan(outPensionGap)} 万`,
+    `${retireAge ?? '- -'}岁退休时期望花销 ${formatMoney(inMonthCost)}元/月`,
+  ],
+  freedom: ({ targetAmount }) => [`目标 ${wan(targetAmount)} 万`],
+}
+
+/** "每月定投"; a single investment has no frequency. */
+export function frequencyText(code: string): string {
+  const frequencies: Record<string, string> = { '1': '周', '2': '双周', '3': '月' }
+  return `每${frequencies[code] ?? ''}定投`
+}

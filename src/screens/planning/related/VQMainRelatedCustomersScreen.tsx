@@ -1,0 +1,113 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Image, Text } from '@/components/basics'
+import { KQCard } from '@/components/KQCard'
+import { LoadMoreList, type LoadMoreListController } from '@/components/LoadMoreList'
+import { Scaffold } from '@/components/Scaffold'
+import { useDebounced } from '@/components/useDebounced'
+import type { ScreenProps } from '@/core/navigation'
+import { type ExistingCustomerRow, requestAssociateCustomer } from '@/core/requests/planningCustomers'
+import { formatMobilePhone } from '@/platform/formatters'
+import { nativeToast } from '@/platform/host'
+import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
+import { colors, DANGEROUS_AREA_HEIGHT, fontWeights, images } from '@/res'
+import { FriendSearchField } from '../FriendSearchField'
+import { loadCustomers } from '../loadCustomers'
+import { VQButton } from '../widgets/VQButton'
+import { type RelatedCustomersParams, VQ_MAIN_RELATED_CUSTOMERS } from './relatedCustomersRoute'
+
+/** Says which friend a typed-in name belongs to. */
+function VQMainRelatedCustomersScreen({ navigation, route }: ScreenProps<RelatedCustomersParams>) {
+  const { customerId, originalUserId, relatedCallBack } = route.params
+  const [queryText, setQueryText] = useState('')
+  const [chosen, setChosen] = useState<ExistingCustomerRow | null>(null)
+  const list = useRef<LoadMoreListController<ExistingCustomerRow>>(null)
+  const reload = useDebounced(() => list.current?.reload(), 1000)
+  const search = (text: string) => {
+    setQueryText(text)
+    reload()
+  }
+
+  const link = async ({ customerUserId }: ExistingCustomerRow) => {
+    showAppLoading({ message: '加载中..' })
+    try {
+      const friend = await requestAssociateCustomer({ customerUserId, customerId, originalUserId })
+      if (friend) relatedCallBack({ ...friend, customerUserId })
+      navigation.goBack()
+    } catch {
+      nativeToast('网络问题，请稍后再试')
+    } finally {
+      dismissAppLoading()
+    }
+  }
+  return (
+    <Scaffold titleBar={{ title: '关联好友' }}>
+      <FriendSearchField value={queryText} onChangeText={search} />
+      <View style={styles.list}>
+        <LoadMoreList
+          controller={list}
+          onLoad={loadCustomers({ customerTag: '2', queryText })}
+          keyExtractor={({ customerId: id }) => id}
+          renderFlatItem={({ item }) => (
+            <FriendRow friend={item} isChosen={item.customerUserId === chosen?.customerUserId} onPress={setChosen} />
+          )}
+        />
+      </View>
+      <VQButton
+        type="gradient"
+        text="修改关联"
+        disable={!chosen}
+        style={styles.button}
+        onPress={() => chosen && void link(chosen)}
+      />
+    </Scaffold>
+  )
+}
+
+type FriendRowProps = {
+  friend: ExistingCustomerRow
+  isChosen: boolean
+  onPress: (friend: ExistingCustomerRow) => void
+}
+
+function FriendRow({ friend, isChosen, onPress }: FriendRowProps) {
+  const text = [styles.text, isChosen && styles.chosenText]
+  return (
+    <KQCard shadow style={styles.card} onPress={() => onPress(friend)}>
+      <View style={styles.row}>
+        {isChosen && <LinearGradient colors={['#4C8EFF', '#5C7FFF']} start={LEFT} end={RIGHT} style={styles.fill} />}
+        <Text numberOfLines={1} style={[text, styles.name]}>
+          {friend.userName ?? '- -'}
+        </Text>
+        <Text style={[text, styles.phone]}>{friend.phoneNum ? formatMobilePhone(friend.phoneNum) : '- -'}</Text>
+        {isChosen ? <Image source={images.icVqModeSelected} style={styles.mark} /> : <View style={styles.mark} />}
+      </View>
+    </KQCard>
+  )
+}
+
+const LEFT = { x: 0, y: 0 }
+const RIGHT = { x: 1, y: 0 }
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  card: { height: 50, marginVertical: 6 },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  text: { fontSize: 18, color: colors.title },
+  chosenText: { color: colors.white },
+  name: { width: '30%', fontWeight: fontWeights.Bold },
+  phone: { flex: 1 },
+  mark: { width: 18, height: 18, borderRadius: 9, backgroundColor: '#E8EAF2' },
+  button: { marginTop: 12, marginBottom: 30 + DANGEROUS_AREA_HEIGHT },
+})
+
+export const STACK_CONFIG = { name: VQ_MAIN_RELATED_CUSTOMERS, component: VQMainRelatedCustomersScreen }
