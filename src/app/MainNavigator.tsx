@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type ComponentType, useEffect } from 'react'
+import { ScreenBoundary } from '@/components/ScreenBoundary'
 import { useRootSelector } from '@/core/store/hooks'
 import { afterInteractions } from '@/platform/afterInteractions'
 import { preloadScreen, RouteScreen } from './RouteScreen'
@@ -19,6 +20,7 @@ export function MainNavigator() {
   }, [auth])
   return (
     <Stack.Navigator
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
       screenOptions={{
         headerShown: false,
         gestureEnabled: isSwipeBackOn,

@@ -7,9 +7,8 @@ type ScreenLoader = () => Promise<{ STACK_CONFIG: StackConfig }>
 
 /**
  * Every screen of the app but the four tabs, each loaded at its first use; only those that every start may show come
- * with the app. The order matters where a change of the
- * sign-in state starts the stack anew: it starts on the first route that the state allows. A name without a loader
- * stands for a screen that is not built yet.
+ * with the app. The order matters where a change of the sign-in state starts the stack anew: it starts on the first
+ * route that the state allows. A name without a loader stands for a screen that is not built yet.
  */
 const SCREENS: [name: string, load?: ScreenLoader][] = [
   ['Main', () => import('@/screens/main/MainScreen')],
@@ -66,11 +65,11 @@ const SCREENS: [name: string, load?: ScreenLoader][] = [
   ['TradeDetail'],
   ['ImpressionLabel'],
   ['EditPersonalCard'],
-  ['VQCreateProfile'],
-  ['VQMainHistoryPlans'],
+  ['VQCreateProfile', () => import('@/screens/planning/createProfile/VQCreateProfileScreen')],
+  ['VQMainHistoryPlans', () => import('@/screens/planning/history/VQMainHistoryPlansScreen')],
   ['VQMainPlanDetail', () => import('@/screens/planning/hub/VQMainPlanDetailScreen')],
   ['VQMainRelatedCustomers', () => import('@/screens/planning/related/VQMainRelatedCustomersScreen')],
-  ['VQMainAddCustomer'],
+  ['VQMainAddCustomer', () => import('@/screens/planning/addFriend/VQMainAddCustomerScreen')],
   ['VQEducationPlanPreview'],
   ['VQFreedomPlanEdit'],
   ['VQFreedomPlanPreview'],
@@ -140,7 +139,7 @@ const SCREENS: [name: string, load?: ScreenLoader][] = [
   ['ManageRangeWealth'],
   ['ManageRangeConsultTrend'],
   ['EditApplication', () => import('@/screens/home/tools/EditApplicationScreen')],
-  ['Products'],
+  ['Products', () => import('@/screens/products/products/ProductsScreen')],
   ['AssetsDiagnoseSelectExport'],
   ['AssetsDiagnoseInspectOrder'],
   ['PrivateWhiteListCheckWorngQuestions'],
@@ -162,7 +161,7 @@ const SCREENS: [name: string, load?: ScreenLoader][] = [
   ['AssetsDiagnoseCreateArchives'],
   ['PDF', () => import('@/web/documents/PDFScreen')],
   ['Excel', () => import('@/web/documents/ExcelScreen')],
-  ['AllFund'],
+  ['AllFund', () => import('@/screens/products/allFund/AllFundScreen')],
   ['FundSearch'],
   ['SingleFundDetail'],
   ['NormalFundHistoryNet'],
@@ -183,7 +182,7 @@ const SCREENS: [name: string, load?: ScreenLoader][] = [
   ['CancleAccountCode', () => import('@/screens/signin/cancellation/CancleAccountCodeScreen')],
   ['CancleAccountResult', () => import('@/screens/signin/cancellation/CancleAccountResultScreen')],
   ['ProductReportTaskCenter'],
-  ['ProductReportHome'],
+  ['ProductReportHome', () => import('@/screens/productReport/home/ProductReportHomeScreen')],
   ['GuestArticleList'],
   ['GuestArticleDetail'],
   ['GuestArticleShare'],

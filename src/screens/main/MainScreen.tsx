@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { Image } from '@/components/basics'
 import { CustomBottomTabBarContainerHelper } from '@/components/bottomTabBarPanel'
 import { CustomBottomTabBarContainer } from '@/components/CustomBottomTabBarContainer'
+import { ScreenBoundary } from '@/components/ScreenBoundary'
 import { setupSessionTimeoutHandler } from '@/core/http/client'
 import type { ScreenProps } from '@/core/navigation'
 import { logoutToLoginScreen } from '@/core/session/signOut'
@@ -43,6 +44,7 @@ function MainScreen({ navigation }: ScreenProps) {
     <View style={stylez.flex1}>
       <Tab.Navigator
         backBehavior="none"
+        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
         tabBar={canPlan ? planningTabBar : undefined}
         screenOptions={{
           lazy: false,

@@ -1,0 +1,28 @@
+import { Component, type ReactNode } from 'react'
+import { logger } from '@/platform/logger'
+import { Scaffold } from './Scaffold'
+import { StatefulContainer } from './StatefulContainer'
+
+/** A screen that breaks says so and can be opened anew; no other screen goes down with it. */
+export class ScreenBoundary extends Component<{ children: ReactNode }, { isBroken: boolean }> {
+  override state = { isBroken: false }
+
+  static getDerivedStateFromError = () => ({ isBroken: true })
+
+  override componentDidCatch(error: Error) {
+    logger('ScreenBoundary', 'a screen broke', error)
+  }
+
+  override render() {
+    if (!this.state.isBroken) return this.props.children
+    return (
+      <Scaffold>
+        <StatefulContainer
+          type="error"
+          errorText="页面出错了，点击重试"
+          onErrorPress={() => this.setState({ isBroken: false })}
+        />
+      </Scaffold>
+    )
+  }
+}
