@@ -4,7 +4,7 @@ const SAVE = '/wd/tool/iconConfigSave'
 
 test('the tools chosen in the editor stand on the home tab', async ({ page, signIn, servers }) => {
   await signIn()
-  await page.getByRole('button', { name: '更多' }).click()
+  await page.getByRole('button', { name: '更多', exact: true }).click()
   await page.getByText('编辑', { exact: true }).click()
   await page.getByRole('button', { name: '添加产品库' }).click()
   await expect(page.getByText('首页最多添加 7 个应用')).toBeVisible()

@@ -2,15 +2,21 @@ import assert from 'node:assert/strict'
 import { readFileSync } from 'node:fs'
 import { test as plainTest } from 'node:test'
 import { findAdvisorByPhone } from '../server/data/advisors'
+import { day } from '../server/data/days'
 import { friendsOf } from '../server/data/friends'
+import { managerCode } from '../server/data/fundManagers'
 import { companyNotices } from '../server/data/notices'
 import { planCustomersOf } from '../server/data/planCustomers'
+import { funds } from '../server/data/products'
+import { remindersOf } from '../server/data/reminders'
 import { type App, test } from './app'
 import { isBlank, leaveScreens, openScreen, type Params, takeNavigation, watchReplies } from './tourGuide'
 
 const advisor = findAdvisorByPhone('16800000001')!
 const planCustomer = planCustomersOf(advisor)[0]!
 const friend = friendsOf(advisor).find(({ holdings }) => holdings.length > 0)!
+const fund = funds[0]!
+const privateReminder = remindersOf(advisor).find(({ holding }) => holding)!
 const picture = '/pictures/drawn.svg?title=Orvela'
 
 /** What each screen is opened with, as the sample advisor. A function runs in the page, for parameters that are one. */
@@ -56,11 +62,42 @@ const stops: Record<string, Params> = {
   CancleAccountResult: {},
   SignedAgreement: {},
   About: {},
+  ProductReportTaskCenter: {},
+  ProductReportHome: {},
+  VQCreateProfile: { type: 1 },
+  VQMainHistoryPlans: {},
+  VQMainAddCustomer: { type: 1 },
   VQMainPlanDetail: { customerId: planCustomer.id },
   VQMainRelatedCustomers: { customerId: planCustomer.id, originalUserId: null },
   VQCashFlows: {
     data: { profit: '0.05', investTotal: 100000, aipYears: 10, titleList: ['年份', '投入', '支出', '结余'] },
   },
+  Products: {},
+  AllFund: {},
+  FundSearch: {},
+  SingleFundDetail: { fundCode: fund.code },
+  NormalFundHistoryNet: { fundCode: fund.code, fundName: fund.name },
+  CurrencyFundHistoryNet: { fundCode: '001909' },
+  FundArchives: { fundCode: fund.code, tabType: '0', fundSaleFlag: '1' },
+  FundRecordNoticeDetail: { noticeId: `${fund.code}000` },
+  FundRecordAbsDetail: { type: 'fund', fundCode: fund.code },
+  ManagerDetail: { fundCode: fund.code, personalCode: managerCode(fund.manager) },
+  Assistant: { todos: null },
+  HelpCenter: {},
+  HelpCenterLevelThree: { title: '交易与申赎', colCode: 'trade' },
+  CustomerDynamic: { index: 0 },
+  RemindAssistantDetail: { payDate: day(0), title: '定投扣款提醒' },
+  PrivateRemindAssistantDetail: { code: privateReminder.code, remindId: privateReminder.id },
+  TimingDeducationRemind: {},
+  TradeFollowRemind: {},
+  RiskExpireRemind: {},
+  RegisterConvertRemind: {},
+  TradeDynamic: {},
+  PrivateFundHelper: {},
+  PrivateFundTradeRemind: {},
+  BirthdayRemind: {},
+  SendBirthdayWish: { time: '5月10日', name: friend.name, headPic: '', userId: friend.id },
+  ManageSummary: {},
 }
 
 /** Start-up opens these itself. */

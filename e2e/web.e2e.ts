@@ -98,15 +98,14 @@ test('a page of ours opens what the app has, and leaves', async ({ page, signIn 
   await call('openExternalPage')
   await expect(webPage(page).getByText('clinic.example/policy')).toBeVisible()
   await back(page)
-  await call('refreshVqHealthClinicAuth')
-  await expect(webPage(page).getByText('clinic.example/holdings')).toBeVisible()
-  await back(page)
-
   for (const name of ['goBack', 'onFaceAuthSuccess']) {
     await (await openBridge(page, `/wechat/?${name}#/bridge`)).call(name)
-    await expect(page.getByRole('tab', { name: '首页' })).toBeVisible()
+    await expect(answer).toHaveText('openExternalPage') // the page below, as it was left
   }
-  await (await openBridge(page, '/wechat/?login#/bridge')).call('login')
+
+  await call('refreshVqHealthClinicAuth')
+  await expect(webPage(page).getByText('clinic.example/holdings')).toBeVisible()
+  await (await openBridge(page)).call('login')
   await expect(page.getByPlaceholder('请输入注册手机号')).toBeVisible()
 })
 

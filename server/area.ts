@@ -91,7 +91,7 @@ export class FileReply {
 export const file = (type: string, content: string | Buffer) => new FileReply(type, content)
 
 const pageKeys = ['page', 'pageNum', 'pageNo', 'PAGE_NO']
-const sizeKeys = ['rows', 'pageSize', 'PAGE_SIZE']
+const sizeKeys = ['rows', 'pageSize', 'PAGE_SIZE', 'size']
 
 /** The page that the call asks for, by whichever names the area uses. Page 0 is the first one as well. */
 export function page<Row>({ params }: Pick<Call, 'params'>, rows: readonly Row[]): { total: number; rows: Row[] } {

@@ -8,10 +8,13 @@ import { sentMessages } from './data/codes'
 import { educationPlans, usualEducationAnswers } from './data/educationPlans'
 import { ordersOf } from './data/expertOrders'
 import { friendsOf } from './data/friends'
+import { managerCode } from './data/fundManagers'
 import { groupsOf } from './data/groups'
 import { isOfSecondProvider } from './data/investPlans'
 import { pensionPlans, usualPensionAnswers } from './data/pensionPlans'
 import { findPlanCustomer } from './data/planCustomers'
+import { funds, privateFunds, wallets } from './data/products'
+import { remindersOf } from './data/reminders'
 
 jest.mock('./log')
 jest.mock('./data/pictureCode', () => ({ createPictureCode: () => '2345', drawPictureCode: () => '' }))
@@ -61,8 +64,11 @@ const customer = () => findPlanCustomer(id)!
 const educationPlan = () => ({ planId: educationPlans.add(customer(), usualEducationAnswers(customer())).id })
 const pensionPlan = () => ({ planId: pensionPlans.add(customer(), usualPensionAnswers(customer())).id })
 
+const privateReminder = () => remindersOf(advisor).find(({ holding }) => holding)!
+
 const page = { page: '1', rows: '5' }
 const asked = { CUSTOMER_USER_ID: id, USER_ID: id, custUserId: id, CUSTOMER_IDCARD_NO: '', TOUGU_CUSTOMER_VIEW: '' }
+const fund = { fundCode: funds[0]!.code }
 const insurance = { customerId: id, insurancePlanId: `${id}31` }
 const customerMembers = JSON.stringify([{ memberId: `${id}0`, memberType: '0', accidentAssure: '100000' }])
 const goal = {
@@ -99,7 +105,12 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestMorningPaperList', { ...page, flag: '0' }],
   ['requestWeekPaperList', page],
   ['requestClsNewsList', page],
+  ['requestAssistantList', page],
+  ['updateReadState', 'D0'],
   ['updateAllMessageState', { type: '2' }],
+  ['requestRemindAssistantDetail', { payDate: '2030-05-10' }],
+  ['requestPriRemindAssistantDetail', () => ({ remindId: privateReminder().id, busCode: privateReminder().code })],
+  ['requestLevelThreeMenuList', { key: 'trade', searchType: '2', ...page }],
   ['requestBannerList', { module: '0' }],
   ['saveHomeApplicationIconConfig', { iconConfigList: rows({ iconCode: 'zlk' }) }],
   ['requestFolderListById', { FOLDER_ID: '' }],
@@ -150,6 +161,29 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestHsFixedInvestDetail', { scheduledProtocolId: plan.id, tradeAcco: '', custUserId: investor.id }],
   ['requestHsTransactionDetail', { combRequestNo: `${plan.id}001`, custUserId: investor.id }],
 
+  ['requestFundDetailInfo', fund],
+  ['requestFundTradeRule', fund],
+  ['requestFundTrajectoryList', { ...fund, dateDuring: '3' }],
+  ['requestMoneyFundNetValueList', { fundCode: wallets.cofferly.code, dateDuring: '3' }],
+  ['requestFundPerformanceList', fund],
+  ['requestFundAnnualIncrease', fund],
+  ['requestOpenFundHistoryNetValueList', { ...fund, pageNo: '2', pageSize: '20' }],
+  ['requestMoneyFundHistoryNetValueList', { fundCode: wallets.cofferly.code, pageNo: '1', pageSize: '20' }],
+  ['requestFundManagerInfo', fund],
+  ['requestFundAssetInfo', fund],
+  ['requestFundStockBondInfo', fund],
+  ['requestFundAbstractDetail', 'fund', fund],
+  ['requestPrivateProductPerformance', { productId: privateFunds[0]!.code, dateFalg: '5', navType: '2' }],
+  ['requestFundArchivesMessage', fund],
+  ['requestFundManagerDetail', { ...fund, personalCode: managerCode(funds[0]!.manager) }],
+  ['requestFundNotice', { ...fund, ...page, noticeType: '0' }],
+  ['requestFundNoticeDateil', { noticeId: `${fund.fundCode}000` }],
+  ['requestFundDividendInfo', { ...fund, currPage: '1', pageSize: '20' }],
+  ['requestProductShelf', { categoryCode: 'KQYX' }],
+  ['requestHotSellFundList', { ...page, orderType: '3M' }],
+  ['requestSearch', { ...page, keyword: '债' }],
+  ['requestPublicAnalysisIndex', { productCode: fund.fundCode }],
+
   ['requestGetCustomerIdByUser', { userId: advisor.id, userName: name, phoneNum: '', sex: '1', customerUserId: id }],
   ['requestExistingCoustomerList', { pageNo: '1', pageSize: '10', customerTag: '0', userId: '', queryText: '' }],
   ['requestAddCustomer', { phoneNum: '16899990002', userName: '林二', userId: '', sex: '0' }],
@@ -184,6 +218,8 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestFreedomDelProgramme', { planId: `${id}41` }],
   ['requestDeteleWealthPlanPlan', { planId: `${id}41` }],
   ['requestDetelePlan', { customerId: id }],
+
+  ['requestPerformanceList', { staleTime: 1, dataDimension: '2', userId: advisor.id }],
 
   ['requestCustomerList', { pageNo: '1', pageSize: '10', searchParam: '' }],
   ['requestCreateArchive', { phoneNum: '16899990001', name: '林一', sex: 0 }],

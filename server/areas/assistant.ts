@@ -116,7 +116,7 @@ export const area: Area = {
         pushTimeStr: moment(daysAgo),
         clientName: holding?.friend.name,
         productName: holding?.product.name,
-        redemptionAmount: code.startsWith('REDEEM') ? holding?.share : '',
+        redemptionAmount: /REDEEM|CANCEL|CONFIRM/.test(code) ? holding?.share : '',
         comment: holding?.comment,
       }))
       return ok({ total, list })

@@ -1,89 +1,160 @@
-import { type Area, ok, refuse } from '../area'
-import { moment } from '../data/days'
+import { type Area, type Call, ok, page, refuse } from '../area'
+import { day, moment } from '../data/days'
 import type { Friend } from '../data/friends'
-import { findPlan, payments, portfolioPage } from '../data/investPlans'
+import { findPayment, findPlan, portfolioPage } from '../data/investPlans'
 import { portfolioFunds } from '../data/portfolioFunds'
 import { netValue } from '../data/products'
-import { dice } from '../data/random'
 import { readFriend } from '../data/readFriend'
-import type { InvestPlan } from '../data/trades'
-
-type Payment = ReturnType<typeof payments>[number]
-
-const results = { '3': '已下单', '5': '确认成功', '6': '确认失败' }
-
-/** "3" ordered, "5" confirmed, "6" failed. */
-function resultOf({ id, daysAgo }: Payment): keyof typeof results {
-  if (daysAgo < 2) return '3'
-  return dice(`payment ${id}`).happens(0.03) ? '6' : '5'
-}
+import { type InvestPlan, PAYMENT_TIME, type Payment } from '../data/trades'
 
 const round = (value: number) => Number(value.toFixed(2))
+const reason = (state: Payment['state']) => (state === 'failed' ? '银行卡余额不足' : '')
 
-function showOrder(friend: Friend, plan: InvestPlan, payment: Payment) {
-  const { amount, daysAgo } = payment
-  const code = resultOf(payment)
-  const [isConfirmed, confirmDay] = [code === '5', moment(Math.max(0, daysAgo - 2)).slice(0, 10)]
-  const parts = portfolioFunds(plan.product)
+/** What one payment buys of each fund in the portfolio. */
+function ordersOf({ product }: InvestPlan, { amount, daysAgo, state }: Payment) {
+  const isConfirmed = state === 'confirmed'
+  return portfolioFunds(product).map(({ fund, part }) => {
+    const fee = round(amount * part * 0.0015)
+    const price = netValue(fund, daysAgo)
+    return {
+      fund,
+      amount: round(amount * part),
+      fee: isConfirmed ? fee : 0,
+      price: isConfirmed ? price : '',
+      share: isConfirmed ? round((amount * part - fee) / price) : 0,
+    }
+  })
+}
+/** Shares are confirmed two days after an order. */
+const confirmDay = ({ daysAgo }: Payment) => day(daysAgo - 2)
+
+const planOf = ({ params }: Call, id: string | undefined) =>
+  findPlan(readFriend(params.custUserId), id) ?? refuse('定投计划不存在')
+
+// Portfolios of the company's own.
+
+const ownStates = { ordered: 'P1', confirmed: 'P2', failed: 'P3' }
+
+function showOwnOrder(friend: Friend, plan: InvestPlan, payment: Payment) {
+  const { amount, daysAgo, state } = payment
+  const orders = ordersOf(plan, payment)
+  const confirmedOn = confirmDay(payment)
   return {
-    combName: plan.product.name,
-    fundBusinCode: '39',
-    fundBusinName: '定投',
-    applySum: amount,
-    confirmAmount: isConfirmed ? amount : 0,
-    confirmCode: code,
-    confirmInfo: results[code],
-    fundBusinResult: `${isConfirmed ? parts.length : 0}/${parts.length}`,
-    predictInfo: code === '3' ? '预计两个交易日内确认份额' : '',
-    failReason: code === '6' ? '银行卡余额不足' : '',
-    acceptDate: moment(daysAgo, '09:30:12'),
-    shareAffirmDate: isConfirmed ? confirmDay : '',
-    bankName: friend.bank.name,
-    bankAccount: `620099000000${friend.bank.tail}`,
-    buyMethod: '0',
-    fundList: parts.map(({ fund, part }) => {
-      const price = netValue(fund, daysAgo)
-      const fee = round(amount * part * 0.0015)
-      return {
-        fundCode: fund.code,
-        fundName: fund.name,
-        fundBusinCode: '39',
-        fundBusinName: '定投',
-        applySum: round(amount * part),
-        applyShare: isConfirmed ? round((amount * part - fee) / price) : 0,
-        confirmDate: code === '3' ? '预计两个交易日内确认' : '',
-        confirmInfo: results[code],
-        shareAffirmDate: isConfirmed ? confirmDay : '',
-        fareSx: isConfirmed ? fee : 0,
-        netvalue: isConfirmed ? price : '',
-      }
-    }),
+    poName: plan.product.name,
+    tradeAmount: amount,
+    confirmStatus: ownStates[state],
+    totalCompOrderNum: orders.length,
+    confirmCompOrderNum: state === 'confirmed' ? orders.length : 0,
+    ERROR_MESSAGE: reason(state),
+    ERROR_SOLUTION: state === 'failed' ? '请提醒好友在下次扣款前留足余额' : '',
+    orderCreatedOn: moment(daysAgo, PAYMENT_TIME),
+    orderConfirmDate: state === 'confirmed' ? confirmedOn : '',
+    bankSimpleName: friend.bank.name,
+    bankCardNo: `620099000000${friend.bank.tail}`,
+    compositionOrders: orders.map((order) => ({
+      prodName: order.fund.name,
+      orderCode: '039',
+      confirmStatus: { ordered: '0', confirmed: '2', failed: '1' }[state],
+      orderConfirmDate: confirmedOn,
+      tradeAmount: order.amount,
+      tradeShare: '',
+      successShare: order.share,
+      successAmount: state === 'confirmed' ? order.amount : 0,
+      fee: order.fee,
+      nav: order.price,
+    })),
   }
 }
 
-/** Automatic investments into the portfolios of the second provider. */
+// Portfolios of the second provider.
+
+const states = {
+  ordered: { code: '3', text: '已下单' },
+  confirmed: { code: '5', text: '确认成功' },
+  failed: { code: '6', text: '确认失败' },
+}
+
+function showOrder(friend: Friend, plan: InvestPlan, payment: Payment) {
+  const { amount, daysAgo, state } = payment
+  const [isConfirmed, { code, text }] = [state === 'confirmed', states[state]]
+  const orders = ordersOf(plan, payment)
+  const kind = { fundBusinCode: '39', fundBusinName: '定投' }
+  const shareAffirmDate = isConfirmed ? confirmDay(payment) : ''
+  return {
+    ...kind,
+    combName: plan.product.name,
+    applySum: amount,
+    confirmAmount: isConfirmed ? amount : 0,
+    confirmCode: code,
+    confirmInfo: text,
+    fundBusinResult: `${isConfirmed ? orders.length : 0}/${orders.length}`,
+    predictInfo: state === 'ordered' ? '预计两个交易日内确认份额' : '',
+    failReason: reason(state),
+    acceptDate: moment(daysAgo, PAYMENT_TIME),
+    shareAffirmDate,
+    bankName: friend.bank.name,
+    bankAccount: `620099000000${friend.bank.tail}`,
+    buyMethod: '0',
+    fundList: orders.map((order) => ({
+      ...kind,
+      fundCode: order.fund.code,
+      fundName: order.fund.name,
+      applySum: order.amount,
+      applyShare: order.share,
+      confirmDate: state === 'ordered' ? '预计两个交易日内确认' : '',
+      confirmInfo: text,
+      shareAffirmDate,
+      fareSx: order.fee,
+      netvalue: order.price,
+    })),
+  }
+}
+
+/** The payments of automatic investments. The plans themselves come with all else about a friend. */
 export const area: Area = {
   rest: {
-    '/fund/groupFixedInvestment/getFixedInvestDetail': ({ params }) => {
-      const plan = findPlan(readFriend(params.custUserId), params.scheduledProtocolId) ?? refuse('定投计划不存在')
+    '/wd/WdCustomer/queryCustomerFixedTradeListDetails': (call) => {
+      const plan = planOf(call, call.params.investPlanId)
+      const fixInvestList = plan.payments.map(({ id, daysAgo, amount, state }) => ({
+        orderId: id,
+        orderTradeDate: day(daysAgo),
+        tradeAmount: amount,
+        confirmStatus: ownStates[state],
+      }))
+      return ok({ poUrl: portfolioPage(plan), fixInvestList })
+    },
+    '/wd/WdCustomer/queryCustomerTradeRecordDetail': ({ params: { custUserId, orderId } }) => {
+      const friend = readFriend(custUserId)
+      const found = findPayment(friend, orderId) ?? refuse('交易不存在')
+      return ok(showOwnOrder(friend, found.plan, found.payment))
+    },
+    '/wd/WdCustomer/queryCustomerAIPTradeRecord': (call) => {
+      const { payments } = planOf(call, call.params.PROTOCOLNO)
+      const result = { ordered: 0, confirmed: 1, failed: 2 }
+      const show = ({ daysAgo, amount, state }: Payment) => {
+        return { INVEST_DATE: day(daysAgo), INVEST_AMOUNT: amount, INVEST_STATE: result[state] }
+      }
+      return ok(page(call, payments).rows.map(show))
+    },
+
+    '/fund/groupFixedInvestment/getFixedInvestDetail': (call) => {
+      const plan = planOf(call, call.params.scheduledProtocolId)
       return ok({
         groupUrl: portfolioPage(plan),
         totalPayMoney: plan.amount * plan.paidTimes,
         totalPayCount: plan.paidTimes,
-        fixRecord: payments(plan).map((payment) => ({
-          combRequestNo: payment.id,
-          applyDate: payment.date,
-          applySum: payment.amount,
-          combStatus: resultOf(payment),
+        fixRecord: plan.payments.map(({ id, daysAgo, amount, state }) => ({
+          combRequestNo: id,
+          applyDate: day(daysAgo),
+          applySum: amount,
+          combStatus: states[state].code,
         })),
       })
     },
-    /** An order's number begins with that of its plan. */
-    '/fund/fundPortfolioQuery/getTransactionDetail': ({ params: { custUserId, combRequestNo = '' } }) => {
+    '/fund/fundPortfolioQuery/getTransactionDetail': ({ params: { custUserId, combRequestNo } }) => {
       const friend = readFriend(custUserId)
-      const plan = findPlan(friend, combRequestNo.slice(0, -3))
-      const payment = plan && payments(plan).find(({ id }) => id === combRequestNo)
-      return ok(plan && payment ? showOrder(friend, plan, payment) : null)
+      const found = findPayment(friend, combRequestNo)
+      return ok(found ? showOrder(friend, found.plan, found.payment) : null)
     },
   },
 }

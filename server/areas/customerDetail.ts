@@ -1,5 +1,6 @@
 import { type Area, type Call, gateway, ok, page } from '../area'
 import { day, moment } from '../data/days'
+import { exchangeStock } from '../data/exchange'
 import { familyAsset } from '../data/familyAsset'
 import { behavior, logins, services, visits } from '../data/friendActivity'
 import { daysOfThisMonth, isMoney, isPortfolio, isPrivate, isSingleFund, mustAdjust, traded } from '../data/friendFacts'
@@ -68,7 +69,7 @@ export const area: Area = {
         groupInfo: groups.map(({ name }) => ({ groupName: name })),
         remark: friend.remark,
         custAsset: familyAsset(friend),
-        jjsTotal: 0,
+        jjsTotal: exchangeStock(friend),
         smTotal: stock(friend, isPrivate),
       })
     },

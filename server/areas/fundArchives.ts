@@ -14,18 +14,16 @@ import {
   dividendsOf,
   type FundNotice,
   findNotice,
+  fullNameOf,
   goalOf,
   noticesOf,
   scopeOf,
   strategyOf,
 } from '../data/fundPapers'
 import { assetsOf, industriesOf, largestHoldings, reportDate } from '../data/fundReports'
-import { findProduct, funds, type Product } from '../data/products'
+import { findFund, funds, newFunds, type Product } from '../data/products'
 
-const fundOf = ({ params }: Call): Product => {
-  const fund = findProduct(params.fundCode)
-  return fund && funds.includes(fund) ? fund : refuse('未找到该基金')
-}
+const fundOf = ({ params }: Call): Product => findFund(params.fundCode) ?? refuse('未找到该基金')
 
 const incumbent = (fund: Product, tenure: Tenure) => {
   const { name, code, introduction, portrait } = describe(tenure.manager, fund.firm)
@@ -47,7 +45,7 @@ export const area: Area = {
     '/fund/fundInfoCommonUsed/fundArchivesMessage': (call) => {
       const fund = fundOf(call)
       return ok({
-        fundFullName: `${fund.name.replace(/[AC]$/, '')}型证券投资基金`,
+        fundFullName: fullNameOf(fund),
         fundSetupDate: day(fund.ageInDays),
         fundMgrcomp: `${fund.firm}管理有限公司`,
         fundCustodianbank: '长汀银行股份有限公司',
@@ -140,7 +138,7 @@ export const area: Area = {
       return ok(page(call, rows))
     },
     '/fund/jy/notice/findNoticeDetail': ({ params }) =>
-      ok(noticeText(findNotice(params.noticeId, funds) ?? refuse('公告不存在'))),
+      ok(noticeText(findNotice(params.noticeId, [...funds, ...newFunds]) ?? refuse('公告不存在'))),
     '/fund/jy/notice/findOutlineInfo': (call) => {
       const fund = fundOf(call)
       return ok({

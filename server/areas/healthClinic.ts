@@ -9,6 +9,8 @@ export const area: Area = {
     '/vq/healthClinic/getNeritaPositionDiagnosisUrl': ({ params }) =>
       ok({ positionDiagnosisUrl: clinic(`holdings?promoCode=${params.promoCode ?? ''}`) }),
     '/vq/healthClinic/getNeritaFundSearchUrl': () => ok({ fundSearchUrl: clinic('funds') }),
+    '/vq/healthClinic/getPublicAnalysisIndex': ({ params }) =>
+      ok({ publicAnalysisUrl: clinic(`funds?code=${params.productCode ?? ''}`) }),
     '/vq/healthClinic/getUQJumpUrl': ({ params }) =>
       ok({ pageUrl: clinic(`policy?promoCode=${params.promoCode ?? ''}`) }),
   },

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { type Area, type Call, ok, page, refuse } from '../area'
 import { daysAgo } from '../data/days'
 import { articleMaterials, countShare, videoMaterials } from '../data/materials'
-import { morningPapers } from '../data/papers'
+import { articles, morningBrief, morningPapers } from '../data/papers'
 import { type Poster, posterPath, postersOf, posterTags, posterTime } from '../data/posters'
 
 const DAILY_TAG = '1'
@@ -18,7 +18,7 @@ const showTemplate = (poster: Poster) => ({
 
 /** The poster at the place that `page` names, made for the advisor. */
 function makePoster({ advisor, params }: Call) {
-  const poster = postersOf(params.TAG_ID)[Number(params.page) - 1] ?? refuse('海报不存在')
+  const poster = postersOf(params.TAG_ID, params.secondTagId)[Number(params.page) - 1] ?? refuse('海报不存在')
   return ok({ POSTER_URL: posterPath(poster, advisor), TEMPLATE_NAME: poster.title, verbalTrick: poster.words })
 }
 
@@ -42,13 +42,15 @@ export const area: Area = {
     '/wd/haibao/newMakePosterForMRTJ': makePoster,
     '/wd/haibao/queryNewHaiBaoCount': () => ok(postersOf().filter(isNew).length),
 
+    '/wd/materialLibraryController/queryArticleAndVideoNum': () =>
+      ok({ articleNum: articles().filter(({ daysAgo }) => daysAgo <= 1).length, videoNum: videoMaterials().length }),
     '/wd/materialLibraryController/queryDailyRecommendation': () => {
-      const [first, second, third] = morningPapers()
+      const [first] = morningPapers()
       const posters = postersOf(DAILY_TAG)
       return ok({
         morningPaperDetail: {
           id: first?.id,
-          brief: `①${first?.title}②${second?.title}③${third?.title}`,
+          brief: morningBrief(),
           ctime: daysAgo(first?.daysAgo ?? 0)
             .hour(8)
             .unix(),

@@ -1,6 +1,6 @@
 import { type Area, ok, page } from '../area'
-import { moment } from '../data/days'
-import { morningPapers, type Paper, weekPapers } from '../data/papers'
+import { day, moment } from '../data/days'
+import { morningBrief, morningPapers, type Paper, weekPapers } from '../data/papers'
 
 const showMorning = ({ id, title, daysAgo }: Paper) => ({
   MorningPaperID: id,
@@ -31,6 +31,11 @@ export const area: Area = {
         ),
       ),
     '/clsNews/listNews': (call) => ok(page(call, morningPapers().map(showNews))),
+    '/clsNews/getNewsDetail': () => {
+      const [newest] = morningPapers()
+      const push_date = day(newest?.daysAgo ?? 0)
+      return ok({ morningPaperDetail: { id: newest?.id, brief: morningBrief(), push_date } })
+    },
     '/clsNews/getNewestNews': () => ok(morningPapers().slice(0, 1).map(showNews)[0]),
     '/financialNews/getLatestNews': () => ok(morningPapers().slice(0, 1).map(showNews)[0]),
   },

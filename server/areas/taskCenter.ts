@@ -1,7 +1,7 @@
 import { type Area, ok } from '../area'
-import { tasksOf } from '../data/tasks'
+import { claimPoints, tasksOf } from '../data/tasks'
 
-/** Tasks that earn points, and the week's report on what was sold. */
+/** Tasks that earn points. */
 export const area: Area = {
   rest: {
     '/wd/taskCenter/getTaskCount': ({ advisor }) => {
@@ -9,7 +9,9 @@ export const area: Area = {
       return ok({ taskCount: takeEffectTaskList.length, creditSum })
     },
     '/wd/taskCenter/getTakeEffectTask': ({ advisor }) => ok(tasksOf(advisor)),
-    '/wd/taskCenter/addBounty': () => ok(),
-    '/wd/prodCapacityReport/queryProdCapacityBanner': () => ok({ tagWeek: '稳健', newFlag: true }),
+    '/wd/taskCenter/addBounty': ({ advisor }) => {
+      claimPoints(advisor)
+      return ok()
+    },
   },
 }

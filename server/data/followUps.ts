@@ -4,6 +4,7 @@ import { hasNotSignedAdvice, isPortfolio } from './friendFacts'
 import { type Friend, riskTypeNames } from './friends'
 import { funds } from './products'
 import { dice } from './random'
+import type { InvestPlan } from './trades'
 
 /** Whom an advisor should get in touch with today, and why. */
 
@@ -14,8 +15,11 @@ export function birthdayFriends(friends: readonly Friend[]): Friend[] {
 
 export const isNewlyRegistered = ({ isVerified, registeredDaysAgo }: Friend) => !isVerified && registeredDaysAgo <= 7
 
-export const paysTomorrow = ({ plans }: Friend) =>
-  plans.some(({ state, nextPaymentInDays }) => state === 'running' && nextPaymentInDays === 1)
+export const paysIn =
+  (days: number) =>
+  ({ state, nextPaymentInDays }: InvestPlan) =>
+    state === 'running' && nextPaymentInDays === days
+export const paysTomorrow = ({ plans }: Friend) => plans.some(paysIn(1))
 
 /** A risk test holds for a year. */
 export const hasExpiredRiskTest = ({ riskType, riskTestedDaysAgo }: Friend) =>

@@ -94,7 +94,8 @@ function createFriend(advisor: Advisor, index: number): Friend {
   const isVerified = index < 8 || chance.happens(0.78)
   const registeredDaysAgo = chance.int(3, 1800)
   const isOfflineOnly = isVerified && index > 8 && chance.happens(0.02)
-  const trades = isVerified ? createTrades(id, registeredDaysAgo, isOfflineOnly, chance) : []
+  const plans = isVerified && !isOfflineOnly ? createPlans(id, registeredDaysAgo) : []
+  const trades = isVerified ? createTrades({ id, registeredDaysAgo, isOfflineOnly, plans }, chance) : []
   const holdings = sumUp(trades)
   const total = holdings.reduce((sum, { value }) => sum + value, 0)
   return {
@@ -116,7 +117,7 @@ function createFriend(advisor: Advisor, index: number): Friend {
     bank: { name: chance.pick(banks), tail: String(chance.int(1000, 9999)) },
     trades,
     holdings,
-    plans: isVerified && !isOfflineOnly ? createPlans(id, registeredDaysAgo, chance) : [],
+    plans,
   }
 }
 
@@ -124,7 +125,14 @@ function levelOf(total: number): number {
   return [1e4, 1e5, 5e5, 1e6, 5e6].filter((limit) => total >= limit).length
 }
 
-function sumUp(trades: Trade[]): Holding[] {
+/** What the friend held at the end of that day, at its prices. */
+export const holdingsOn = (friend: Friend, daysAgo: number) =>
+  sumUp(
+    friend.trades.filter((trade) => trade.daysAgo >= daysAgo),
+    daysAgo,
+  )
+
+function sumUp(trades: Trade[], today = 0): Holding[] {
   const holdings = new Map<string, Holding>()
   for (const { product, kind, share, amount, daysAgo } of trades.toReversed()) {
     const held = holdings.get(product.code) ?? {
@@ -146,8 +154,9 @@ function sumUp(trades: Trade[]): Holding[] {
     else holdings.set(product.code, held)
   }
   return [...holdings.values()].map((held) => {
-    const interest = held.product.kind === 'money' ? (sevenDayYield(held.product) * held.sinceDaysAgo) / 365 / 2 : 0
-    const value = round(held.share * netValue(held.product) * (1 + interest))
+    const days = held.sinceDaysAgo - today
+    const interest = held.product.kind === 'money' ? (sevenDayYield(held.product) * days) / 365 / 2 : 0
+    const value = round(held.share * netValue(held.product, today) * (1 + interest))
     return { ...held, share: round(held.share), cost: round(held.cost), value, income: round(value - held.cost) }
   })
 }

@@ -63,6 +63,12 @@ export const findNotice = (id: string | undefined, funds: readonly Product[]) =>
     .flatMap(noticesOf)
     .find((notice) => notice.id === id)
 
+export const fullNameOf = ({ name, kind }: Product) => {
+  const plain = name.replace(/(货币)?[AC]$/, '')
+  if (kind === 'money') return `${plain}货币市场基金`
+  return `${plain}${/(债券|混合|股票|指数)$/.test(plain) ? '型' : ''}证券投资基金`
+}
+
 export const goalOf = ({ type }: Product) =>
   ({
     '1': '在严格控制风险的前提下，精选具有长期竞争力的上市公司，追求基金资产的长期稳健增值。',

@@ -1,15 +1,14 @@
 import { daysAgo } from './days'
 import { isMoney, isPortfolio } from './friendFacts'
 import type { Friend } from './friends'
-import { netValue } from './products'
 import type { InvestPlan } from './trades'
 import { webPage } from './webPage'
 
 /** The portfolios that a second provider runs; their plans and trades come in its own words. */
-export const isOfSecondProvider = ({ product }: InvestPlan) => ['HQW', 'PQ', 'QZ'].includes(product.series ?? '')
+export const isOfSecondProvider = ({ product }: Pick<InvestPlan, 'product'>) =>
+  ['HQW', 'PQ', 'QZ'].includes(product.series ?? '')
 
 const cycles = { '1': { unit: '1', count: 1 }, '2': { unit: '1', count: 2 }, '3': { unit: '2', count: 1 } }
-const cycleDays = { '1': 7, '2': 14, '3': 30 }
 const stateCodes = { running: 'N', paused: 'P', ended: 'T' }
 
 const paidOn = (plan: InvestPlan) => daysAgo(-plan.nextPaymentInDays)
@@ -21,20 +20,13 @@ const payDayText = (plan: InvestPlan) =>
 const nextPayment = (plan: InvestPlan) => (plan.state === 'running' ? paidOn(plan).format('YYYY-MM-DD') : '--')
 const total = ({ amount, paidTimes }: InvestPlan) => amount * paidTimes
 
-/** The payments made so far, the newest first. */
-export const payments = (plan: InvestPlan) =>
-  Array.from({ length: plan.paidTimes }, (_, index) => {
-    const days = cycleDays[plan.cycle] * (index + 1) - plan.nextPaymentInDays
-    return {
-      id: `${plan.id}${String(plan.paidTimes - index).padStart(3, '0')}`,
-      date: daysAgo(days).format('YYYY-MM-DD'),
-      daysAgo: days,
-      amount: plan.amount,
-      netValue: netValue(plan.product, days),
-    }
-  })
-
 export const findPlan = (friend: Friend, id: string | undefined) => friend.plans.find((plan) => plan.id === id)
+/** The number of a payment begins with that of its plan. */
+export function findPayment(friend: Friend, id = '') {
+  const plan = findPlan(friend, id.slice(0, -3))
+  const payment = plan?.payments.find((each) => each.id === id)
+  return plan && payment && { plan, payment }
+}
 export const portfolioPage = ({ product }: InvestPlan) =>
   webPage('/group/detail', { code: product.code, title: product.name })
 

@@ -22,6 +22,11 @@ const morning = state((): Paper[] =>
     }),
 )
 export const morningPapers = () => morning.value
+/** The points of the newest paper, numbered as the company writes them. */
+export function morningBrief() {
+  const [first, second, third] = morningPapers()
+  return `①${first?.title}②${second?.title}③${third?.title}`
+}
 
 const weekly = state((): (Paper & { picture: string })[] =>
   Array.from({ length: 26 }, (_, week) => {

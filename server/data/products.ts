@@ -20,6 +20,8 @@ export type Product = {
   /** A portfolio's series, and the letters that begin its fields in the servers' replies. */
   series?: Series
   field?: string
+  /** When it could be subscribed to for the first time, in days ago; below 0 is yet to come. */
+  offer?: { from: number; until: number }
 }
 export type Series = 'CV' | 'OZ' | 'DK' | 'HQW' | 'PQ' | 'QZ'
 
@@ -93,6 +95,26 @@ const moneyFunds = firms.slice(1, 5).map((firm, index) => ({
   manager: managersOf(firm)[0]!,
 }))
 
+const newFund = (code: string, name: string, type: string, risk: number, offer: Product['offer']): Product => ({
+  code,
+  name,
+  kind: 'fund',
+  type,
+  risk,
+  firm: '栖云基金',
+  manager: managersOf('栖云')[risk % 3]!,
+  ageInDays: Math.max(0, offer!.until - 5),
+  size: 6e8,
+  sellingPoint: '新基金，认购期内可买',
+  offer,
+})
+/** Offered for the first time, counted up, or closed for their first months: nobody holds them yet. */
+export const newFunds: readonly Product[] = [
+  newFund('902001', '栖云智造升级混合A', '2', 4, { from: 6, until: -9 }),
+  newFund('902002', '栖云悦享添利债券A', '3', 2, { from: 20, until: 2 }),
+  newFund('902003', '栖云高端装备股票A', '1', 5, { from: 48, until: 30 }),
+]
+
 const portfolio = (series: Series, field: string, name: string, risk: number, sellingPoint: string): Product => ({
   code: `ZH${field}`,
   name,
@@ -149,8 +171,14 @@ export const privateFunds: readonly Product[] = firms.slice(0, 4).flatMap((firm,
 
 /** Single public funds, the wallets' and other money-market funds included. */
 export const funds: readonly Product[] = [...publicFunds, ...Object.values(wallets), ...moneyFunds]
-const products = new Map([...funds, ...portfolios, ...privateFunds].map((product) => [product.code, product]))
+const products = new Map(
+  [...funds, ...newFunds, ...portfolios, ...privateFunds].map((product) => [product.code, product]),
+)
 export const findProduct = (code: string | undefined) => products.get(code ?? '')
+export const findFund = (code: string | undefined) => {
+  const product = findProduct(code)
+  return product?.kind === 'fund' || product?.kind === 'money' ? product : undefined
+}
 
 export type NavPoint = {
   date: string
@@ -210,6 +238,10 @@ export function navHistory(product: Product, days = product.ageInDays): NavPoint
   }
   return points
 }
+
+/** Private funds are priced once a week. */
+export const weeklyPrices = (product: Product, days?: number): NavPoint[] =>
+  navHistory(product, days).filter((_point, index) => index % 5 === 0)
 
 /** As a fraction, moving slowly around two per cent. */
 export function sevenDayYield(product: Product, days = 0): number {

@@ -18,17 +18,24 @@ export type Reminder = {
   holding?: { friend: Friend; product: Product; share: number; comment: string }
 }
 
-const kinds = [
+type Kind = { code: string; title: string; comment?: string }
+
+/** Of what a friend holds. */
+const ofHoldings = [
   { code: 'WD_PRODUCT_MATURITY_NOTICE', title: '产品到期提醒' },
   { code: 'WD_DIVIDEND_NOTICE', title: '产品分红提醒' },
   { code: 'PERIOD_NOTICE', title: '锁定期即将结束' },
   { code: 'PERIOD_END', title: '锁定期已结束' },
   { code: 'SM_ACCRUAL', title: '业绩报酬计提提醒' },
-]
-const redemptions = [
   { code: 'REDEEM_APPLY', title: '赎回申请待审核' },
+  { code: 'CANCEL_APPLY', title: '赎回申请已撤单', comment: '好友主动撤回申请' },
   { code: 'REDEEM_APPLY_SUCCESS', title: '赎回申请已通过' },
-  { code: 'REDEEM_APPLY_FAIL', title: '赎回申请被驳回' },
+  { code: 'REDEEM_APPLY_FAIL', title: '赎回申请被驳回', comment: '资料不完整，请重新提交' },
+  { code: 'CONFIRM_REDEMPTION_FAIL', title: '赎回确认失败', comment: '未到产品开放日' },
+]
+/** Of what a friend has sold. */
+const ofRedemptions = [
+  { code: 'CONFIRM_REDEMPTION', title: '赎回已确认' },
   { code: 'SM_REDEMPTION', title: '赎回款项到账提醒' },
 ]
 
@@ -46,24 +53,30 @@ export function remindersOf(advisor: Advisor): Reminder[] {
   return reminders
 }
 
+const MEMORY = 60
+
 const privateReminders = (friends: Friend[]) =>
   friends.flatMap((friend) =>
-    friend.trades
-      .filter(({ product }) => isPrivate(product))
-      .map(({ id, product, kind, share }): Reminder => {
-        const chance = dice(`reminder ${id}`)
-        const { code, title } = chance.pick(kind === 'redeem' ? redemptions : kinds)
-        const daysAgo = chance.int(0, 60)
-        return {
+    friend.trades.flatMap(({ id, product, kind, share, daysAgo: tradedDaysAgo }): Reminder[] => {
+      if (!isPrivate(product)) return []
+      const isRedeemed = kind === 'redeem'
+      const held = friend.holdings.find((holding) => holding.product === product)?.share ?? 0
+      if (isRedeemed ? tradedDaysAgo > MEMORY : !held) return []
+      const chance = dice(`reminder ${id}`)
+      const { code, title, comment = '' } = chance.pick<Kind>(isRedeemed ? ofRedemptions : ofHoldings)
+      const daysAgo = chance.int(0, isRedeemed ? tradedDaysAgo : Math.min(tradedDaysAgo, MEMORY))
+      return [
+        {
           id: `R${id}`,
           code,
           title,
           content: `${friend.name}持有的${product.name}：${title}`,
           daysAgo,
           isRead: daysAgo > 5,
-          holding: { friend, product, share, comment: code === 'REDEEM_APPLY_FAIL' ? '资料不完整，请重新提交' : '' },
-        }
-      }),
+          holding: { friend, product, share: isRedeemed ? share : Math.min(share, held), comment },
+        },
+      ]
+    }),
   )
 
 /** Sent each day before automatic investments are paid. */

@@ -3,6 +3,7 @@ import { invested } from './achievements'
 import type { Advisor } from './advisors'
 import { isMoney, isPortfolio, isPrivate } from './friendFacts'
 import type { Product } from './products'
+import { state } from './state'
 import { monthOf } from './summaries'
 
 type Task = { name: string; target: number; bounty: number; fits: (product: Product) => boolean; months: number }
@@ -18,7 +19,12 @@ const tasks: Task[] = [
   { name: '季度组合冲刺', target: 800_000, bounty: 150, fits: isPortfolio, months: 1 },
 ]
 
-function show(advisor: Advisor, { name, target, bounty, fits, months }: Task) {
+/** Whose points each advisor has claimed. */
+const claimed = state(() => new Map<string, Task[]>())
+const claimedBy = (advisor: Advisor) => claimed.value.get(advisor.id) ?? []
+
+function show(advisor: Advisor, task: Task) {
+  const { name, target, bounty, fits, months } = task
   const month = dayjs().add(months, 'month')
   const reached = months > 0 ? 0 : invested(advisor, monthOf(month), fits)
   return {
@@ -26,7 +32,7 @@ function show(advisor: Advisor, { name, target, bounty, fits, months }: Task) {
     startTime: month.startOf('month').format('YYYY-MM-DD'),
     endTime: month.endOf('month').format('YYYY-MM-DD'),
     bounty,
-    pointTaskReceiveFlag: reached >= target ? '2' : '1',
+    pointTaskReceiveFlag: claimedBy(advisor).includes(task) ? '3' : reached >= target ? '2' : '1',
     target,
     fhuoAmoutZb: reached,
     isBlack: '0',
@@ -37,10 +43,18 @@ export function tasksOf(advisor: Advisor) {
   const within = (fits: (months: number) => boolean) =>
     tasks.filter(({ months }) => fits(months)).map((task) => show(advisor, task))
   return {
-    /** What earlier months brought. */
-    creditSum: Math.floor(advisor.joinedDaysAgo / 30) * 40,
+    creditSum: claimedBy(advisor).reduce(
+      (sum, { bounty }) => sum + bounty,
+      Math.floor(advisor.joinedDaysAgo / 30) * 40, // what earlier months brought
+    ),
     takeEffectTaskList: within((months) => months === 0),
     invalidTaskList: within((months) => months > 0),
     receiveList: within((months) => months < 0).filter(({ pointTaskReceiveFlag }) => pointTaskReceiveFlag === '2'),
   }
+}
+
+/** Takes the points of every task that is done. */
+export function claimPoints(advisor: Advisor) {
+  const done = tasks.filter((task) => show(advisor, task).pointTaskReceiveFlag === '2')
+  claimed.value.set(advisor.id, [...claimedBy(advisor), ...done])
 }

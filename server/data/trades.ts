@@ -1,4 +1,4 @@
-import { funds, netValue, type Product, portfolios, privateFunds } from './products'
+import { funds, netValue, type Product, portfolios, privateFunds, wallets } from './products'
 import { type Dice, dice } from './random'
 
 export type Trade = {
@@ -24,15 +24,24 @@ export type InvestPlan = {
   signedDaysAgo: number
   /** 0 today. */
   nextPaymentInDays: number
+  /** So far, the newest first. */
+  payments: Payment[]
+  /** Without those that failed. */
   paidTimes: number
   state: 'running' | 'paused' | 'ended'
 }
+export type Payment = { id: string; daysAgo: number; amount: number; state: 'ordered' | 'confirmed' | 'failed' }
+
+/** Banks pay at night. */
+export const PAYMENT_TIME = '01:30:12'
 
 const cycleDays = { '1': 7, '2': 14, '3': 30 }
 const round = (value: number) => Number(value.toFixed(2))
 
+type Buyer = { id: string; registeredDaysAgo: number; isOfflineOnly: boolean; plans: readonly InvestPlan[] }
+
 /** What a friend bought and sold since the registration, the newest first. */
-export function createTrades(friendId: string, registeredDaysAgo: number, isOfflineOnly: boolean, dice: Dice): Trade[] {
+export function createTrades({ id: friendId, registeredDaysAgo, isOfflineOnly, plans }: Buyer, dice: Dice): Trade[] {
   const trades: Trade[] = []
   const add = (product: Product, kind: Trade['kind'], daysAgo: number, amount: number) => {
     const hour = daysAgo ? dice.int(9, 21) : dice.int(6, 8)
@@ -57,9 +66,35 @@ export function createTrades(friendId: string, registeredDaysAgo: number, isOffl
       add(product, 'redeem', daysAgo, share * part * netValue(product, daysAgo))
     }
   }
+  if (!isOfflineOnly) trades.push(...parkedMoney(friendId, registeredDaysAgo), ...plans.flatMap(planTrades))
   return trades
-    .sort((one, other) => one.daysAgo - other.daysAgo || other.time.localeCompare(one.time))
+    .sort((one, other) => one.daysAgo - other.daysAgo || (one.time < other.time ? 1 : -1))
     .map((trade, index) => ({ ...trade, id: `${friendId}${String(trades.length - index).padStart(3, '0')}` }))
+}
+
+const planTrades = ({ friendId, product, payments }: InvestPlan): Trade[] =>
+  payments
+    .filter(({ state }) => state !== 'failed')
+    .map(({ amount, daysAgo }) => {
+      const share = round(amount / netValue(product, daysAgo))
+      return { id: '', friendId, product, kind: 'autoInvest', amount, share, daysAgo, time: PAYMENT_TIME }
+    })
+
+/** What went into a wallet and out again as a whole, in the last half year. */
+function parkedMoney(friendId: string, registeredDaysAgo: number): Trade[] {
+  const chance = dice(`wallets ${friendId}`)
+  const wallet = (product: Product) =>
+    Array.from({ length: chance.pick([0, 0, 0, 1, 3, 6]) }, (): Trade[] => {
+      const amount = chance.amount(500, 80_000)
+      const [out, stay] = [chance.int(16, 120), chance.int(1, 50)]
+      if (out + stay > registeredDaysAgo) return []
+      const trade = { id: '', friendId, product, amount, share: amount }
+      return [
+        { ...trade, kind: 'buy', daysAgo: out + stay, time: `09:${chance.int(10, 59)}:20` },
+        { ...trade, kind: 'redeem', daysAgo: out, time: `20:${chance.int(10, 59)}:20` },
+      ]
+    }).flat()
+  return Object.values(wallets).flatMap(wallet)
 }
 
 function chooseProducts(isOfflineOnly: boolean, dice: Dice): Product[] {
@@ -75,8 +110,8 @@ function chooseProducts(isOfflineOnly: boolean, dice: Dice): Product[] {
   return [...chosen]
 }
 
-export function createPlans(friendId: string, registeredDaysAgo: number, chance: Dice): InvestPlan[] {
-  const count = chance.pick([0, 0, 0, 1, 1, 2])
+export function createPlans(friendId: string, registeredDaysAgo: number): InvestPlan[] {
+  const count = dice(`plans ${friendId}`).pick([0, 0, 0, 1, 1, 2])
   return Array.from({ length: count }, (_, index) => {
     const id = `${friendId}9${index + 1}`
     const plan = dice(`plan ${id}`)
@@ -84,15 +119,26 @@ export function createPlans(friendId: string, registeredDaysAgo: number, chance:
     const cycle = plan.pick(['1', '2', '3', '3'] as const)
     const signedDaysAgo = plan.int(1, Math.min(registeredDaysAgo, product.ageInDays, 720))
     const sinceLastPayment = signedDaysAgo % cycleDays[cycle]
+    const amount = plan.amount(100, 5000)
+    const nextPaymentInDays = sinceLastPayment === 0 ? 0 : cycleDays[cycle] - sinceLastPayment
+    const times = Math.floor(signedDaysAgo / cycleDays[cycle])
+    const results = dice(`payments ${id}`)
+    const payments = Array.from({ length: times }, (_, index): Payment => {
+      const paymentId = `${id}${String(times - index).padStart(3, '0')}`
+      const daysAgo = cycleDays[cycle] * (index + 1) - nextPaymentInDays
+      const hasFailed = results.happens(0.03)
+      return { id: paymentId, daysAgo, amount, state: daysAgo < 2 ? 'ordered' : hasFailed ? 'failed' : 'confirmed' }
+    })
     return {
       id,
       friendId,
       product,
-      amount: plan.amount(100, 5000),
+      amount,
       cycle,
       signedDaysAgo,
-      nextPaymentInDays: sinceLastPayment === 0 ? 0 : cycleDays[cycle] - sinceLastPayment,
-      paidTimes: Math.floor(signedDaysAgo / cycleDays[cycle]),
+      nextPaymentInDays,
+      payments,
+      paidTimes: payments.filter(({ state }) => state !== 'failed').length,
       state: plan.pick(['running', 'running', 'running', 'running', 'paused', 'ended'] as const),
     }
   })

@@ -22,6 +22,55 @@ const article = (title) => [
     ...paragraphs(news),
   ),
 ]
+/** What the servers have written about this one thing. */
+function told(address) {
+  const place = card('')
+  const show = ({ title, text }) => place.append(h('h2', {}, title), h('p', {}, text))
+  fetch(`/wechat/texts/${address}`)
+    .then((reply) => reply.json())
+    .then(show, () => place.append('加载失败'))
+  return [place]
+}
+
+function loaded(address, show) {
+  const place = h('div')
+  fetch(address)
+    .then((reply) => reply.json())
+    .then((reply) => place.append(...show(reply)))
+    .catch(() => place.append('加载失败'))
+  return [place]
+}
+
+const portfolio = (_title, params) =>
+  loaded(`/wechat/portfolios/${params.get('code')}`, ({ growth, risk, story, funds }) => [
+    card(
+      '',
+      h('p', {}, '近一年收益率'),
+      h('div', { className: 'figure' }, growth, h('small', {}, '%')),
+      h('p', {}, story),
+    ),
+    card(
+      '组合信息',
+      facts([
+        ['风险等级', risk],
+        ['起投金额', '1,000.00 元'],
+        ['调仓方式', '投顾自动调仓'],
+      ]),
+    ),
+    card('持仓明细', facts(funds)),
+  ])
+
+const portfolios = () =>
+  loaded('/wechat/portfolios', (all) =>
+    all.map(({ name, url, story }) =>
+      card(
+        name,
+        h('p', {}, story),
+        h('button', { className: 'plain', onclick: () => location.assign(url) }, '查看组合'),
+      ),
+    ),
+  )
+
 const paragraphs = (texts) => texts.flatMap(([heading, text]) => [h('h2', {}, heading), h('p', {}, text)])
 
 const explanation = () => [
@@ -88,15 +137,26 @@ function faceCheck(_title, params) {
   ]
 }
 
+function points() {
+  const note = h('p', {}, '已达标任务的积分将一次发放到您的账户。')
+  const claim = async () => {
+    const reply = await fetch('/fundmobile/rest/wd/taskCenter/addBounty', { method: 'POST' })
+    note.replaceChildren(reply.ok ? '积分已到账' : '领取失败，请稍后再试')
+  }
+  return [card('任务积分', note, h('button', { className: 'main', onclick: claim }, '全部领取'))]
+}
+
 /** Title and content by route; a title that stands here also shows in the app. */
 const pages = {
   '/bridge': ['页面与应用', drawBridge],
   '/faceAuth': ['人脸识别', faceCheck],
+  '/login': ['领取积分', points],
   '/pensionFirst': ['养老计算器', calculator],
   '/private/detail': ['', product],
   '/fundinfo': ['', product],
   '/fund/detail': ['', product],
-  '/group/detail': ['', product],
+  '/group/detail': ['', portfolio],
+  '/article/tougu/area': ['投顾产品专区', portfolios],
   '/insurance/detail': ['', product],
   '/insurance/combination': ['', product],
   '/privacy': ['隐私政策', explanation],
@@ -111,7 +171,7 @@ const pages = {
   '/shop/morningNews/nerita': ['Tavric早报', article],
   '/shop/morningNews/detail': ['Tavric早报', article],
   '/shop/weekNews': ['市场概况', article],
-  '/shop/updatingdetail': ['提醒详情', article],
+  '/shop/updatingdetail': ['提醒详情', (_title, params) => told(`reminder/${params.get('id')}`)],
   '/shop/xtproposal': ['续投建议书', product],
   '/shop/previewShareArticle': ['文章预览', article],
 }
@@ -119,7 +179,8 @@ const pages = {
 function draw() {
   const [path, query] = location.hash.slice(1).split(/\?(.*)/s)
   const params = new URLSearchParams(query)
-  const [name, drawContent] = pages[path] ?? ['', article]
+  const help = path.split('/shop/helpcenter/')[1]
+  const [name, drawContent] = pages[path] ?? ['', help ? () => told(`help/${help}`) : article]
   const title = params.get('title') || name
   // Without one, the app keeps the title under which it opened the page.
   document.title = title

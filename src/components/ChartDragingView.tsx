@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
+import type { ColorValue } from 'react-native'
 import { Circle, G } from 'react-native-svg'
 import { colors } from '@/res'
 import { ChartLinesView } from './ChartLinesView'
@@ -17,6 +18,8 @@ type ChartDragingViewProps = {
   FIRST_DASH_LINE_Y: number
   DASH_LINE_LAST_Y: number
   CURRENT_POINT_RADIUS: number
+  /** The curve's, which the point takes on. */
+  color?: ColorValue
 }
 
 /**
@@ -31,6 +34,7 @@ export function ChartDragingView({
   FIRST_DASH_LINE_Y,
   DASH_LINE_LAST_Y,
   CURRENT_POINT_RADIUS,
+  color = colors.primary,
 }: ChartDragingViewProps) {
   const [isDragging, setIsDragging] = useState(false)
   const [index, setIndex] = useState(0)
@@ -48,7 +52,7 @@ export function ChartDragingView({
         dashLineFirstY={FIRST_DASH_LINE_Y}
         dashLineLastY={DASH_LINE_LAST_Y}
       />
-      <Circle cx={point.x} cy={point.y} r={CURRENT_POINT_RADIUS} fill={colors.primary} />
+      <Circle cx={point.x} cy={point.y} r={CURRENT_POINT_RADIUS} fill={color} />
     </G>
   )
 }

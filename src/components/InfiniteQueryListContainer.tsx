@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { useOnRefresh } from '@/platform/useOnRefresh'
 import type { FooterType } from './footerType'
 import { InfiniteQueryFooterView } from './InfiniteQueryFooterView'
-import { KQRefreshControl } from './KQRefreshControl'
+import { KQRefreshControl, type KQRefreshControlProps } from './KQRefreshControl'
 import { QueryEmptyFace, QueryErrorFace, type QueryFaceProps, QueryLoadingFace } from './QueryResultView'
 import {
   caculateInfiniteQueryTotal,
@@ -19,7 +19,7 @@ type Pages<Row> = { pages: QueryPage<Row>[] }
 type ListContent<Row> = {
   total: QueryPage<Row>['total']
   items: Row[]
-  refreshControl: ReactElement
+  refreshControl: ReactElement<KQRefreshControlProps>
   footerView: ReactNode
   onEndReached: () => void
 }

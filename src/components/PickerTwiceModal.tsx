@@ -24,10 +24,13 @@ type PickerTwiceModalProps = Omit<PickerReports<[result: TwicePickerResult]>, 'o
   ref?: Ref<PickerTwiceModalHandle>
   container?: PickerHeader
   data: TwicePickerItem[]
+  /** Where the right wheel goes when the left one turns. */
+  turnsTo?: 'first' | 'last'
+  closesOnBackKey?: boolean
 }
 
 /** Two wheels in a bottom sheet; the left one decides what the right one offers. */
-export function PickerTwiceModal({ ref, ...picker }: PickerTwiceModalProps) {
+export function PickerTwiceModal({ ref, closesOnBackKey, ...picker }: PickerTwiceModalProps) {
   const sheet = useRef<PickerSheetHandle>(null)
   const [opensOn, setOpensOn] = useState<Position>({ leftIndex: 0, rightIndex: 0 })
   useImperativeHandle(ref, () => ({
@@ -38,7 +41,7 @@ export function PickerTwiceModal({ ref, ...picker }: PickerTwiceModalProps) {
     dismiss: () => sheet.current?.dismiss(),
   }))
   return (
-    <PickerSheet ref={sheet}>
+    <PickerSheet ref={sheet} closesOnBackKey={closesOnBackKey}>
       {(dismiss) => <TwicePicker {...picker} opensOn={opensOn} onRequestDismiss={dismiss} />}
     </PickerSheet>
   )
@@ -47,13 +50,16 @@ export function PickerTwiceModal({ ref, ...picker }: PickerTwiceModalProps) {
 type TwicePickerProps = PickerReports<[result: TwicePickerResult]> & {
   container?: PickerHeader
   data: TwicePickerItem[]
+  turnsTo?: 'first' | 'last'
   opensOn: Position
 }
 
-function TwicePicker({ container, data, opensOn, ...reports }: TwicePickerProps) {
+function TwicePicker({ container, data, turnsTo = 'first', opensOn, ...reports }: TwicePickerProps) {
   const [{ leftIndex, rightIndex }, setPosition] = useState(opensOn)
   const leftItem = data[leftIndex]!
   const { items } = leftItem
+  const turnLeft = (row: number) =>
+    setPosition({ leftIndex: row, rightIndex: turnsTo === 'first' ? 0 : data[row]!.items.length - 1 })
 
   return (
     <PickerPanel
@@ -68,9 +74,7 @@ function TwicePicker({ container, data, opensOn, ...reports }: TwicePickerProps)
             { rows: data.map(({ label }) => label), selectedRow: leftIndex },
             { rows: items.map(({ label }) => label), selectedRow: rightIndex },
           ]}
-          onTurn={(column, row) =>
-            setPosition(column === 0 ? { leftIndex: row, rightIndex: 0 } : { leftIndex, rightIndex: row })
-          }
+          onTurn={(column, row) => (column === 0 ? turnLeft(row) : setPosition({ leftIndex, rightIndex: row }))}
         />
       </View>
     </PickerPanel>

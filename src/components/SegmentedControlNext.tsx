@@ -1,6 +1,7 @@
 import { type ReactElement, type Ref, useImperativeHandle, useState } from 'react'
 import { type ColorValue, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
-import { colors, dimensions, type Inset } from '@/res'
+import { colors, dimensions } from '@/res'
+import type { Inset } from '@/res/insets'
 import { Text } from './basics'
 
 export type SegmentNext = {
@@ -72,7 +73,7 @@ export function SegmentedControlNext<Value extends SegmentNext>({
               index === 0 && { borderTopLeftRadius: borderRadius, borderBottomLeftRadius: borderRadius },
               index === values.length - 1
                 ? { borderTopRightRadius: borderRadius, borderBottomRightRadius: borderRadius }
-                : styles.open,
+                : { borderRightWidth: 0 },
             ]}
           >
             {label ? (
@@ -95,6 +96,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   bare: { borderWidth: 0, borderRadius: 0 },
   segment: { flex: 1, flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
-  open: { borderRightWidth: 0 },
   label: { fontSize: 14 },
 })

@@ -3,7 +3,7 @@ import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { clipboard } from '@/platform/clipboard'
 import { nativeToast } from '@/platform/host'
 import { WXScene } from '@/platform/wechat'
-import { colors, dimensions, images, isIPhoneX } from '@/res'
+import { colors, dimensions, fontWeights, images, isIPhoneX } from '@/res'
 import { Image, Text } from './basics'
 import { Divider } from './Divider'
 import { KQTouchableOpacity } from './KQTouchableOpacity'
@@ -14,6 +14,8 @@ export type ShareRequest = {
   footerText?: string
   /** Offers "复制链接" when it is not empty. */
   linkToCopy?: string
+  /** Words to go with what is shared: copied at once, and shown above the sheet. */
+  clipboardText?: string
   onShareToWeChat: (scene: WXScene) => void
 }
 
@@ -26,11 +28,16 @@ type ShareEntry = { text: string; icon: ImageSourcePropType; onPress: () => void
 export function ShareModal({ disableTimeline = false, ref }: ShareModalProps) {
   const [isShown, setIsShown] = useState(false)
   const [request, setRequest] = useState<ShareRequest>({ onShareToWeChat: () => {} })
+  const [copiedText, setCopiedText] = useState('')
   const dismiss = () => setIsShown(false)
   useImperativeHandle(ref, () => ({
     show(newRequest) {
+      const { clipboardText = '' } = newRequest
       setRequest(newRequest)
       setIsShown(true)
+      setCopiedText('')
+      // The card says that the words are copied, so it waits until they are.
+      if (clipboardText) clipboard.write(clipboardText).then(() => setCopiedText(clipboardText), noCopy)
     },
     dismiss,
   }))
@@ -38,6 +45,7 @@ export function ShareModal({ disableTimeline = false, ref }: ShareModalProps) {
   const { title = '分享', footerText = '取消' } = request
   return (
     <Layer isShown={isShown} animation="slideUp" onBackdropPress={dismiss}>
+      {copiedText !== '' && <CopiedWords text={copiedText} />}
       <View style={styles.sheet}>
         <Text style={styles.title}>{title}</Text>
         <View style={styles.entries}>
@@ -64,6 +72,24 @@ export function ShareModal({ disableTimeline = false, ref }: ShareModalProps) {
     </Layer>
   )
 }
+
+function CopiedWords({ text }: { text: string }) {
+  return (
+    <View style={styles.space}>
+      <View style={styles.card}>
+        <View style={styles.cardTitle}>
+          <Image source={images.icMarketingShareTitleIcon} style={styles.cardIcon} />
+          <Text style={styles.cardTitleText}>分享话术已复制</Text>
+        </View>
+        <Text numberOfLines={12} style={styles.cardText}>
+          {text}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+function noCopy() {} // the link can be shared without the words
 
 function shareEntries({ linkToCopy, onShareToWeChat }: ShareRequest, disableTimeline: boolean): ShareEntry[] {
   const entries = [
@@ -92,6 +118,18 @@ async function copyLink(link: string) {
 }
 
 const styles = StyleSheet.create({
+  space: { flex: 1, width: dimensions.sw, justifyContent: 'center', alignItems: 'center', pointerEvents: 'none' },
+  card: {
+    width: dimensions.sw - 76,
+    paddingVertical: 20,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  cardTitle: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8 },
+  cardIcon: { width: 20, height: 20 },
+  cardTitleText: { fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.white },
+  cardText: { marginTop: 12, fontSize: 15, lineHeight: 23, color: colors.white },
   sheet: {
     width: dimensions.sw,
     paddingBottom: isIPhoneX() ? 20 : 0,

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { StatefulType } from '@/core/statefulType'
 import { colors, dimensions } from '@/res'
 import { Text } from './basics'
-import { DefaultIcon } from './DefaultIcon'
+import { DefaultIcon, type DefaultIconType } from './DefaultIcon'
 import { KQIndicatorWrapper } from './KQIndicatorWrapper'
 import { KQTouchableOpacity } from './KQTouchableOpacity'
 
@@ -14,6 +14,7 @@ type StatefulContainerProps = {
   style?: StyleProp<ViewStyle>
   loadingText?: string
   emptyText?: string
+  emptyIcon?: DefaultIconType
   errorText?: string
   /** Stands under the text of the empty and the failed face. */
   emptyBottomElement?: ReactElement
@@ -27,6 +28,7 @@ export function StatefulContainer({
   style,
   loadingText,
   emptyText = '暂无数据',
+  emptyIcon = 'no-data',
   errorText = '网络开小差，点击重新加载',
   emptyBottomElement,
   onEmptyPress,
@@ -45,7 +47,7 @@ export function StatefulContainer({
   return (
     <View style={[styles.notice, style]}>
       <KQTouchableOpacity activeOpacity={0.6} style={styles.touch} onPress={isError ? onErrorPress : onEmptyPress}>
-        <DefaultIcon type={isError ? 'no-network' : 'no-data'} />
+        <DefaultIcon type={isError ? 'no-network' : emptyIcon} />
         <Text style={styles.text}>{isError ? errorText : emptyText}</Text>
         {emptyBottomElement}
       </KQTouchableOpacity>

@@ -3,6 +3,10 @@ import { NativeModules } from 'react-native'
 type SoftInput = {
   /** The window neither resizes nor moves when the keyboard opens. */
   setAdjustNothing(): void
+  /** The window makes room for the keyboard. */
+  setAdjustResize(): void
+  /** The window moves up with the field. */
+  setAdjustPan(): void
   setDefaultMode(): void
 }
 

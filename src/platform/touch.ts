@@ -1,4 +1,4 @@
-import type { AccessibilityProps, ViewStyle } from 'react-native'
+import type { AccessibilityProps, GestureResponderEvent, ViewStyle } from 'react-native'
 
 type ButtonRole = Pick<AccessibilityProps, 'accessibilityRole' | 'role'>
 
@@ -10,3 +10,9 @@ export const keepsFocus: object = {}
 
 /** For a view on which a finger draws: a browser would scroll the page and mark its text instead. */
 export const followsFinger: ViewStyle = {}
+
+/** For a view in a scrolling page on which a finger draws sideways: up and down, it still moves the page. */
+export const followsFingerSideways: ViewStyle = {}
+
+/** How far along a view it is touched. A browser measures along the screen, and so must be told of a view on its side. */
+export const touchedAt = ({ nativeEvent }: GestureResponderEvent, _isOnItsSide: boolean) => nativeEvent.locationX

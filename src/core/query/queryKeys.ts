@@ -47,6 +47,8 @@ export const QueryKeys = {
   PerformanceDetail: 'PerformanceDetail',
   CustomerHoldFunds: 'CustomerHoldFunds',
   SingleFundYearRatio: 'SingleFundYearRatio',
+  FundNewestNetValues: 'FundNewestNetValues',
+  FundAnnualIncrease: 'FundAnnualIncrease',
   HomeApplication: 'HomeApplication',
   StarWealthDetail: 'StarWealthDetail',
   PrivilegeGiftActivate: 'PrivilegeGiftActivate',

@@ -1,6 +1,7 @@
 import { type Figure, readFigure } from '@/platform/money'
+import { NETWORK_BUSYNESS } from '../http/errors'
 import type { PagedRows } from '../query/queryClient'
-import { type Page, requestData, showTime, toPage } from './requestData'
+import { type Page, requestData, requestRecord, showTime, toPage } from './requestData'
 
 /** A trade of a friend. Codes and the amount stay as the server sends them. */
 export type CustomerDynamicItem = {
@@ -36,26 +37,31 @@ type DynamicReply = {
 /** `month` as "YYYY-MM", or empty for all. */
 export type DynamicParams = { page: string; rows: string; month: string }
 
-async function requestDynamics(path: string, params: DynamicParams): Promise<Page<CustomerDynamicItem>> {
-  return toPage(await requestData<PagedRows<DynamicReply>>(path, params), (row) => ({
-    userId: String(row.USER_ID || ''),
-    userName: row.USER_CNAME || '',
-    symbol: row.SYMBOL,
-    amount: row.AMOUNT,
-    transTypeCode: row.BUS_TYPE,
-    proTypeCode: row.PRO_TYPE,
-    transTypeName: row.TRANS_TYPE_NAME,
-    transTime: showTime(row.ORDER_DATE, 'yyyy-MM-dd'),
-    groupName: row.GROUP_NAME || '',
-    groupCode: row.GROUP_CODE || '',
-    payStatus: row.PAY_STATUS,
-  }))
+const toDynamic = (row: DynamicReply): CustomerDynamicItem => ({
+  userId: String(row.USER_ID || ''),
+  userName: row.USER_CNAME || '',
+  symbol: row.SYMBOL,
+  amount: row.AMOUNT,
+  transTypeCode: row.BUS_TYPE,
+  proTypeCode: row.PRO_TYPE,
+  transTypeName: row.TRANS_TYPE_NAME,
+  transTime: showTime(row.ORDER_DATE, 'yyyy-MM-dd'),
+  groupName: row.GROUP_NAME || '',
+  groupCode: row.GROUP_CODE || '',
+  payStatus: row.PAY_STATUS,
+})
+
+export async function requestCustomerDynamicList(params: DynamicParams): Promise<Page<CustomerDynamicItem>> {
+  return toPage(await requestData<PagedRows<DynamicReply>>('/wd/dynamic/customerDynamicNewList', params), toDynamic)
 }
 
-export const requestCustomerDynamicList = (params: DynamicParams) =>
-  requestDynamics('/wd/dynamic/customerDynamicNewList', params)
-export const requestDynamicList = (params: DynamicParams) =>
-  requestDynamics('/wd/MiravoHelperController/getJiaoYiDongTaiPage', params)
+/** Here a page without a list has failed: it isn't a month without trades. */
+export async function requestDynamicList(params: DynamicParams): Promise<Page<CustomerDynamicItem>> {
+  const path = '/wd/MiravoHelperController/getJiaoYiDongTaiPage'
+  const page = await requestRecord<PagedRows<DynamicReply>>(path, params)
+  if (!page.rows) throw new Error(NETWORK_BUSYNESS)
+  return toPage(page, toDynamic)
+}
 
 export type UnreadCounts = {
   remindUnRead: number

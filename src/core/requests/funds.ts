@@ -156,6 +156,12 @@ async function requestHistory(operation: string, params: HistoryPage): Promise<P
   return toPage({ rows: reply?.fundHistoryNetValueList ?? [], total: reply?.fundHistoryNetValueCount }, toNavPoint)
 }
 
+export const useQueryNewestNetValues = (fundCode: string) =>
+  useQuery({
+    queryKey: [QueryKeys.FundNewestNetValues, fundCode],
+    queryFn: async () => (await requestOpenFundHistoryNetValueList({ fundCode, pageNo: '1', pageSize: '5' })).rows,
+  })
+
 /** Returns over a period such as "近1年", in percent; `fundRank` is the place among similar funds, as "15/320". */
 export type StagePerformanceItem = Texts<'fundCycle' | 'fundRank'> & Figures<'ratio' | 'hsRatio'>
 
@@ -167,14 +173,19 @@ export async function requestFundPerformanceList(params: Fund): Promise<StagePer
   }))
 }
 
+const performanceQuery = (fundCode: string) => ({
+  queryKey: [QueryKeys.SingleFundYearRatio, fundCode],
+  queryFn: () => requestFundPerformanceList({ fundCode }),
+})
+
+export const useQueryFundPerformance = (fundCode: string) => useQuery(performanceQuery(fundCode))
+
 /** In percent; null for a fund that has run for less than a year. */
-export const useQuerySingleFundYearRatio = (fundCode: string) =>
+export const useQuerySingleFundYearRatio = (fundCode: string, enabled = true) =>
   useQuery({
-    queryKey: [QueryKeys.SingleFundYearRatio, fundCode],
-    queryFn: async () => {
-      const stages = await requestFundPerformanceList({ fundCode })
-      return stages.find(({ fundCycle }) => fundCycle === '近1年')?.ratio ?? null
-    },
+    ...performanceQuery(fundCode),
+    select: (stages) => stages.find(({ fundCycle }) => fundCycle === '近1年')?.ratio ?? null,
+    enabled,
   })
 
 /** Returns within a calendar year, as fractions. */
@@ -187,6 +198,12 @@ export async function requestFundAnnualIncrease(params: Fund): Promise<FundAnnua
     ...readFigures(row, ['fundIncrease', 'hs300FundIncrease']),
   }))
 }
+
+export const useQueryFundAnnualIncrease = (fundCode: string) =>
+  useQuery({
+    queryKey: [QueryKeys.FundAnnualIncrease, fundCode],
+    queryFn: () => requestFundAnnualIncrease({ fundCode }),
+  })
 
 const managerTexts = [
   'fundFundmanager',

@@ -1,5 +1,16 @@
 import { NETWORK_BUSYNESS } from '../http/errors'
-import { type Figures, type Reply, readFigures, readTexts, requestData, requestRecord, type Texts } from './requestData'
+import type { PagedRows } from '../query/queryClient'
+import {
+  type Figures,
+  type Page,
+  type Reply,
+  readFigures,
+  readTexts,
+  requestData,
+  requestRecord,
+  type Texts,
+  toPage,
+} from './requestData'
 import { requestFreedomDelProgramme } from './wealth'
 
 const planTexts = ['planId', 'planName', 'planStatus', 'dingTouTimes', 'memberType', 'eduMode'] as const
@@ -61,6 +72,30 @@ export async function requestPlanDetail(params: { customerId: string }): Promise
     plansWealthList: toPlans(reply.plansWealthList),
   }
 }
+
+/** A customer with the state of each kind of plan. */
+export type HistoryPlanRow = Texts<'customerId' | 'phoneNum' | 'lastUpdateTime'> & {
+  userName: string | null
+  isRelation: boolean
+  planTypeList: Texts<'planTypeName' | 'status'>[]
+}
+type HistoryPlansReply = {
+  data?: PagedRows<
+    Reply<'customerId' | 'phoneNum' | 'lastUpdateTime' | 'userName' | 'isRelation'> & {
+      planTypeList?: Reply<'planTypeName' | 'status'>[] | null
+    }
+  > | null
+}
+
+/** For lists that keep their first page. */
+export const HISTORY_PLANS_PATH = '/vq/history/plan'
+export const toHistoryPlans = ({ data }: HistoryPlansReply): Page<HistoryPlanRow> =>
+  toPage(data ?? null, ({ planTypeList, ...row }) => ({
+    ...readTexts(row, ['customerId', 'phoneNum', 'lastUpdateTime']),
+    userName: String(row.userName ?? '') || null,
+    isRelation: row.isRelation === 1,
+    planTypeList: (planTypeList ?? []).map((plan) => readTexts(plan, ['planTypeName', 'status'])),
+  }))
 
 const toPlans = (plans: PlanReply[] | null | undefined): PlanListItem[] =>
   (plans ?? []).map((plan) => ({ ...readTexts(plan, planTexts), ...readFigures(plan, planFigures) }))

@@ -56,8 +56,8 @@ export type PosterReply = Texts<'POSTER_URL' | 'TEMPLATE_NAME' | 'verbalTrick'>
 export const toPoster = (reply: Reply<keyof PosterReply>): PosterReply =>
   readTexts(reply, ['POSTER_URL', 'TEMPLATE_NAME', 'verbalTrick'])
 
-/** `page` counts the posters of the tag from 1. */
-export type PosterPage = { TAG_ID: string; page: string }
+/** `page` counts the posters of the tag, or of its part, from 1. */
+export type PosterPage = { TAG_ID: string; secondTagId?: string; page: string }
 
 export const requestPosterData = async (params: PosterPage) =>
   toPoster(await requestRecord<Reply<keyof PosterReply>>('/wd/haibao/newMakePoster', params))

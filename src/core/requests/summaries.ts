@@ -1,4 +1,4 @@
-import { type Reply, readTexts, requestData } from './requestData'
+import { type Reply, readTexts, requestData, requestRecord } from './requestData'
 
 const path = (operation: string) => `/wd/MiravoHelperController/${operation}`
 
@@ -32,7 +32,7 @@ export const requestMonthSummary = (monthDateStr: string) => askSummary('getPart
 
 /** A day of the first week and the first month for which there are summaries. */
 export const requestSummaryStart = async () =>
-  readTexts((await requestData<Reply<'beginWeekStr' | 'beginMonthStr'>>(path('getPartnerBeginWeekAndMonth'))) ?? {}, [
+  readTexts(await requestRecord<Reply<'beginWeekStr' | 'beginMonthStr'>>(path('getPartnerBeginWeekAndMonth')), [
     'beginWeekStr',
     'beginMonthStr',
   ])

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
-import type { Figure } from '@/platform/money'
+import { type Figure, readFigure } from '@/platform/money'
 import type { FormParams } from '../http/formBody'
 import { QueryKeys } from '../query/queryKeys'
-import { requestData } from './requestData'
+import { type Figures, type Reply, readFigures, readTexts, requestData, type Texts } from './requestData'
 
 /** The tasks under way, and the points earned so far. */
 export type TaskCount = { taskCount?: Figure; creditSum?: Figure }
@@ -13,28 +13,37 @@ export type ProdCapacityBanner = { tagWeek?: string; newFlag?: unknown }
 export const requestProdCapacityBanner = () =>
   requestData<ProdCapacityBanner>('/wd/prodCapacityReport/queryProdCapacityBanner')
 
-export type TaskCenterTask = {
-  taskName?: string
-  /** When it begins, and when it is due. */
-  startTime?: string
-  endTime?: string
-  bounty?: Figure
-  /** "1": not done yet, "2": done, "3": its points are fetched. */
-  pointTaskReceiveFlag?: string
-  /** In yuan, like what has been reached of it. */
-  target?: Figure
-  fhuoAmoutZb?: Figure
-  /** "1": no points for this advisor. */
-  isBlack?: string
-}
-/** The running tasks, those to come and those that have ended. */
+const taskTexts = ['taskName', 'startTime', 'endTime', 'pointTaskReceiveFlag', 'isBlack'] as const
+const taskFigures = ['bounty', 'target', 'fhuoAmoutZb'] as const
+/**
+ * A task that earns `bounty` points. `target` and what has been reached of it are in yuan. `pointTaskReceiveFlag`: "1"
+ * not done yet, "2" done, "3" points claimed. `isBlack` "1": no points for this advisor.
+ */
+export type TaskCenterTask = Texts<(typeof taskTexts)[number]> & Figures<(typeof taskFigures)[number]>
+
+/** The points earned so far; the tasks under way, those to come, and those that ended with points to claim. */
 export type TakeEffectTasks = {
-  creditSum?: Figure
-  takeEffectTaskList?: TaskCenterTask[] | null
-  invalidTaskList?: TaskCenterTask[] | null
-  receiveList?: TaskCenterTask[] | null
+  creditSum: number | null
+  takeEffectTaskList: TaskCenterTask[]
+  invalidTaskList: TaskCenterTask[]
+  receiveList: TaskCenterTask[]
 }
-export const requestTakeEffectTask = () => requestData<TakeEffectTasks>('/wd/taskCenter/getTakeEffectTask')
+type TaskReply = Reply<keyof TaskCenterTask>
+type TakeEffectReply = { creditSum?: Figure } & {
+  [List in Exclude<keyof TakeEffectTasks, 'creditSum'>]?: TaskReply[] | null
+}
+
+export async function requestTakeEffectTask(): Promise<TakeEffectTasks> {
+  const data = (await requestData<TakeEffectReply>('/wd/taskCenter/getTakeEffectTask')) ?? {}
+  const read = (tasks: TaskReply[] | null | undefined) =>
+    (tasks ?? []).map((task) => ({ ...readTexts(task, taskTexts), ...readFigures(task, taskFigures) }))
+  return {
+    creditSum: readFigure(data.creditSum),
+    takeEffectTaskList: read(data.takeEffectTaskList),
+    invalidTaskList: read(data.invalidTaskList),
+    receiveList: read(data.receiveList),
+  }
+}
 
 export const requestAddBounty = (params: FormParams) => requestData('/wd/taskCenter/addBounty', params)
 

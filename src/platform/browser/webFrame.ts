@@ -31,6 +31,7 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
   let destination = frame.src
   const stepsBefore = window.history.length
   let timer: ReturnType<typeof setInterval> | undefined
+  let isOver = false
 
   const openPage = () => (frame.contentDocument ? (frame.contentWindow as Page) : null)
 
@@ -72,7 +73,7 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
   /** No event tells that a page has arrived and not yet run its scripts, so the frame is asked until it has one. */
   const awaitPage = () => {
     clearInterval(timer)
-    timer = setInterval(prepare, 4)
+    if (!isOver) timer = setInterval(prepare, 4) // the last page, too, says when it goes
   }
 
   const mayOpen = (url: string) => {
@@ -132,6 +133,7 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
     },
     goBack: () => (openPage() ?? window).history.back(),
     stop() {
+      isOver = true
       clearInterval(timer)
       frame.removeEventListener('load', load)
       window.removeEventListener('message', receive)

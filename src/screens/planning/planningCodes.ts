@@ -13,7 +13,7 @@ export enum VQSex {
 }
 
 export const readSex = (code: string | null | undefined) => (code === '1' ? VQSex.man : VQSex.lady)
-export const sexCode = (sex: VQSex) => (sex === VQSex.lady ? '0' : '1')
+export const sexCode = (sex: VQSex): '0' | '1' => (sex === VQSex.lady ? '0' : '1')
 
 /** How the questions of a plan are entered. */
 export enum VQPlaneSchedule {

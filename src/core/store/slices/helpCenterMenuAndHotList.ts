@@ -1,7 +1,7 @@
 import { valueReducer } from './reducers'
 
-export type HelpMenu = { SUB_COL_NAME?: string; SUB_COL_CODE?: string; [member: string]: unknown }
-export type HotQuestion = { title?: string; news_id?: string | number; [member: string]: unknown }
+export type HelpMenu = { SUB_COL_NAME: string; SUB_COL_CODE: string }
+export type HotQuestion = { title: string; news_id: string }
 export type HelpCenterLists = { menus: HelpMenu[]; hots: HotQuestion[] }
 
 export const SET_MENU_AND_HOT_LIST = 'SET_MENU_AND_HOT_LIST'

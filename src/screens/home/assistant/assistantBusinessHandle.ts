@@ -22,6 +22,7 @@ import {
   pushToTradeFollowRemindScreen,
 } from '@/screens/reminders/reports/remindReportRoutes'
 import { pushToTradeDynamicScreen } from '@/screens/reminders/tradeDynamic/tradeDynamicRoute'
+import { askForHelp } from './askAssistant'
 import { AssistantMessageType } from './assistantMessageType'
 import { welcome } from './assistantWelcome'
 import { assitants } from './assitants'
@@ -69,7 +70,7 @@ export function assistantBusinessHandle(navigation: Navigation, action: Assistan
     // The next opening of the assistant tries again.
     welcome().catch((error) => logger('Assistant', 'no welcome', error))
   } else if (action === 'Help') {
-    sendAssitantMessage({ type: AssistantMessageType.UserHelp, loading: true })
+    void askForHelp()
   } else {
     const { open, name, isAlwaysSpoken }: Business = businesses[action]
     if (!name || !(withDialogue || isAlwaysSpoken)) return open(navigation)

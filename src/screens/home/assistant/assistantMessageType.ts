@@ -1,3 +1,8 @@
+import type { AssistantSearchResult } from '@/core/requests/assistant'
+import type { ManageSummaryRecord } from '@/core/requests/summaries'
+import type { AssistantMessage } from '@/core/store/slices/assistantMessages'
+import type { HotQuestion } from '@/core/store/slices/helpCenterMenuAndHotList'
+
 /** What a message of the assistant's chat is; its `data` depends on it. */
 export const AssistantMessageType = {
   UserText: 'UserText',
@@ -9,4 +14,19 @@ export const AssistantMessageType = {
   SystemHelp: 'SystemHelp',
   SystemWelcome: 'SystemWelcome',
 } as const
-export type AssistantMessageType = (typeof AssistantMessageType)[keyof typeof AssistantMessageType]
+
+type MessageData = {
+  UserText: { text: string }
+  UserHelp: object
+  UserSearch: { keyword: string }
+  SystemText: { text: string }
+  SystemSearch: { searchData: AssistantSearchResult }
+  SystemWeekSummary: { type: 'week' | 'month'; summaryData: ManageSummaryRecord | null }
+  SystemHelp: { items: HotQuestion[] }
+  SystemWelcome: object
+}
+
+/** A message as the chat shows it. The store and the history know nothing of what is in it. */
+export type ChatMessage = {
+  [Type in keyof MessageData]: Omit<AssistantMessage, 'type' | 'data'> & { type: Type; data: MessageData[Type] }
+}[keyof MessageData]

@@ -20,9 +20,15 @@ import { PerCodes } from '@/core/session/permissions'
 import { useReply } from '@/core/useReply'
 import { trackMomentBanner, trackNoticeTrack, trackPromoTrack } from '@/platform/trackers'
 import { colors, dimensions } from '@/res'
+import { pushToGuestArticleListScreen } from '@/screens/acquisition/guestArticles/guestArticleListRoute'
+import { GuestMaterialView } from '@/screens/acquisition/guestMaterial/GuestMaterialView'
+import { pushToGuestVideoListScreen } from '@/screens/acquisition/guestVideos/guestVideoListRoute'
+import { pushToPapersScreen } from '@/screens/acquisition/papers/papersRoute'
 import { ServerMaintainingTipView } from '@/screens/maintenance/ServerMaintainingTipView'
+import { WorkRoomPanel } from '@/screens/performance/workRoom/WorkRoomPanel'
 import { pushToProductReportHomeScreen } from '@/screens/productReport/home/productReportHomeRoute'
 import { pushToProductReportTaskCenterScreen } from '@/screens/productReport/taskCenter/productReportTaskCenterRoute'
+import { pushToMorningNewsDetailWeb } from '@/web/fixedPages'
 import { pushToHealthClinicWebScreen } from '@/web/healthClinic/healthClinicWebRoute'
 import { pushToNoticDetailScreen } from '@/web/notices/noticDetailRoute'
 import { BannerCarousel } from '../banner/BannerCarousel'
@@ -156,12 +162,20 @@ function HomeScreen({ navigation }: ScreenProps) {
               <HomeBasicLawPanel ref={panels.ruleBook} />
               <PlannerExaminePanel ref={panels.planner} />
               <FaotExaminePanel ref={panels.department} />
+              <WorkRoomPanel ref={panels.studio} />
               <FeaturesView
                 hasYDAuth={hasUQAuth}
                 {...productReport}
                 onYdPress={openPolicyDiagnosis}
                 onWeeklyPress={() => pushToProductReportHomeScreen(navigation)}
                 onTaskCenterPress={() => pushToProductReportTaskCenterScreen(navigation)}
+              />
+              <GuestMaterialView
+                ref={panels.material}
+                onHeaderPress={(id) => pushToMorningNewsDetailWeb(navigation, { id })}
+                onMorePress={() => pushToPapersScreen(navigation, { type: 'morning' })}
+                onArticlePress={() => pushToGuestArticleListScreen(navigation)}
+                onVideoPress={() => pushToGuestVideoListScreen(navigation)}
               />
               <AssetsConfigPanel />
             </View>
@@ -180,7 +194,9 @@ const createPanelRefs = () => {
     ruleBook: panel(),
     planner: panel(),
     department: panel(),
+    studio: panel(),
     banners: panel(),
+    material: panel(),
     tools: panel(),
     dashboard: panel(),
   }

@@ -11,11 +11,11 @@ import { showGrowth } from './groupFigures'
 
 /** The company's own portfolios, a table for each series. */
 export function GroupPanel() {
-  const { type, data: allSeries } = useLoad(requestIndexData)
+  const { type, data: allSeries, load } = useLoad(requestIndexData)
   const [selectedCode, setSelectedCode] = useState<string | null>(null)
   const selected = allSeries?.find(({ seriesCode }) => seriesCode === selectedCode) ?? allSeries?.[0]
   return (
-    <StatefulContainer type={type === 'content' && !selected ? 'empty' : type} style={styles.face}>
+    <StatefulContainer type={type === 'content' && !selected ? 'empty' : type} style={styles.face} onErrorPress={load}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
         {allSeries?.map(({ seriesCode, seriesName }) => {
           const isSelected = seriesCode === selected?.seriesCode

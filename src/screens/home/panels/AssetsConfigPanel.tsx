@@ -19,8 +19,10 @@ export function AssetsConfigPanel({ style }: { style?: StyleProp<ViewStyle> }) {
   const plan = assetPlans[index]!
   const open = () => {
     trackHomeAssetConfig({ place_name: plan.text })
-    const onNextPress = (profile: Parameters<typeof makePlan>[1]) => void makePlan(navigation, profile)
-    pushToVQCreateProfileScreen(navigation, { type: plan.type, onNextPress })
+    pushToVQCreateProfileScreen(navigation, {
+      type: plan.type,
+      onNextPress: (profile) => void makePlan(navigation, profile),
+    })
   }
   return (
     <View style={[styles.panel, style]}>
@@ -56,8 +58,14 @@ const GROUND = ['#FFFFFF', '#FBF3E0'] as const
 const styles = StyleSheet.create({
   panel: { width: dimensions.cw, marginTop: 20, marginHorizontal: dimensions.h },
   title: { marginLeft: 5, marginBottom: 12, fontSize: 16, fontWeight: fontWeights.Semibold, color: colors.title },
-  tabs: { width: dimensions.cw, borderTopLeftRadius: 8, borderTopRightRadius: 8, overflow: 'hidden' },
-  indicator: { width: 60 },
+  tabs: {
+    width: dimensions.cw,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: colors.white,
+    overflow: 'hidden',
+  },
+  indicator: { width: 60, marginHorizontal: (dimensions.cw / assetPlans.length - 60) / 2 },
   card: {
     width: dimensions.cw,
     height: (dimensions.cw * 156) / 350,

@@ -15,7 +15,7 @@ const HEIGHT = (dimensions.cw * 88) / 351
 export function DataDashboardRoute({ ref }: { ref?: Ref<RefreshHandle> }) {
   const navigation = useNavigation<Navigation>()
   const { data, refetch } = useQueryLoginPermission()
-  useRefreshHandle(ref, () => void refetch())
+  useRefreshHandle(ref, () => void refetch({ cancelRefetch: false }))
 
   const permissionType = data?.type ?? LoginPermissionType.LCS
   if (permissionType === LoginPermissionType.LCS) return null

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { type Ref, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { AssessmentCard, AssessmentFigures } from '@/components/AssessmentCard'
 import { Image, Text } from '@/components/basics'
 import { type RefreshHandle, useRefreshHandle } from '@/components/useRefreshHandle'
 import type { Navigation } from '@/core/navigation'
@@ -9,7 +10,7 @@ import { useReply } from '@/core/useReply'
 import type { Figure } from '@/platform/money'
 import { colors, images } from '@/res'
 import { pushToAssessWarnScreen } from '@/screens/performance/assessWarn/assessWarnRoute'
-import { AssessmentCard, AssessmentFigures, stateBadge } from './AssessmentCard'
+import { stateBadge } from './stateBadge'
 
 type FaotExaminePanelProps = { ref?: Ref<RefreshHandle>; style?: StyleProp<ViewStyle> }
 

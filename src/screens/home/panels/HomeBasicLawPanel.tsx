@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { type Ref, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { AssessmentCard } from '@/components/AssessmentCard'
 import { Image, Text } from '@/components/basics'
 import { type RefreshHandle, useRefreshHandle } from '@/components/useRefreshHandle'
 import { useUserPermission } from '@/components/useUserPermission'
@@ -14,7 +15,6 @@ import { logger } from '@/platform/logger'
 import { trackPromoTrack } from '@/platform/trackers'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { pushToBasicegalWeb } from '@/web/fixedPages'
-import { AssessmentCard } from './AssessmentCard'
 
 type HomeBasicLawPanelProps = { ref?: Ref<RefreshHandle>; style?: StyleProp<ViewStyle> }
 

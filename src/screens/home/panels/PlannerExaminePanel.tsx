@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { type Ref, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { AssessmentCard, AssessmentFigures } from '@/components/AssessmentCard'
 import { Image, Text } from '@/components/basics'
 import { type RefreshHandle, useRefreshHandle } from '@/components/useRefreshHandle'
 import { useUserPermission } from '@/components/useUserPermission'
@@ -14,7 +15,7 @@ import { conversionUnit } from '@/platform/formatters'
 import { logger } from '@/platform/logger'
 import { colors, images } from '@/res'
 import { pushToFasAssessScreen } from '@/screens/performance/fapAssess/fapAssessRoute'
-import { AssessmentCard, AssessmentFigures, stateBadge } from './AssessmentCard'
+import { stateBadge } from './stateBadge'
 
 type PlannerExaminePanelProps = { ref?: Ref<RefreshHandle>; style?: StyleProp<ViewStyle> }
 

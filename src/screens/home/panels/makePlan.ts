@@ -10,9 +10,16 @@ import { PrevPage, pushToVQEducationPlanPreviewScreen } from '@/screens/goalPlan
 import { pushToVQFreedomPlanPreviewScreen } from '@/screens/goalPlans/freedom/freedomPreviewRoute'
 import { pushToVQPensionPlanResultScreen } from '@/screens/goalPlans/pension/pensionResultRoute'
 import { VQYLSchedule } from '@/screens/goalPlans/pension/pensionRoute'
-import type { NewProfile } from '@/screens/planning/createProfile/createProfileRoute'
-import { sexCode, VQHistoryPlaneDetailSchedule, VQPlaneSchedule, VQPlanType } from '@/screens/planning/planningCodes'
+import {
+  sexCode,
+  VQHistoryPlaneDetailSchedule,
+  VQPlaneSchedule,
+  VQPlanType,
+  type VQSex,
+} from '@/screens/planning/planningCodes'
 import { pushToSecurityPlanResultScreen } from '@/screens/securityPlan/result/securityPlanResultRoute'
+
+type NewProfile = { type: VQPlanType; userName: string; userSex: VQSex }
 
 /** Has a plan made of which only the name and the sex are known, and opens it. After a failure the advisor may try again. */
 export async function makePlan(navigation: Navigation, { type, userName, userSex }: NewProfile) {

@@ -1,20 +1,100 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaFrame } from 'react-native-safe-area-context'
+import { Image } from '@/components/basics'
 import { CustomBottomTabBarContainerHelper } from '@/components/bottomTabBarPanel'
-import { StatefulContainer } from '@/components/StatefulContainer'
-import { TitleBar } from '@/components/TitleBar'
-import { colors, dimensions } from '@/res'
+import type { CustomModalHandle } from '@/components/CustomModal'
+import { Scaffold } from '@/components/Scaffold'
+import type { Navigation } from '@/core/navigation'
+import { getStorageFlag, setStorageFlag } from '@/core/storage/storage'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { trackPromoTrack } from '@/platform/trackers'
+import { colors, dimensions, images } from '@/res'
+import { pushToVQCreateProfileScreen } from '../createProfile/createProfileRoute'
+import { PlanningAnimation } from '../widgets/PlanningAnimation'
+import { DescPanel } from './DescPanel'
+import { EntryButtonsPanel } from './EntryButtonsPanel'
+import { VQSceneConfigEntryModal } from './VQSceneConfigEntryModal'
 
-type Props = { style?: StyleProp<ViewStyle>; visible: boolean; onBackPress?: () => void }
+type VQEntryViewProps = {
+  style?: StyleProp<ViewStyle>
+  /** Whether the page has come to rest before the advisor. */
+  visible: boolean
+  /** Without it the panel of the main tabs goes down. */
+  onBackPress?: () => void
+}
 
-/** The door to planning. What lies behind it is not built yet. */
-export function VQEntryView({ style, onBackPress }: Props) {
+/** The door to planning. */
+export function VQEntryView({ style, visible, onBackPress }: VQEntryViewProps) {
+  const navigation = useNavigation<Navigation>()
+  const isFocused = useIsFocused()
+  const { width, height } = useSafeAreaFrame()
+  const { isIntroShown, showIntro } = useIntro()
+  const scenes = useRef<CustomModalHandle>(null)
   const back = () => (onBackPress ?? CustomBottomTabBarContainerHelper.dismiss)?.()
   return (
-    <View style={[styles.page, style]}>
-      <TitleBar title="Miravo计划" onBackPress={back} />
-      <StatefulContainer type="empty" emptyText="该页面正在建设中" />
+    <View style={[styles.page, { width, height }, style]}>
+      <Scaffold
+        disableStatusBarConfig
+        titleBar={{ title: 'Miravo计划', style: styles.clear, onBackPress: back }}
+        safeAreaStyle={styles.clear}
+        style={styles.body}
+        grounds={
+          <View style={styles.ground}>
+            <Image source={images.bgVqEntryNew} resizeMode="cover" style={styles.picture} />
+            <PlanningAnimation isPlaying={visible && isFocused} />
+          </View>
+        }
+        modals={
+          <VQSceneConfigEntryModal
+            ref={scenes}
+            onChoose={(type, name) => {
+              trackPromoTrack({ promo_type: '场景配置', promo_title: name })
+              pushToVQCreateProfileScreen(navigation, { type })
+            }}
+          />
+        }
+      >
+        {isIntroShown ? (
+          <DescPanel onKnownedPress={() => showIntro(false)} />
+        ) : (
+          <EntryButtonsPanel onSceneConfigPress={() => scenes.current?.show()} onDesPress={() => showIntro(true)} />
+        )}
+      </Scaffold>
     </View>
   )
 }
 
-const styles = StyleSheet.create({ page: { height: dimensions.deviceHeight, backgroundColor: colors.white } })
+const fade = LayoutAnimation.create(200, 'easeInEaseOut', 'opacity')
+
+/** The introduction opens by itself until it has been dismissed once on the device. */
+function useIntro() {
+  const [isIntroShown, setIsIntroShown] = useState(false)
+  const isKnown = useRef(false)
+  useEffect(() => {
+    const readFlag = async () => {
+      const isVisited = await getStorageFlag({ key: StorageKeys.VQPlanDescVisited, defaultValue: false })
+      isKnown.current = isVisited
+      setIsIntroShown(!isVisited)
+    }
+    void readFlag()
+  }, [])
+  const showIntro = (isShown: boolean) => {
+    LayoutAnimation.configureNext(fade)
+    setIsIntroShown(isShown)
+    if (isKnown.current) return
+    isKnown.current = true
+    // Not kept, the introduction shows once more.
+    setStorageFlag({ key: StorageKeys.VQPlanDescVisited, value: true }).catch(() => {})
+  }
+  return { isIntroShown, showIntro }
+}
+
+const styles = StyleSheet.create({
+  page: { overflow: 'hidden', backgroundColor: colors.white },
+  clear: { backgroundColor: colors.transparent },
+  body: { justifyContent: 'flex-end' },
+  ground: { position: 'absolute', top: 0, left: 0, width: dimensions.sw, height: '100%', alignItems: 'center' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+})

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Keyboard, StyleSheet, View } from 'react-native'
-import { Image, Text } from '@/components/basics'
 import { CustomModal, type CustomModalHandle } from '@/components/CustomModal'
 import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
@@ -16,18 +15,14 @@ import { useLoad } from '@/core/useLoad'
 import { LottieView } from '@/platform/LottieView'
 import { trackVqAccountAddButton, trackVqAccountView, trackVqShareAccountSuccess } from '@/platform/trackers'
 import { colors, DANGEROUS_AREA_HEIGHT, dimensions, images } from '@/res'
-import { canUseNativeDriver } from '@/res/device'
 import { lotties } from '@/res/lotties'
 import { readSex } from '../planningCodes'
-import { pushToVQMainRelatedCustomersScreen, type Related } from '../related/relatedCustomersRoute'
+import { pushToVQMainRelatedCustomersScreen } from '../related/relatedCustomersRoute'
 import { shareProposal } from '../shareProposal'
 import { AddPlanFragment } from './AddPlanFragment'
-import { CommonView } from './CommonView'
 import { CustomerNameView } from './CustomerNameView'
-import { deletePlans } from './deletePlans'
-import { openGoalPlan, openSecurityPlan } from './openPlan'
-import { PlansInsuranceView } from './PlansInsuranceView'
-import { goalKinds } from './planCards'
+import { confirmDeletion, deletePlans } from './deletePlans'
+import { PlanHubContent } from './PlanHubContent'
 import { leavePlans, type PlanDetailParams, VQ_MAIN_PLAN_DETAIL } from './planDetailRoute'
 
 /** Everything that is planned for a customer. */
@@ -35,6 +30,7 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
   const customerId = String(route.params.customerId)
   const { type, data, load, refresh, change } = useLoad(() => requestPlanDetail({ customerId }), customerId)
   const [scroll] = useState(() => new Animated.Value(0))
+  /** The list of plans then shows something else as well. */
   const isChanged = useRef(false)
   const chooser = useRef<CustomModalHandle>(null)
   const dialog = useRef<DialogModalHandle>(null)
@@ -47,6 +43,10 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
     return () => subscription.remove()
   }, [])
 
+  const refreshChanged = () => {
+    isChanged.current = true
+    return refresh()
+  }
   const back = () => {
     if (isChanged.current) EventBus.emit(AppEvents.onRefreshHistoryPlan)
     leavePlans(navigation)
@@ -56,41 +56,25 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
     return true
   })
 
-  const askToDelete = (remove: () => Promise<void>) =>
-    dialog.current?.show({
-      dialogView: {
-        title: '温馨提示',
-        message: '删除后，您和您的好友将无法看到该计划。',
-        messageTextStyle: styles.message,
-        buttons: [
-          { text: '坚持删除', textStyle: styles.delete, onPress: () => void remove() },
-          { text: '暂不删除', textStyle: styles.keep },
-        ],
-      },
-    })
-  const deletePlan = (kind: Parameters<typeof deletePlans>[0]) => (planId: string) =>
-    askToDelete(async () => {
-      if (await deletePlans(kind, planId)) await refresh()
-    })
-  const deleteAll = () =>
-    askToDelete(async () => {
-      if (!(await deletePlans('all', customerId))) return
-      isChanged.current = true
-      back()
-    })
+  const remove = async (kind: Parameters<typeof deletePlans>[0], id: string) => {
+    if (!(await deletePlans(kind, id))) return
+    isChanged.current = true
+    if (kind === 'all') back()
+    else await refresh()
+  }
   const link = () =>
     pushToVQMainRelatedCustomersScreen(navigation, {
       customerId,
       originalUserId: data?.customerUserId || null,
-      relatedCallBack({ userName, phoneNum, customerUserId }: Related) {
+      relatedCallBack({ userName, phoneNum, customerUserId }) {
         change((old) => ({ ...old, userName, phoneNum: phoneNum ?? '', customerUserId, isRelation: true }))
-        isChanged.current = true
-        void refresh()
+        void refreshChanged()
       },
     })
-  const renamed = () => {
-    isChanged.current = true
-    return refresh()
+  const add = () => {
+    Keyboard.dismiss()
+    chooser.current?.show()
+    trackVqAccountAddButton()
   }
   const share = () =>
     shareProposal(shareSheet.current, {
@@ -101,20 +85,10 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
       onShare: (target) => trackVqShareAccountSuccess({ share_type: target }),
     })
 
-  const customer = data && {
-    customerId,
-    customerName: data.userName ?? data.phoneNum,
-    sex: readSex(data.sex),
-  }
+  const customer = data && { customerId, customerName: data.userName ?? data.phoneNum, sex: readSex(data.sex) }
   return (
     <Scaffold
-      titleBar={{
-        title: 'Miravo计划',
-        titleColor: colors.white,
-        backIconColor: colors.white,
-        style: styles.clear,
-        onBackPress: back,
-      }}
+      titleBar={{ ...TITLE_BAR, onBackPress: back }}
       statusBar={{ barStyle: 'light-content' }}
       safeAreaStyle={styles.clear}
       grounds={<Grounds scroll={scroll} />}
@@ -137,59 +111,17 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
       <StatefulContainer type={type} onErrorPress={load} style={styles.face}>
         {customer && (
           <>
-            <Animated.ScrollView
-              contentContainerStyle={styles.page}
-              keyboardShouldPersistTaps="handled"
-              scrollEventThrottle={16}
-              onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
-                useNativeDriver: canUseNativeDriver,
-              })}
+            <PlanHubContent
+              navigation={navigation}
+              data={data}
+              customer={customer}
+              scroll={scroll}
+              onLinkPress={link}
+              onAddPress={add}
+              onDelete={(kind, id) => confirmDeletion(dialog.current, () => void remove(kind, id))}
             >
-              <CustomerNameView customerId={customerId} customer={data} onRenamed={renamed} />
-              <KQTouchableOpacity hitSlop={dimensions.hitSlop} style={styles.link} onPress={link}>
-                <Text style={styles.linkText}>{data.isRelation ? '> 重新关联 <' : '> 关联已有好友 <'}</Text>
-              </KQTouchableOpacity>
-              <KQTouchableOpacity
-                accessibilityLabel="新增计划"
-                activeOpacity={0.8}
-                onPress={() => {
-                  Keyboard.dismiss()
-                  chooser.current?.show()
-                  trackVqAccountAddButton()
-                }}
-              >
-                <Image source={images.icAddPlanBtn} style={styles.add} />
-              </KQTouchableOpacity>
-              <View style={styles.times}>
-                <Text style={styles.time}>{`最近更新：${data.updateTime || '- -'}`}</Text>
-                <Text style={styles.time}>{`创建于：${data.createTime || '- -'}`}</Text>
-              </View>
-              {data.plansInsuranceList && (
-                <PlansInsuranceView
-                  data={data.plansInsuranceList}
-                  onCarPress={(plan) => openSecurityPlan(navigation, customer, plan)}
-                  onDeletePres={deletePlan('security')}
-                />
-              )}
-              {goalKinds.map((kind) => (
-                <CommonView
-                  key={kind}
-                  kind={kind}
-                  data={
-                    {
-                      education: data.plansChildrenList,
-                      pension: data.plansPensionList,
-                      freedom: data.plansWealthList,
-                    }[kind]
-                  }
-                  onCarPress={(plan) => void openGoalPlan[kind](navigation, customer, plan)}
-                  onDeletePres={deletePlan(kind)}
-                />
-              ))}
-              <KQTouchableOpacity accessibilityLabel="删除全部计划" activeOpacity={0.8} onPress={deleteAll}>
-                <Image source={images.icVqDetelePlansDetails} style={styles.deleteAll} />
-              </KQTouchableOpacity>
-            </Animated.ScrollView>
+              <CustomerNameView customerId={customerId} customer={data} onRenamed={refreshChanged} />
+            </PlanHubContent>
             <KQTouchableOpacity accessibilityLabel="分享" style={styles.share} onPress={share}>
               <LottieView source={lotties.plandetail} isLooping style={styles.shareIcon} />
             </KQTouchableOpacity>
@@ -221,18 +153,15 @@ const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: '#2F49B0' },
   banner: { width: dimensions.sw, height: BANNER_HEIGHT },
   face: { backgroundColor: colors.white },
-  page: { alignItems: 'center', paddingTop: 20, paddingBottom: 130 + DANGEROUS_AREA_HEIGHT },
-  link: { marginTop: 14, marginBottom: 24 },
-  linkText: { fontSize: 16, color: '#FFE8B0' },
-  add: { width: 143, height: 45 },
-  times: { alignItems: 'center', gap: 6, marginTop: 24 },
-  time: { fontSize: 15, color: '#9CCBFF' },
-  deleteAll: { width: dimensions.sw - 30, height: (dimensions.sw - 30) * 0.18, marginTop: 32 },
   share: { position: 'absolute', right: 24, bottom: 24 + DANGEROUS_AREA_HEIGHT },
   shareIcon: { width: 100, height: 100 },
-  message: { textAlign: 'left' },
-  delete: { color: colors.title },
-  keep: { color: colors.primaryBlue },
 })
+
+const TITLE_BAR = {
+  title: 'Miravo计划',
+  titleColor: colors.white,
+  backIconColor: colors.white,
+  style: styles.clear,
+}
 
 export const STACK_CONFIG = { name: VQ_MAIN_PLAN_DETAIL, component: VQMainPlanDetailScreen }

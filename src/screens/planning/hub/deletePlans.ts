@@ -1,3 +1,4 @@
+import type { DialogModalHandle } from '@/components/DialogModal'
 import { toastError } from '@/core/http/toasts'
 import { deleteInsurancePlan } from '@/core/requests/insurance'
 import {
@@ -8,6 +9,7 @@ import {
 } from '@/core/requests/plans'
 import { nativeToast } from '@/platform/host'
 import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
+import { colors } from '@/res'
 
 /** By kind, with the plan's id; "all" takes the customer's. */
 const requests = {
@@ -31,4 +33,19 @@ export async function deletePlans(kind: keyof typeof requests, id: string): Prom
   } finally {
     dismissAppLoading()
   }
+}
+
+/** Asks before a plan goes. */
+export function confirmDeletion(dialog: DialogModalHandle | null, remove: () => void) {
+  dialog?.show({
+    dialogView: {
+      title: '温馨提示',
+      message: '删除后，您和您的好友将无法看到该计划。',
+      messageTextStyle: { textAlign: 'left' },
+      buttons: [
+        { text: '坚持删除', textStyle: { color: colors.title }, onPress: remove },
+        { text: '暂不删除', textStyle: { color: colors.primaryBlue } },
+      ],
+    },
+  })
 }

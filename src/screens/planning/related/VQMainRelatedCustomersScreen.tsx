@@ -1,20 +1,19 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQCard } from '@/components/KQCard'
-import { LoadMoreList, type LoadMoreListController } from '@/components/LoadMoreList'
+import { LoadMoreList } from '@/components/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
-import { useDebounced } from '@/components/useDebounced'
 import type { ScreenProps } from '@/core/navigation'
-import { type ExistingCustomerRow, requestAssociateCustomer } from '@/core/requests/planningCustomers'
+import type { ExistingCustomerRow } from '@/core/requests/planningCustomers'
 import { formatMobilePhone } from '@/platform/formatters'
-import { nativeToast } from '@/platform/host'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
 import { colors, DANGEROUS_AREA_HEIGHT, fontWeights, images } from '@/res'
 import { FriendSearchField } from '../FriendSearchField'
 import { loadCustomers } from '../loadCustomers'
+import { useSearchedList } from '../useSearchedList'
 import { VQButton } from '../widgets/VQButton'
+import { linkFriend } from './linkFriend'
 import { type RelatedCustomersParams, VQ_MAIN_RELATED_CUSTOMERS } from './relatedCustomersRoute'
 
 /** Says which friend a typed-in name belongs to. */
@@ -22,28 +21,17 @@ function VQMainRelatedCustomersScreen({ navigation, route }: ScreenProps<Related
   const { customerId, originalUserId, relatedCallBack } = route.params
   const [queryText, setQueryText] = useState('')
   const [chosen, setChosen] = useState<ExistingCustomerRow | null>(null)
-  const list = useRef<LoadMoreListController<ExistingCustomerRow>>(null)
-  const reload = useDebounced(() => list.current?.reload(), 1000)
-  const search = (text: string) => {
-    setQueryText(text)
-    reload()
-  }
+  const { list } = useSearchedList<ExistingCustomerRow>(queryText, 1000)
 
   const link = async ({ customerUserId }: ExistingCustomerRow) => {
-    showAppLoading({ message: '加载中..' })
-    try {
-      const friend = await requestAssociateCustomer({ customerUserId, customerId, originalUserId })
-      if (friend) relatedCallBack({ ...friend, customerUserId })
-      navigation.goBack()
-    } catch {
-      nativeToast('网络问题，请稍后再试')
-    } finally {
-      dismissAppLoading()
-    }
+    const friend = await linkFriend({ customerUserId, customerId, originalUserId })
+    if (!friend) return
+    relatedCallBack(friend)
+    navigation.goBack()
   }
   return (
     <Scaffold titleBar={{ title: '关联好友' }}>
-      <FriendSearchField value={queryText} onChangeText={search} />
+      <FriendSearchField value={queryText} onChangeText={setQueryText} />
       <View style={styles.list}>
         <LoadMoreList
           controller={list}
@@ -81,7 +69,7 @@ function FriendRow({ friend, isChosen, onPress }: FriendRowProps) {
           {friend.userName ?? '- -'}
         </Text>
         <Text style={[text, styles.phone]}>{friend.phoneNum ? formatMobilePhone(friend.phoneNum) : '- -'}</Text>
-        {isChosen ? <Image source={images.icVqModeSelected} style={styles.mark} /> : <View style={styles.mark} />}
+        {isChosen ? <Image source={images.icVqChecked} style={styles.mark} /> : <View style={styles.mark} />}
       </View>
     </KQCard>
   )

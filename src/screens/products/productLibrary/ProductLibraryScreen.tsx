@@ -1,11 +1,12 @@
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
+import type { ScreenProps } from '@/core/navigation'
 import { colors } from '@/res'
+import { ProductContent } from '../products/ProductContent'
 
 const GROUND = '#F8F8F8'
 
-/** The frame of the products tab; the products themselves are not built yet. */
-function ProductLibraryScreen() {
+/** The products as one of the main tabs. */
+function ProductLibraryScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold
       titleBar={{
@@ -15,7 +16,7 @@ function ProductLibraryScreen() {
         style: { backgroundColor: GROUND },
       }}
     >
-      <StatefulContainer type="empty" emptyText="该页面正在建设中" />
+      <ProductContent navigation={navigation} isManTab />
     </Scaffold>
   )
 }

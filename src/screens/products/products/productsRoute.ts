@@ -1,5 +1,7 @@
 import { type Navigation, pushToScreen } from '@/core/navigation'
 
+export const PRODUCTS = 'Products'
+
 export function pushToProductsScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'Products')
+  pushToScreen(navigation, PRODUCTS)
 }

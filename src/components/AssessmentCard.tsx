@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Image, Text } from '@/components/basics'
-import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, dimensions, fontWeights, images } from '@/res'
+import { Image, Text } from './basics'
+import { KQTouchableOpacity } from './KQTouchableOpacity'
 
 const HEIGHT = (dimensions.cw * 136) / 351
 
@@ -26,18 +26,6 @@ export function AssessmentCard({ label, badge, onPress, children, style }: Asses
       {badge && <Image source={badge.source} style={[styles.badge, { width: badge.size, height: badge.size }]} />}
     </View>
   )
-}
-
-const stateBadges = new Map<string | undefined, ImageSourcePropType>([
-  ['即将晋升', images.icFapLevelRise],
-  ['保级成功', images.icFapRelegationSuccess],
-  ['未保级', images.icFapLevelDown],
-])
-
-/** What the server thinks of the advisor's level, as a stamp. */
-export function stateBadge(state: string | undefined) {
-  const source = stateBadges.get(state)
-  return source ? { source, size: 92 } : undefined
 }
 
 type AssessmentFiguresProps = { figures: { label: string; value: string; unit?: string }[] }

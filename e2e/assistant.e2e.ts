@@ -1,0 +1,37 @@
+import { expect, test } from './app'
+
+const SEARCH = '/wd/MiravoHelperController/getCustomerAndPrivateProduct'
+
+test('the assistant finds a friend and remembers it at the next visit', async ({ page, signIn, servers }) => {
+  // A Wednesday, on which no summary is due.
+  await page.clock.setSystemTime(new Date('2030-05-08T10:00:00'))
+  await signIn()
+  const assistant = page.getByRole('button', { name: 'Miravo助手' })
+  const greeting = page.getByText('快点击下方功能按钮或者输入内容开始搜索吧。')
+  const found = page.getByRole('button', { name: /欧阳/ }).first()
+  const visit = async () => {
+    await assistant.click()
+    await expect(page.getByText('-点击查看历史消息-')).toBeVisible()
+  }
+  await visit()
+  await expect(greeting).toBeVisible()
+  const field = page.getByPlaceholder('输入关键词快速搜索')
+  await field.fill(' 欧阳 ')
+  await field.press('Enter')
+  await expect(found).toBeVisible()
+
+  // An answer that comes after the advisor has left is nobody's.
+  await servers.next(SEARCH, { hold: true })
+  await field.fill('司徒')
+  await field.press('Enter')
+  await page.getByRole('button', { name: '返回' }).click()
+  await servers.release(SEARCH)
+
+  await visit()
+  await expect(found).toBeHidden()
+  await page.getByText('-点击查看历史消息-').click()
+  await expect(found).toBeVisible()
+  await expect(page.getByText('司徒', { exact: true })).toBeVisible()
+  await expect(greeting).toHaveCount(1)
+  await expect(page.getByRole('button', { name: /司徒/ })).toHaveCount(0)
+})

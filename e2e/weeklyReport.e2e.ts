@@ -1,0 +1,46 @@
+import assert from 'node:assert/strict'
+import type { Page } from 'playwright-core'
+import { expect, test, until } from './app'
+
+const COVER = '/wd/prodCapacityReport/queryProdCapacityIndex'
+const RANKINGS = '/wd/prodCapacityReport/listOfFriends'
+const PERFORMANCE = '/wd/prodCapacityReport/queryPerformanceList'
+
+const openReport = (page: Page) => page.getByRole('button', { name: /产能周报/ }).click()
+const isInView = (page: Page, text: string) =>
+  until(async () => {
+    const box = await page.getByText(text, { exact: true }).boundingBox()
+    assert.ok(box && box.y > 0 && box.y < 844, `${text} is at ${box?.y}`)
+  })
+
+test('the report opens page by page, and begins again at its end', async ({ page, signIn, servers }) => {
+  await signIn('16800000005')
+  await servers.next(COVER, { status: 500, body: {} })
+  await openReport(page)
+  await page.getByRole('button', { name: /服务器繁忙/ }).click()
+  await expect(page.getByRole('button', { name: '立即查看' })).toBeVisible()
+
+  await page.mouse.move(200, 500)
+  await page.mouse.wheel(0, 900)
+  await isInView(page, '立即查看')
+  assert.equal((await servers.requests(RANKINGS)).length, 0)
+  await page.getByRole('button', { name: '立即查看' }).click()
+  await isInView(page, '本周关键词')
+  assert.equal((await servers.requests(RANKINGS)).length, 1)
+
+  await page.getByRole('button', { name: '重新查看' }).click()
+  await isInView(page, '立即查看')
+  await page.getByRole('button', { name: '返回首页' }).click()
+  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible()
+})
+
+test('the performance of a period is asked for once', async ({ page, signIn, servers }) => {
+  await signIn('16800000005')
+  await openReport(page)
+  for (const name of ['月', '周', '月']) {
+    await page.getByRole('tab', { name, exact: true }).click()
+    await expect(page.getByText(`本${name}产能所在机构排名`)).toBeVisible()
+  }
+  const asked = (await servers.requests(PERFORMANCE)).map(({ params }) => params.dataDimension)
+  assert.deepEqual(asked, ['1', '2'])
+})

@@ -1,0 +1,91 @@
+import { daysAgo } from './days'
+import { rankOf, type Tenure } from './fundManagers'
+import { dividendsOf } from './fundPapers'
+import { marketIndices } from './marketIndices'
+import { growth, type NavPoint, navHistory, netValue, type Product } from './products'
+
+/** How a fund has done, beside the index that it is measured by. */
+
+const index = (code: string, name: string, risk: number): Product => ({
+  code,
+  name,
+  kind: 'portfolio',
+  type: '6',
+  risk,
+  firm: '',
+  manager: '',
+  ageInDays: 3650,
+  size: 0,
+  sellingPoint: '',
+})
+const shares = index(marketIndices.largeCaps.code, marketIndices.largeCaps.name, 5)
+const bonds = index('H11001', '中证全债', 2)
+const indexOf = ({ type }: Product) => (type === '3' ? bonds : shares)
+
+/** In days, by the codes that the app sends. */
+const chartPeriods: Record<string, number> = { '1': 30, '2': 91, '4': 182, '3': 365, '6': 1095, '7': 1826 }
+
+/** Days on which the fund was priced, the oldest first; none for a period longer than its life. */
+export function chartDays(fund: Product, period: string | undefined): NavPoint[] {
+  const days = chartPeriods[period ?? ''] ?? fund.ageInDays
+  return days > fund.ageInDays ? [] : navHistory(fund, days).reverse()
+}
+
+/** Returns since the first of these days, as fractions. */
+export function courseOf(fund: Product, days: readonly NavPoint[]) {
+  const since = (product: Product, day: NavPoint) =>
+    Number((netValue(product, day.daysAgo) / netValue(product, days[0]!.daysAgo) - 1).toFixed(6))
+  return {
+    fund: days.map((day) => ({ subDate: day.date, increaseRate: since(fund, day) })),
+    index: days.map((day) => ({ subRatio: since(indexOf(fund), day) })),
+  }
+}
+
+const stages: [name: string, days: (fund: Product) => number][] = [
+  ['近1周', () => 7],
+  ['近1月', () => 30],
+  ['近3月', () => 91],
+  ['近6月', () => 182],
+  ['今年以来', () => daysAgo(0).diff(daysAgo(0).startOf('year'), 'day') + 1],
+  ['近1年', () => 365],
+  ['近3年', () => 1095],
+  ['近5年', () => 1826],
+  ['成立以来', ({ ageInDays }) => ageInDays],
+]
+
+const percent = (fraction: number | null) => fraction && Number((fraction * 100).toFixed(2))
+
+export function stagesOf(fund: Product) {
+  return stages.map(([name, daysOf]) => {
+    const from = daysOf(fund)
+    const ratio = percent(growth(fund, from))
+    const { rank, of } = rankOf(fund, { from } as Tenure)
+    return {
+      fundCycle: name,
+      ratio,
+      hsRatio: percent(growth(indexOf(fund), from)),
+      fundRank: ratio === null || name === '成立以来' ? '' : `${rank}/${of}`,
+    }
+  })
+}
+
+/** Whole calendar years and the two that are not, the newest first. */
+export function yearsOf(fund: Product) {
+  const today = daysAgo(0)
+  const born = daysAgo(fund.ageInDays)
+  return Array.from({ length: today.year() - born.year() + 1 }, (_, past) => {
+    const year = today.year() - past
+    const lastDay = (of: number) => Math.max(0, today.diff(today.year(of).endOf('year').startOf('day'), 'day'))
+    const within = (product: Product) => {
+      const start = netValue(product, Math.min(lastDay(year - 1), fund.ageInDays))
+      return Number((netValue(product, lastDay(year)) / start - 1).toFixed(4))
+    }
+    return { fundTimeInterval: `${year}年`, fundIncrease: within(fund), hs300FundIncrease: within(indexOf(fund)) }
+  })
+}
+
+/** With what one share has paid out since. */
+export function accumulated(fund: Product, { date, netValue }: NavPoint): number {
+  const paid = dividendsOf(fund).filter(({ payDate }) => payDate <= date)
+  return Number((netValue + paid.reduce((sum, { amount }) => sum + amount / 10, 0)).toFixed(4))
+}

@@ -1,0 +1,271 @@
+import { useInfiniteQuery } from '@tanstack/react-query'
+import { type Figure, readFigure } from '@/platform/money'
+import { getInfiniteQueryNextPage, type PagedRows } from '../query/queryClient'
+import { QueryKeys } from '../query/queryKeys'
+import type { AdvisoryView } from './customerDetail'
+import {
+  type Figures,
+  type Page,
+  type Reply,
+  readFigures,
+  readTexts,
+  requestData,
+  requestRecord,
+  type Texts,
+  toPage,
+} from './requestData'
+
+/** What the server calls the members of a holding, by the kind of product (`TYPE`). */
+const fieldsByType = {
+  /** Products with a fixed end, an expected income and coupons. */
+  '1': {
+    productName: 'PRODUCT_NAME',
+    investAmount: 'INVEST_AMOUNT',
+    expectIncome: 'EXPECT_INCOME',
+    cardAmount: 'CARD_AMOUNT',
+    investTime: 'INVEST_DATE',
+    endDate: 'END_DATE',
+    clearDate: 'CLEAR_DATE',
+  },
+  /** Products with an expected income that can be redeemed from a day on. */
+  '2': {
+    qsType: 'QS_TYPE',
+    fundCode: 'FUND_CODE',
+    fundName: 'FUND_NAME',
+    marketValue: 'MARKET_VALUE',
+    holdShare: 'HOLD_SHARE',
+    netValue: 'NAV_VALUE',
+    expectIncome: 'EXPECT_INCOME',
+    applyAmount: 'APPLY_AMOUNT',
+    endDate: 'END_DATE',
+    canRedeemDate: 'CAN_REDEEM_DATE',
+  },
+  /** Single funds. */
+  '3': {
+    type: 'IS_LC',
+    fundCode: 'FUND_CODE',
+    fundName: 'FUND_NAME',
+    fundType: 'FUND_TYPE',
+    marketValue: 'MARKET_VALUE',
+    canRedeemDate: 'CAN_REDEEM_DATE',
+    holdShare: 'HOLD_SHARE',
+    netValue: 'NAV_VALUE',
+    fundHoldingIncome: 'FUND_HOLDING_INCOME',
+    fundHoldingRate: 'FUND_HOLDING_RATE',
+    BANK_ACCOUNT: 'BANK_ACCOUNT',
+    BANK_NAME: 'BANK_NAME',
+  },
+  /** Cash management. */
+  '4': {
+    type: 'IS_JV',
+    fundCode: 'FUND_CODE',
+    fundName: 'FUND_NAME',
+    fundType: 'FUND_TYPE',
+    marketValue: 'MARKET_VALUE',
+    accumulatedProfit: 'ACCUMULATED_PROFIT',
+    holdShare: 'HOLD_SHARE',
+    netValue: 'NAV_VALUE',
+    incomeState: 'CHI_SHOU',
+    fundHoldingIncome: 'FUND_HOLDING_INCOME',
+    fundHoldingRate: 'FUND_HOLDING_RATE',
+  },
+  /** Portfolios. */
+  '5': {
+    fundCode: 'FUND_CODE',
+    fundName: 'FUND_NAME',
+    marketValue: 'MARKET_VALUE',
+    incomeState: 'CHI_SHOU',
+    groupSource: 'GROUP_SOURCE',
+    accumulatedProfit: 'ACCUMULATED_PROFIT',
+    accumulatedProfitRate: 'ACCUMULATED_PROFIT_RATE',
+    holdingIncome: 'HOLDING_INCOME',
+    holdingIncomeRate: 'HOLDING_INCOME_RATE',
+    CAN_ADJUST: 'CAN_ADJUST',
+    BANK_ACCOUNT: 'BANK_ACCOUNT',
+    BANK_NAME: 'BANK_NAME',
+  },
+  /** Automatic investments. */
+  '6': {
+    fundCode: 'FUND_CODE',
+    fundName: 'FUND_NAME',
+    fundType: 'FUND_TYPE',
+    totalInvestAmount: 'TOTAL_FIXINVEST_AMOUNT',
+    fixInvestAmount: 'FIXINVEST_AMOUNT',
+    investCycle: 'INVEST_CYCLE',
+    signDate: 'SIGN_DATE',
+  },
+  /** Private funds; here `holdShare` is an amount. */
+  '8': {
+    lockPeriod: 'periodLockUpTime',
+    productId: 'productId',
+    originalAmount: 'originalAmount',
+    holdShare: 'currentMarketValue',
+    investmentId: 'investmentId',
+    beginDate: 'productStartDate',
+    investCount: 'investCount',
+    lastNetValue: 'lastNetValue',
+    productState: 'productState',
+    actual_share: 'actual_share',
+    fundName: 'productName',
+    periodType: 'periodType',
+    allIncome: 'allIncome',
+    allIncomeRate: 'allIncomeRate',
+  },
+  /** Products of the exchange platform. */
+  '9': {
+    fundName: 'PRODUCT_NAME',
+    investAmount: 'INVEST_AMOUNT',
+    endDate: 'END_DATE',
+    investDate: 'INVEST_DATE',
+    beginDate: 'INTEREST_DATE',
+  },
+} as const
+
+type FieldsOf<Type> = Type extends keyof typeof fieldsByType ? keyof (typeof fieldsByType)[Type] : never
+/** As sent: amounts are yuan, and some codes count only as a number or as a text. Each kind fills in what it has. */
+export type CustomerHoldingRow = { [name in FieldsOf<keyof typeof fieldsByType>]?: Figure }
+
+type HoldingsParams = {
+  CUSTOMER_USER_ID: string
+  idCardNo: string
+  CUSTOMER_IDCARD_NO: string
+  ONLY_OFFLINE: string
+  TYPE: string
+  PAGE_NO: string
+  PAGE_SIZE: string
+  TOUGU_CUSTOMER_VIEW: AdvisoryView
+}
+
+export async function requestCustomerHoldFundList(params: HoldingsParams) {
+  const reply = await requestRecord<PagedRows<Record<string, Figure>> & { date?: string }>(
+    '/wd/achievements/tradeDetailList',
+    params,
+  )
+  return { date: reply.date, total: reply.total, rows: transformRawDetail(params.TYPE, reply.rows ?? []) }
+}
+
+export function transformRawDetail(type: string, rows: Record<string, Figure>[]): CustomerHoldingRow[] {
+  const fields = Object.entries(fieldsByType[type as keyof typeof fieldsByType] ?? {})
+  if (fields.length === 0) return []
+  return rows.map((row) => {
+    const holding: CustomerHoldingRow = Object.fromEntries(fields.map(([name, sent]) => [name, row[sent]]))
+    return type === '4' && Number(row.IS_JV) === 1 ? { ...holding, fundName: 'Cofferly' } : holding
+  })
+}
+
+export type HoldingsQuery = {
+  customerUserId: string
+  customerIdCardNo: string
+  /** "1" for a friend without an account in the app. */
+  onlyOffline: string
+  type: string
+  touguCustomerView: AdvisoryView
+}
+
+export function useInfiniteQueryCustomerHoldFundList(query: HoldingsQuery) {
+  const { customerUserId, customerIdCardNo, onlyOffline, type, touguCustomerView } = query
+  return useInfiniteQuery({
+    queryKey: [
+      QueryKeys.CustomerHoldFunds,
+      customerUserId,
+      customerIdCardNo,
+      onlyOffline,
+      type,
+      touguCustomerView,
+    ] as const,
+    queryFn: ({ pageParam }) =>
+      requestCustomerHoldFundList({
+        CUSTOMER_USER_ID: customerUserId,
+        idCardNo: customerIdCardNo,
+        CUSTOMER_IDCARD_NO: customerIdCardNo,
+        ONLY_OFFLINE: onlyOffline,
+        TYPE: type,
+        PAGE_NO: pageParam,
+        PAGE_SIZE: '10',
+        TOUGU_CUSTOMER_VIEW: touguCustomerView,
+      }),
+    initialPageParam: '1',
+    getNextPageParam: getInfiniteQueryNextPage,
+  })
+}
+
+/** Whose private funds are asked about. */
+type Holder = { CUSTOMER_USER_ID: string; CUSTOMER_IDCARD_NO: string }
+
+const subscriptionTexts = ['productStartDate', 'productId', 'investmentId', 'productName'] as const
+/** One purchase of a private fund; amounts are yuan. */
+export type PrivateSubscriptionRow = Texts<(typeof subscriptionTexts)[number]> &
+  Figures<'currentMarketValue' | 'originalAmount'>
+
+export async function requestSmProductDetailList(
+  params: Holder & { productId: string },
+): Promise<PrivateSubscriptionRow[]> {
+  const reply = await requestRecord<{ rows?: Reply<keyof PrivateSubscriptionRow>[] | null }>(
+    '/wd/achievements/smProductDetailList',
+    params,
+  )
+  return (reply.rows ?? []).map((row) => ({
+    ...readTexts(row, subscriptionTexts),
+    ...readFigures(row, ['currentMarketValue', 'originalAmount']),
+  }))
+}
+
+const detailTexts = [
+  'endNav',
+  'endNavDate',
+  'openNav',
+  'openNavDate',
+  'startNavDate',
+  'lockDate',
+  'contractNo',
+  'bankName',
+  'bankNo',
+] as const
+const detailFigures = ['marketValue', 'redeemShare', 'possessDayNum'] as const
+/** `end…` is the fund's latest price, `open…` the one at which the shares were bought. */
+export type PrivateSubscriptionDetail = Texts<(typeof detailTexts)[number]> &
+  Figures<(typeof detailFigures)[number] | 'holdShare'> & {
+    /** Whether the fund has a page of its own. */
+    hasDetail: boolean
+    /** Days of purchase, in milliseconds. */
+    productOpenDate: { openDate: number }[]
+  }
+
+/** Null when the server doesn't know the purchase. */
+export async function requestSmProductDetail(
+  params: Holder & { productId: string; productType: '0'; investmentId: string },
+): Promise<PrivateSubscriptionDetail | null> {
+  type DetailReply = Reply<(typeof detailTexts)[number] | (typeof detailFigures)[number] | 'actual_share'> & {
+    hasDetail?: boolean | null
+    productOpenDate?: { openDate?: Figure }[] | null
+  }
+  const reply = await requestData<DetailReply>('/fund/privateFund/productDetail', params)
+  return (
+    reply && {
+      ...readTexts(reply, detailTexts),
+      ...readFigures(reply, detailFigures),
+      holdShare: readFigure(reply.actual_share),
+      hasDetail: reply.hasDetail === true,
+      productOpenDate: (reply.productOpenDate ?? []).flatMap(({ openDate }) => {
+        const day = readFigure(openDate)
+        return day === null ? [] : [{ openDate: day }]
+      }),
+    }
+  )
+}
+
+const documentTexts = ['fileName', 'createTime', 'uri', 'reportDetail'] as const
+/** A paper about a private fund; `reportDetail` explains it in marked-up text. */
+export type PrivateProductDocument = Texts<(typeof documentTexts)[number]>
+
+export async function loadPrivateProductInfoData(params: {
+  page: string
+  size: string
+  productId: string
+}): Promise<Page<PrivateProductDocument>> {
+  const reply = await requestRecord<PagedRows<Reply<keyof PrivateProductDocument>>>(
+    '/fund/privateFund/productAccessories',
+    params,
+  )
+  return toPage(reply, (row) => readTexts(row, documentTexts))
+}

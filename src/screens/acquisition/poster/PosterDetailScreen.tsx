@@ -1,0 +1,46 @@
+import type { ScreenProps } from '@/core/navigation'
+import { type PosterReply, requestPosterData } from '@/core/requests/posters'
+import { createSharedState } from '@/core/sharedState'
+import { useRootSelector } from '@/core/store/hooks'
+import { trackContentShareEvent, trackShareModalAction } from '@/platform/trackers'
+import { toMadePoster } from './madePoster'
+import { PosterPages } from './PosterPages'
+import { POSTER_DETAIL, type PosterDetailParams } from './posterRoute'
+
+/** What the server has made since the app was started: a poster seen before is there at once. */
+const madePosters = createSharedState<Record<string, PosterReply>>({})
+
+/** The posters of a tag, made for the advisor. */
+function PosterDetailScreen({ navigation, route: { params } }: ScreenProps<PosterDetailParams>) {
+  const { TAG_ID, secondTagId = '', total, currentIndex } = params
+  const made = madePosters.use()
+  const advisor = useRootSelector((state) => state.userId)
+  const domain = useRootSelector((state) => state.domains.ovlDomain)
+  // Each advisor has posters with their own name on them.
+  const keyOf = (index: number) => [advisor, TAG_ID, secondTagId, index].join('/')
+
+  const posterAt = (index: number) => {
+    const poster = made[keyOf(index)]
+    return poster && toMadePoster(poster, domain)
+  }
+  const make = async (index: number) => {
+    if (made[keyOf(index)]) return
+    const poster = await requestPosterData({ TAG_ID, secondTagId, page: String(index + 1) })
+    madePosters.set({ ...madePosters.get(), [keyOf(index)]: poster })
+  }
+  return (
+    <PosterPages
+      {...{ navigation, total, currentIndex, posterAt, make }}
+      onShare={(target, { address }) => {
+        trackContentShareEvent({ click_title: '分享', module: '海报' })
+        trackShareModalAction({
+          app_share_windows_url: address,
+          app_share_windows_direction: target,
+          app_share_windows_title: '海报',
+        })
+      }}
+    />
+  )
+}
+
+export const STACK_CONFIG = { name: POSTER_DETAIL, component: PosterDetailScreen }

@@ -1,0 +1,160 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { downloadImageAndShare, downloadImageToAlbum } from '@/components/album'
+import { Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { Scaffold } from '@/components/Scaffold'
+import { ShareModal, type ShareModalHandle } from '@/components/ShareModal'
+import { NETWORK_BUSYNESS } from '@/core/http/errors'
+import type { Navigation } from '@/core/navigation'
+import { nativeToast } from '@/platform/host'
+import { logger } from '@/platform/logger'
+import { trackPosterDetailButton, trackPosterDetailView } from '@/platform/trackers'
+import { colors, dimensions, fontWeights } from '@/res'
+import { shareTarget } from '@/web/shareWebpage'
+import { ArrowPager } from '../pager/ArrowPager'
+import { ButtonPair } from '../sharing/ButtonPair'
+import { FadingLine } from '../sharing/FadingLine'
+import type { MadePoster } from './madePoster'
+import { PosterPicture } from './PosterPicture'
+import { pushToFullPosterScreen } from './posterRoute'
+
+type PosterPagesProps = {
+  navigation: Navigation
+  total: number
+  currentIndex: number
+  /** By place, once it has been made. */
+  posterAt: (index: number) => MadePoster | undefined
+  /** Asked when a page comes near enough to be seen next. */
+  make: (index: number) => Promise<void>
+  onShare: (target: string, poster: MadePoster) => void
+}
+
+/** Posters one by one, to be kept in the album or sent to friends. */
+export function PosterPages({ navigation, total, currentIndex, posterAt, make, onShare }: PosterPagesProps) {
+  const [index, setIndex] = useState(currentIndex)
+  const sheet = useRef<ShareModalHandle>(null)
+  const poster = posterAt(index)
+  const poster_detail_title = poster?.name ?? ''
+  useEffect(() => {
+    if (poster_detail_title) trackPosterDetailView({ poster_detail_title })
+  }, [poster_detail_title])
+
+  const save = () => {
+    trackPosterDetailButton({ poster_detail_title, poster_detail_button: '保存' })
+    void savePoster(poster)
+  }
+  const share = () => {
+    trackPosterDetailButton({ poster_detail_title, poster_detail_button: '分享' })
+    sheet.current?.show({
+      onShareToWeChat: (wxScene) => {
+        if (!poster) return nativeToast(NETWORK_BUSYNESS)
+        downloadImageAndShare({ imageUrl: poster.address, wxScene }).catch((error) =>
+          logger('Poster', 'not shared', error),
+        )
+        onShare(shareTarget(wxScene), poster)
+      },
+    })
+  }
+  return (
+    <Scaffold
+      titleBar={{ title: '海报', subTitle: `${index + 1}/${total}`, bottomLine: true }}
+      safeAreaStyle={styles.ground}
+      modals={<ShareModal ref={sheet} />}
+    >
+      <ArrowPager
+        count={total}
+        index={index}
+        onIndexChange={setIndex}
+        renderPage={(position) => (
+          <PosterPage
+            poster={posterAt(position)}
+            onAsk={() => make(position).catch((error) => logger('Poster', 'not made', error))}
+            onPress={({ address }) => pushToFullPosterScreen(navigation, { posterUrl: address })}
+          />
+        )}
+      />
+      <ButtonPair left={{ text: '保存', onPress: save }} right={{ text: '分享', onPress: share }} />
+    </Scaffold>
+  )
+}
+
+async function savePoster(poster: MadePoster | undefined) {
+  if (!poster) return nativeToast(NETWORK_BUSYNESS)
+  try {
+    await downloadImageToAlbum({ imageUrl: poster.address })
+    nativeToast('保存海报到相册成功')
+  } catch {
+    nativeToast(NETWORK_BUSYNESS)
+  }
+}
+
+type PosterPageProps = {
+  poster: MadePoster | undefined
+  /** Wants the poster to be made; a touch on the empty page asks again. */
+  onAsk: () => unknown
+  onPress: (poster: MadePoster) => void
+}
+
+function PosterPage({ poster, onAsk, onPress }: PosterPageProps) {
+  const ask = useEffectEvent(onAsk)
+  useEffect(() => void ask(), [])
+  const press = () => (poster ? onPress(poster) : onAsk())
+  return (
+    <View style={styles.page}>
+      <KQTouchableOpacity aria-label={poster?.name} style={styles.picture} onPress={press}>
+        <PosterPicture address={poster?.address} width={dimensions.sw - 40} />
+      </KQTouchableOpacity>
+      {poster && (
+        <View style={styles.foot}>
+          <KQTouchableOpacity activeOpacity={0.6} style={styles.pill} onPress={press}>
+            <Text style={styles.pillText}>查看完整海报</Text>
+          </KQTouchableOpacity>
+          {poster.words !== '' && <Words text={poster.words} />}
+        </View>
+      )}
+    </View>
+  )
+}
+
+const Words = ({ text }: { text: string }) => (
+  <View style={styles.words}>
+    <View style={styles.wordsTitle}>
+      <FadingLine />
+      <Text style={styles.wordsTitleText}>分享话术</Text>
+      <FadingLine isReversed />
+    </View>
+    <Text numberOfLines={4} style={styles.wordsText}>
+      {text}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.background },
+  page: { flex: 1, overflow: 'hidden' },
+  picture: { marginTop: 24, marginHorizontal: 20, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white },
+  foot: { position: 'absolute', right: 0, bottom: 0, left: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  pill: {
+    height: 30,
+    marginBottom: 16,
+    paddingHorizontal: 14,
+    justifyContent: 'center',
+    borderWidth: dimensions.hair,
+    borderColor: colors.white,
+    borderRadius: 15,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  pillText: { fontSize: 13, color: colors.white },
+  words: {
+    width: dimensions.sw,
+    paddingVertical: 14,
+    paddingHorizontal: 20,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.white,
+  },
+  wordsTitle: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 10 },
+  wordsTitleText: { fontSize: 15, fontWeight: fontWeights.Semibold, color: colors.title },
+  wordsText: { marginTop: 8, fontSize: 14, lineHeight: 21, color: colors.content },
+})

@@ -1,0 +1,23 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { IconPlaceholder } from '@/components/IconPlaceholder'
+import { CachedImage } from '@/platform/CachedImage'
+import { dimensions } from '@/res'
+
+type PosterPictureProps = { address: string | undefined; width: number }
+
+/** As high as the poster is at that width, once it has come. */
+export function PosterPicture({ address, width }: PosterPictureProps) {
+  const [height, setHeight] = useState(0)
+  return (
+    <View style={{ width, height: height || dimensions.sh - 144 }}>
+      {height === 0 && <IconPlaceholder style={{ flex: 1 }} />}
+      <CachedImage
+        source={address && { uri: address }}
+        transition={300}
+        style={{ position: 'absolute', width: '100%', height: '100%' }}
+        onLoad={({ source }) => setHeight((source.height * width) / source.width)}
+      />
+    </View>
+  )
+}

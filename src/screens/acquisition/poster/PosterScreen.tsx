@@ -1,0 +1,23 @@
+import { Scaffold } from '@/components/Scaffold'
+import type { ScreenProps } from '@/core/navigation'
+import { type PosterTag, useQueryClassifyTagList } from '@/core/requests/posters'
+import { TextTabs } from '../pager/TextTabs'
+import { PosterList } from './PosterList'
+import { POSTER } from './posterRoute'
+
+const ALL: PosterTag = { TAG_ID: '', TAG_NAME: '全部', hbSecondTagList: [] }
+
+/** The posters that advisors win friends with, sorted by tags. */
+function PosterScreen({ navigation }: ScreenProps) {
+  const { data: tags = [] } = useQueryClassifyTagList()
+  return (
+    <Scaffold titleBar={{ title: '海报' }}>
+      <TextTabs
+        tabs={[ALL, ...tags].map((tag) => ({ key: tag.TAG_ID, text: tag.TAG_NAME, tag }))}
+        renderPage={({ tag }) => <PosterList navigation={navigation} tag={tag} />}
+      />
+    </Scaffold>
+  )
+}
+
+export const STACK_CONFIG = { name: POSTER, component: PosterScreen }

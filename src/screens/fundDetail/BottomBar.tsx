@@ -1,0 +1,73 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { ShareModal, type ShareModalHandle } from '@/components/ShareModal'
+import type { Navigation } from '@/core/navigation'
+import { type FundDetailRecord, requestPublicAnalysisIndex, useQuerySingleFundYearRatio } from '@/core/requests/funds'
+import { useHealthClinic } from '@/core/requests/healthClinic'
+import { useLogin, useRootSelector } from '@/core/store/hooks'
+import { logger } from '@/platform/logger'
+import { nativeShareWebpage } from '@/platform/wechat'
+import { colors, dimensions, fontWeights } from '@/res'
+import { pushToWechatFundDetail } from '@/web/fixedPages'
+import { fundShare, fundStateOf } from './fundDetailRules'
+
+type BottomBarProps = { detail: FundDetailRecord; fundCode: string; fundName: string; navigation: Navigation }
+
+/** What an advisor does with a fund: have it examined by the partner, and send it to friends. */
+export function BottomBar({ detail, fundCode, fundName, navigation }: BottomBarProps) {
+  const shareSheet = useRef<ShareModalHandle>(null)
+  const analysis = useAnalysisPage(fundCode)
+  const site = useRootSelector((state) => state.domains.zirivuDomain)
+  const promoCode = useLogin().userInfo?.promoCode ?? ''
+  const { data: yearRatio } = useQuerySingleFundYearRatio(fundCode, fundStateOf(detail) === 'ordinary')
+
+  const share = () => {
+    const page = fundShare({ detail, fundCode, fundName, yearRatio, promoCode, site })
+    shareSheet.current?.show({
+      linkToCopy: page.webpageUrl,
+      onShareToWeChat: (scene) =>
+        nativeShareWebpage({ ...page, scene }).catch((error) => logger('Fund', 'not shared', error)),
+    })
+  }
+  return (
+    <View style={styles.bar}>
+      {analysis.isOffered && (
+        <Button
+          text="诊断基金"
+          onPress={() => pushToWechatFundDetail(navigation, { url: analysis.url, proudctName: fundName })}
+        />
+      )}
+      <Button text="马上分享" onPress={share} />
+      <ShareModal ref={shareSheet} />
+    </View>
+  )
+}
+
+function useAnalysisPage(fundCode: string) {
+  const { hasNeritaAuth: isOffered } = useHealthClinic()
+  const [url, setUrl] = useState('')
+  useEffect(() => {
+    // Without an address the button says that the network is busy.
+    if (isOffered) requestPublicAnalysisIndex({ productCode: fundCode }).then(setUrl, () => {})
+  }, [isOffered, fundCode])
+  return { isOffered, url }
+}
+
+const Button = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <KQTouchableOpacity activeOpacity={0.8} style={styles.button} onPress={onPress}>
+    <Text style={styles.text}>{text}</Text>
+  </KQTouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    gap: 1,
+    paddingBottom: dimensions.insetsBottom,
+    backgroundColor: colors.white,
+  },
+  button: { flex: 1, height: 44, justifyContent: 'center', alignItems: 'center', backgroundColor: '#C69B3A' },
+  text: { fontSize: 16, fontWeight: fontWeights.Bold, color: colors.white },
+})

@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { KQTabBar } from '@/components/KQTabBar'
+import type { Navigation } from '@/core/navigation'
+import { type FundNavPoint, requestMoneyFundNetValueList } from '@/core/requests/funds'
+import { chartColors, colors, dimensions } from '@/res'
+import { pushToCurrencyFundHistoryNetScreen } from '../history/fundHistoryRoutes'
+import { PageLink } from '../performance/PageLink'
+import { ChartCanvas } from './ChartCanvas'
+import { ChartNotice } from './ChartNotice'
+import { getDates, inlineFrame, paddedScale, plot, scaleLabels } from './chartGeometry'
+import { FIRST_PERIOD, FundChartPeriods, showDay } from './chartPeriods'
+import { DrawnLine } from './DrawnLine'
+import { PeriodBar } from './PeriodBar'
+import { usePeriodResults } from './usePeriodResults'
+
+type Measure = { text: string; unit: string; valueOf: (day: FundNavPoint) => number | null }
+
+const MEASURES: Measure[] = [
+  {
+    text: '七日年化收益率',
+    unit: '%',
+    valueOf: ({ accumulativeValue }) => accumulativeValue && accumulativeValue * 100,
+  },
+  { text: '每万份收益', unit: '', valueOf: ({ netValue }) => netValue },
+]
+const TABS = MEASURES.map(({ text }) => ({ text, textStyle: { fontSize: 16 } }))
+
+type CurrencyFundChartProps = { fundCode: string; fundName: string; navigation: Navigation }
+
+/** What a money-market fund has yielded. One answer of the server serves both tabs. */
+export function CurrencyFundChart({ fundCode, fundName, navigation }: CurrencyFundChartProps) {
+  const [tab, setTab] = useState(0)
+  const [period, setPeriod] = useState(FIRST_PERIOD)
+  const { resultOf, ask } = usePeriodResults(async (dateDuring) => {
+    const days = await requestMoneyFundNetValueList({ fundCode, dateDuring })
+    return days.length > 0 ? days : null
+  })
+  const choosePeriod = (code: string) => {
+    setPeriod(code)
+    ask(code)
+  }
+  const begin = useEffectEvent(() => ask(FIRST_PERIOD))
+  useEffect(() => begin(), [])
+
+  const { state, data } = resultOf(period)
+  return (
+    <View style={styles.section}>
+      <KQTabBar
+        tabs={TABS}
+        tabWidth={dimensions.sw / TABS.length}
+        index={tab}
+        onTabChange={(index) => {
+          setTab(index)
+          choosePeriod(FIRST_PERIOD)
+        }}
+        bottomLine
+        indicatorWidthEqualTabWidth
+        indicatorStyle={styles.indicator}
+        style={styles.tabs}
+      />
+      <View style={styles.chart}>
+        {data ? (
+          <CurrencyChart key={`${tab} ${period}`} days={data} measure={MEASURES[tab]!} period={period} />
+        ) : (
+          <ChartNotice frame={inlineFrame} state={state === 'content' ? 'loading' : state} />
+        )}
+      </View>
+      <PeriodBar periods={FundChartPeriods.inline} selected={period} onSelect={choosePeriod} style={styles.periods} />
+      <PageLink
+        text="查看历史业绩及收益"
+        onPress={() => pushToCurrencyFundHistoryNetScreen(navigation, { fundCode, fundName })}
+      />
+    </View>
+  )
+}
+
+function CurrencyChart({ days, measure, period }: { days: FundNavPoint[]; measure: Measure; period: string }) {
+  const known = days.flatMap((day) => {
+    const value = measure.valueOf(day)
+    return value === null ? [] : [{ day: showDay(day.subDate, period), value }]
+  })
+  const values = known.map(({ value }) => value)
+  const scale = paddedScale(values)
+  return (
+    <ChartCanvas
+      frame={inlineFrame}
+      labels={values.length > 0 ? scaleLabels(scale, 4, measure.unit) : []}
+      labelsTo={dimensions.chartPercentsFromX}
+      dates={getDates(
+        known.map(({ day }) => day),
+        inlineFrame,
+      )}
+    >
+      <DrawnLine
+        points={plot(values, scale, inlineFrame)}
+        color={chartColors[0]}
+        width={values.length < 1000 ? 1.5 : 0.6}
+      />
+    </ChartCanvas>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { backgroundColor: colors.white },
+  tabs: { marginBottom: 10 },
+  indicator: { height: 1 },
+  chart: { marginLeft: 10 },
+  periods: { marginTop: 10, marginBottom: 22, paddingHorizontal: 12 },
+})

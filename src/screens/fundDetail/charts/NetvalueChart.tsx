@@ -1,0 +1,156 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { TabBar, TabView } from 'react-native-tab-view'
+import { Text } from '@/components/basics'
+import { Divider } from '@/components/Divider'
+import { parseQueryErrorMessage } from '@/components/queryResult'
+import { SegmentedControlNext } from '@/components/SegmentedControlNext'
+import { BaseErrorMessage } from '@/core/http/errors'
+import { type PrivateNavPoint, requestPrivateProductPerformance } from '@/core/requests/privatePerformance'
+import { timestampToDate } from '@/platform/dates'
+import { chartColors, colors, dimensions, fontWeights, sheets } from '@/res'
+import { ChartCanvas } from './ChartCanvas'
+import { ChartNotice } from './ChartNotice'
+import { getDates, inlineFrame, paddedScale, plot, scaleLabels } from './chartGeometry'
+import { DrawnArea } from './DrawnArea'
+import { DrawnLine } from './DrawnLine'
+import { usePeriodResults } from './usePeriodResults'
+
+const KINDS = [
+  {
+    key: 'cumulative',
+    title: '累计净值',
+    navType: '2',
+    explanation: '该曲线为累计净值，准确净值以管理人为准，此处仅供参考。',
+  },
+  {
+    key: 'unit',
+    title: '单位净值',
+    navType: '1',
+    explanation: '该曲线为扣除分红后的单位净值，可能受到分红影响，准确净值以管理人为准，此处仅供参考。',
+  },
+]
+
+type NetvalueChartProps = {
+  productId: string
+  /** 0 with what was paid out, 1 without. */
+  onTabIndexChange?: (index: number) => void
+}
+
+/** What a private fund has been worth. The second tab is loaded when it is first shown. */
+export function NetvalueChart({ productId, onTabIndexChange }: NetvalueChartProps) {
+  const [index, setIndex] = useState(0)
+  return (
+    <View style={styles.block}>
+      <Divider size="large" />
+      <TabView
+        lazy
+        navigationState={{ index, routes: KINDS }}
+        onIndexChange={(next) => {
+          onTabIndexChange?.(next)
+          setIndex(next)
+        }}
+        initialLayout={{ width: dimensions.sw }}
+        commonOptions={{ labelStyle: styles.tabText }}
+        renderScene={({ route }) => <KindOfValue productId={productId} {...route} />}
+        renderTabBar={(props) => (
+          <TabBar
+            {...props}
+            style={[sheets.tabBar, styles.tabBar]}
+            indicatorStyle={[sheets.tabIndicator, styles.indicator]}
+            activeColor={colors.primary}
+            inactiveColor={colors.title}
+            pressColor={colors.transparent}
+          />
+        )}
+      />
+    </View>
+  )
+}
+
+/** By the server's codes "1" to "5". */
+const PERIODS = ['近1月', '近3月', '近6月', '近1年', '成立以来'].map((label) => ({ label }))
+const EVERYTHING = '5'
+
+type KindOfValueProps = { productId: string; navType: string; explanation: string }
+
+function KindOfValue({ productId, navType, explanation }: KindOfValueProps) {
+  const [period, setPeriod] = useState(EVERYTHING)
+  const { resultOf, ask } = usePeriodResults(async (dateFalg) => {
+    const { rows } = await requestPrivateProductPerformance({ productId, dateFalg, navType })
+    return rows.toReversed()
+  })
+  const choose = (code: string) => {
+    setPeriod(code)
+    ask(code)
+  }
+  const begin = useEffectEvent(() => ask(EVERYTHING))
+  useEffect(() => begin(), [])
+
+  const { state, data, error } = resultOf(period)
+  return (
+    <View style={styles.page}>
+      {data && hasCourse(data) ? (
+        <Course key={period} values={data} />
+      ) : (
+        <ChartNotice
+          frame={inlineFrame}
+          state={state === 'content' ? 'empty' : state}
+          errorText={parseQueryErrorMessage(error) || BaseErrorMessage.NetworkBusy}
+        />
+      )}
+      <SegmentedControlNext
+        values={PERIODS}
+        selectedIndex={Number(EVERYTHING) - 1}
+        onValueChange={(_value, position) => choose(String(position + 1))}
+        tintColor={colors.white}
+        borderColor={colors.disabled}
+        selectTextColor={colors.primary}
+        unSelectTextColor={colors.content}
+        style={styles.periods}
+      />
+      <Text style={styles.explanation}>{explanation}</Text>
+    </View>
+  )
+}
+
+/** A line through two points, or without any change, would tell nothing. */
+const hasCourse = (values: PrivateNavPoint[]) =>
+  values.length > 2 && values.some(({ netValue }) => netValue !== values[0]!.netValue)
+
+function Course({ values }: { values: PrivateNavPoint[] }) {
+  const prices = values.map(({ netValue }) => netValue)
+  const scale = paddedScale(prices)
+  const points = plot(prices, scale, inlineFrame)
+  const days = values.map(({ valueDate }) => timestampToDate(valueDate))
+  return (
+    <ChartCanvas
+      frame={inlineFrame}
+      labels={scaleLabels(scale, 4)}
+      labelsTo={dimensions.chartPercentsFromX}
+      dates={getDates(days, inlineFrame)}
+    >
+      <DrawnArea points={points} frame={inlineFrame} color="rgba(63, 102, 224, 0.08)" duration={2000} />
+      <DrawnLine points={points} color={chartColors[0]} duration={2000} />
+    </ChartCanvas>
+  )
+}
+
+const TAB_WIDTH = dimensions.sw / KINDS.length
+
+const styles = StyleSheet.create({
+  block: { width: dimensions.sw, height: inlineFrame.height + 200, backgroundColor: colors.white },
+  tabBar: { borderBottomWidth: 0.5, borderBottomColor: colors.background },
+  tabText: { fontSize: 18, fontWeight: fontWeights.Regular },
+  indicator: { width: TAB_WIDTH / 3, marginLeft: TAB_WIDTH / 3, bottom: 1.5 },
+  page: { paddingTop: 10, paddingHorizontal: 10 },
+  periods: { alignSelf: 'center', width: dimensions.cw, height: 30, marginTop: 12 },
+  explanation: {
+    marginTop: 12,
+    marginHorizontal: 2,
+    fontSize: 12,
+    lineHeight: 18,
+    color: colors.subtitle,
+    textAlign: 'justify',
+  },
+})

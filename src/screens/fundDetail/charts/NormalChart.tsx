@@ -1,0 +1,129 @@
+import { type Ref, useRef, useState } from 'react'
+import { type GestureResponderEvent, PanResponder, type PanResponderGestureState, StyleSheet, View } from 'react-native'
+import { ChartDragingView, type ChartDragingViewHandle } from '@/components/ChartDragingView'
+import type { PerformanceChartData } from '@/core/requests/funds'
+import { followsFinger, followsFingerSideways, touchedAt } from '@/platform/touch'
+import { ChartCanvas } from './ChartCanvas'
+import { ChartNotice } from './ChartNotice'
+import { type ChartFrame, getDates, itemAt, paddedScale, plot, roundScale, scaleLabels } from './chartGeometry'
+import { showDay } from './chartPeriods'
+import { DrawnLine } from './DrawnLine'
+import {
+  BENCHMARK_COLOR,
+  FULL_LEGEND_HEIGHT,
+  FUND_COLOR,
+  LEGEND_HEIGHT,
+  NormalPerformanceView,
+} from './NormalPerformanceView'
+import type { PeriodResult } from './usePeriodResults'
+
+type NormalChartProps = {
+  result: PeriodResult<PerformanceChartData>
+  period: string
+  fundType: string
+  frame: ChartFrame
+  isFullScreen: boolean
+}
+
+/** A fund's course beside its benchmark's. A finger drawn across it asks for the figures of single days. */
+export function NormalChart({ result: { state, data }, period, fundType, frame, isFullScreen }: NormalChartProps) {
+  const crosshair = useRef<ChartDragingViewHandle>(null)
+  const [touched, setTouched] = useState<{ fund: number; benchmark: number } | null>(null)
+
+  const legendHeight = isFullScreen ? FULL_LEGEND_HEIGHT : LEGEND_HEIGHT
+  if (state === 'empty' || state === 'error') {
+    return <ChartNotice frame={{ ...frame, height: frame.height + legendHeight }} state={state} />
+  }
+
+  const follow = (event: GestureResponderEvent) => {
+    if (!data) return
+    const x = touchedAt(event, isFullScreen)
+    const fund = itemAt(x, data.groupList.length, frame)
+    setTouched((old) => (old?.fund === fund ? old : { fund, benchmark: itemAt(x, data.baseSpline.length, frame) }))
+    crosshair.current?.updateCurrentPointIndex(fund)
+    crosshair.current?.updateIsDragingStatus(data.groupList.length > 1)
+  }
+  const letGo = () => {
+    setTouched(null)
+    crosshair.current?.updateIsDragingStatus(false)
+  }
+  const claims = (_event: unknown, { dx, dy }: PanResponderGestureState) => isFullScreen || isSideways(dx, dy)
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: claims,
+    onMoveShouldSetPanResponderCapture: claims,
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderGrant: follow,
+    onPanResponderMove: follow,
+    onPanResponderRelease: letGo,
+    onPanResponderTerminate: letGo,
+  })
+
+  return (
+    <View>
+      <NormalPerformanceView
+        shown={data && dayOf(data, touched)}
+        isDraging={touched !== null}
+        isFullScreen={isFullScreen}
+        fundType={fundType}
+      />
+      {data ? (
+        <View
+          {...panHandlers}
+          style={[styles.chart, isFullScreen ? followsFinger : [styles.inline, followsFingerSideways]]}
+        >
+          <Curves {...{ data, period, fundType, frame, isFullScreen, crosshair }} />
+        </View>
+      ) : (
+        <ChartNotice frame={frame} state="loading" />
+      )}
+    </View>
+  )
+}
+
+/** A finger on its way up or down scrolls the page; its first trembling says nothing yet. */
+const isSideways = (dx: number, dy: number) => Math.abs(dx) > 3 && Math.abs(dx) >= Math.abs(dy)
+
+/** The touched day, else the last one. */
+function dayOf({ groupList, baseSpline }: PerformanceChartData, touched: { fund: number; benchmark: number } | null) {
+  const item = groupList[touched?.fund ?? groupList.length - 1]
+  const benchmark = baseSpline[touched?.benchmark ?? baseSpline.length - 1]
+  return item && { day: item.subDate, fund: item.increaseRate, benchmark: benchmark?.subRatio ?? null }
+}
+
+type CurvesProps = Pick<NormalChartProps, 'period' | 'fundType' | 'frame' | 'isFullScreen'> & {
+  data: PerformanceChartData
+  crosshair: Ref<ChartDragingViewHandle>
+}
+
+function Curves({ data, period, fundType, frame, isFullScreen, crosshair }: CurvesProps) {
+  const fund = data.groupList.map(({ increaseRate }) => increaseRate * 100)
+  const benchmark = data.baseSpline.map(({ subRatio }) => subRatio * 100)
+  const isCalm = Number(fundType) === 3 || Number(fundType) === 4
+  const scale = (isCalm ? paddedScale : roundScale)([...fund, ...benchmark])
+  const points = plot(fund, scale, frame)
+  const days = data.groupList.map(({ subDate }) => showDay(subDate, period))
+  const width = fund.length < 1000 || isFullScreen ? 1.5 : 0.8
+  return (
+    <ChartCanvas frame={frame} labels={scaleLabels(scale, 2, '%')} labelsTo={55} dates={getDates(days, frame)}>
+      <DrawnLine
+        key={`benchmark ${period}`}
+        points={plot(benchmark, scale, frame)}
+        color={BENCHMARK_COLOR}
+        width={width}
+      />
+      <DrawnLine key={period} points={points} color={FUND_COLOR} width={width} />
+      <ChartDragingView
+        ref={crosshair}
+        groupPoints={points}
+        dashLineWidth={frame.lineWidth}
+        DASH_LINE_FROM_X={frame.left}
+        FIRST_DASH_LINE_Y={frame.top}
+        DASH_LINE_LAST_Y={frame.bottom}
+        CURRENT_POINT_RADIUS={3}
+        color={FUND_COLOR}
+      />
+    </ChartCanvas>
+  )
+}
+
+const styles = StyleSheet.create({ chart: { alignSelf: 'flex-start' }, inline: { marginLeft: 10 } })

@@ -1,0 +1,28 @@
+import { useState } from 'react'
+import type { StatefulType } from '@/core/statefulType'
+
+export type PeriodResult<Data> = { state: StatefulType; data?: Data; error?: unknown }
+
+const LOADING = { state: 'loading' } as const
+
+/**
+ * What the server says about each period of a chart. It is kept as long as the screen is open, so each period is asked
+ * for once; one that failed or had nothing to show (null) is asked for again. A late answer lands under its own period.
+ */
+export function usePeriodResults<Data>(request: (period: string) => Promise<Data | null>) {
+  const [results, setResults] = useState<Record<string, PeriodResult<Data>>>({})
+  const put = (period: string, result: PeriodResult<Data>) => setResults((all) => ({ ...all, [period]: result }))
+
+  return {
+    resultOf: (period: string): PeriodResult<Data> => results[period] ?? LOADING,
+    ask(period: string) {
+      const state = results[period]?.state
+      if (state === 'content' || state === 'loading') return
+      put(period, LOADING)
+      request(period).then(
+        (data) => put(period, data === null ? { state: 'empty' } : { state: 'content', data }),
+        (error) => put(period, { state: 'error', error }),
+      )
+    },
+  }
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import type { CustomerHoldingRow } from '@/core/requests/holdings'
+import { toFixedDecimals } from '@/platform/formatters'
+import { readFigure } from '@/platform/money'
+import { colors } from '@/res'
+import { HoldingFigures } from './HoldingFigures'
+import { accumulated, bankLine, cashFigures, portfolioFigures, TradeType, withSign } from './holdingRules'
+import { holdingStyles } from './holdingStyles'
+
+type GroupItemProps = { fund: CustomerHoldingRow; type: typeof TradeType.GROUP | typeof TradeType.CASH }
+
+/** A portfolio, or a product for cash. */
+export function GroupItem({ fund, type }: GroupItemProps) {
+  const isPortfolio = type === TradeType.GROUP
+  return (
+    <View style={holdingStyles.row}>
+      <View style={holdingStyles.nameLine}>
+        <Text style={holdingStyles.name}>{fund.fundName}</Text>
+        {isPortfolio && readFigure(fund.CAN_ADJUST) === 1 && <Text style={holdingStyles.tag}>需跟调</Text>}
+      </View>
+      {isPortfolio && <Text style={holdingStyles.bank}>{bankLine(fund)}</Text>}
+      <HoldingFigures figures={isPortfolio ? portfolioFigures(fund) : cashFigures(fund)} />
+      {isPortfolio && fund.groupSource === 'hs_group' && <Accumulated fund={fund} />}
+      {!isPortfolio && readFigure(fund.netValue) !== null && (
+        <Text
+          style={[holdingStyles.lower, holdingStyles.lowerText]}
+        >{`净值 ${toFixedDecimals(fund.netValue, 4)}`}</Text>
+      )}
+    </View>
+  )
+}
+
+function Accumulated({ fund }: { fund: CustomerHoldingRow }) {
+  const { income, rate, color } = accumulated(fund)
+  const parts = [
+    ['累计收益：', income],
+    ['累计收益率：', rate],
+  ] as const
+  return (
+    <View style={holdingStyles.lower}>
+      {parts.map(([label, value]) => (
+        <Text key={label} style={[holdingStyles.lowerText, styles.half]}>
+          {label}
+          <Text style={{ color }}>{withSign(value, fund.incomeState)}</Text>
+        </Text>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ half: { flex: 1, color: colors.contentLight } })

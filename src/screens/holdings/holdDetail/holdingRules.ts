@@ -1,0 +1,74 @@
+import type { CustomerHoldingRow } from '@/core/requests/holdings'
+import { formatMoney, getBankCardTrailNumber } from '@/platform/formatters'
+import { type Figure, numCount, readFigure } from '@/platform/money'
+import { settings } from '@/platform/settings'
+
+/** The kinds of holding that the company's own funds make up. */
+export const TradeType = { GROUP: '5', FUND: '3', CASH: '4' } as const
+
+/** Red for a gain, green for a loss. */
+export function getPriceColor(value: Figure): string {
+  const number = readFigure(value) ?? 0
+  if (number === 0) return '#333333'
+  return number > 0 ? '#EB4D3D' : '#08AD24'
+}
+
+/** Some managers of private funds don't allow their prices to be shown. */
+export const isNeedToHideByProductName = (name: string | null | undefined) =>
+  settings.hiddenPrivateFunds.some((part: string) => name?.includes(part))
+
+/** The text with a plus for a gain; a loss brings its own minus. */
+export const withSign = (text: string, amount: Figure) =>
+  (readFigure(amount) ?? 0) > 0 && !text.startsWith('-') ? `+${text}` : text
+
+export const bankLine = ({ BANK_NAME, BANK_ACCOUNT }: CustomerHoldingRow) =>
+  `${BANK_NAME ?? ''}(尾号 ${getBankCardTrailNumber(String(BANK_ACCOUNT ?? ''))})`
+
+export function percent(rate: Figure): string {
+  return readFigure(rate) === null ? '--' : `${formatMoney(rate)}%`
+}
+const fractionPercent = (fraction: Figure) => percent(numCount(fraction, 100, '*'))
+
+export type HoldingFigure = { label: string; value: string; color?: string }
+
+export const marketValue = (fund: CustomerHoldingRow): HoldingFigure => ({
+  label: '市值(元)',
+  value: formatMoney(fund.marketValue),
+})
+
+/** All that the holding has ever earned, in yuan and as a rate. */
+export function accumulated({ incomeState, accumulatedProfitRate }: CustomerHoldingRow) {
+  return {
+    income: formatMoney(readFigure(incomeState) ?? 0),
+    rate: fractionPercent(readFigure(accumulatedProfitRate) ?? 0),
+    color: getPriceColor(incomeState),
+  }
+}
+
+/** What a portfolio's row tells depends on who runs the portfolio. */
+export function portfolioFigures(fund: CustomerHoldingRow): HoldingFigure[] {
+  const { groupSource, incomeState, holdingIncome, holdingIncomeRate } = fund
+  const { income, rate, color } = accumulated(fund)
+  if (groupSource === 'ym_group') {
+    return [
+      marketValue(fund),
+      { label: '累计收益(元)', value: withSign(income, incomeState), color },
+      { label: '累计收益率', value: withSign(rate, incomeState), color },
+    ]
+  }
+  if (groupSource === 'hs_group') {
+    const holdingColor = getPriceColor(holdingIncome)
+    const signed = (text: string) => withSign(text, holdingIncome)
+    return [
+      marketValue(fund),
+      { label: '持仓收益(元)', value: signed(String(holdingIncome ?? '--')), color: holdingColor },
+      { label: '持仓收益率', value: signed(fractionPercent(holdingIncomeRate)), color: holdingColor },
+    ]
+  }
+  return cashFigures(fund)
+}
+
+export function cashFigures(fund: CustomerHoldingRow): HoldingFigure[] {
+  const { income, color } = accumulated(fund)
+  return [marketValue(fund), { label: '累计收益(元)', value: income, color }]
+}

@@ -1,0 +1,79 @@
+import { useEffect, useRef } from 'react'
+import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated'
+import { Polygon } from 'react-native-svg'
+import { TradePointsView, type TradePointsViewHandle } from '@/components/TradePointsView'
+import type { PrivateNavPoint } from '@/core/requests/privatePerformance'
+import type { StatefulType } from '@/core/statefulType'
+import { timestampToDate } from '@/platform/dates'
+import { colors, dimensions } from '@/res'
+import { ChartCanvas } from '@/screens/fundDetail/charts/ChartCanvas'
+import { ChartNotice } from '@/screens/fundDetail/charts/ChartNotice'
+import { getDates, inlineFrame, paddedScale, plot, scaleLabels } from '@/screens/fundDetail/charts/chartGeometry'
+import { DrawnLine, pointText } from '@/screens/fundDetail/charts/DrawnLine'
+
+const DURATION = 2000
+
+type NetvalueChartProps = {
+  /** The oldest first. */
+  values: PrivateNavPoint[]
+  chartState: StatefulType
+  /** Days on which the friend bought, in milliseconds. */
+  buyDates: { openDate: number }[]
+}
+
+/** What a private fund has been worth. It draws itself once: other values need a key of their own. */
+export function NetvalueChart({ values, chartState, buyDates }: NetvalueChartProps) {
+  if (chartState !== 'content') return <ChartNotice frame={inlineFrame} state={chartState} />
+
+  const prices = values.map(({ netValue }) => netValue)
+  const scale = paddedScale(prices)
+  const points = plot(prices, scale, inlineFrame)
+  const days = values.map(({ valueDate }) => timestampToDate(valueDate))
+  const buyPoints = points.filter((_point, index) =>
+    buyDates.some(({ openDate }) => openDate === values[index]?.valueDate),
+  )
+  return (
+    <ChartCanvas
+      frame={inlineFrame}
+      labels={scaleLabels(scale, 4)}
+      labelsTo={dimensions.chartPercentsFromX}
+      dates={getDates(days, inlineFrame)}
+    >
+      <Area points={points} />
+      <DrawnLine points={points} color={colors.positive} duration={DURATION} />
+      <BuyPoints points={buyPoints} />
+    </ChartCanvas>
+  )
+}
+
+type PointsProps = { points: ReturnType<typeof plot> }
+
+function Area({ points }: PointsProps) {
+  const { left, lineWidth, bottom } = inlineFrame
+  const opacity = useSharedValue(0)
+  useEffect(() => opacity.set(withTiming(1, { duration: DURATION })), [opacity])
+  const animatedProps = useAnimatedProps(() => ({ fillOpacity: opacity.get() }))
+  const outline = [...points, { x: left + lineWidth, y: bottom }, { x: left, y: bottom }]
+  return <AnimatedPolygon points={pointText(outline)} fill="rgba(208, 57, 46, 0.08)" animatedProps={animatedProps} />
+}
+
+const AnimatedPolygon = Animated.createAnimatedComponent(Polygon)
+
+/** Seen when the line has been drawn. */
+function BuyPoints({ points }: PointsProps) {
+  const view = useRef<TradePointsViewHandle>(null)
+  useEffect(() => {
+    const timer = setTimeout(() => view.current?.isShowAllPoints(true), DURATION)
+    return () => clearTimeout(timer)
+  }, [])
+  const { left, lineWidth, bottom } = inlineFrame
+  return (
+    <TradePointsView
+      ref={view}
+      buyPoints={points}
+      dashLineFromX={left}
+      dashLineWidth={lineWidth}
+      dashLineLastY={bottom}
+    />
+  )
+}

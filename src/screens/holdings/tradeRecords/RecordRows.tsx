@@ -1,0 +1,29 @@
+import type { ReactElement } from 'react'
+import { FlatList } from 'react-native'
+import { Divider } from '@/components/Divider'
+import { Empty } from '@/components/Empty'
+import { KQRefreshControl } from '@/components/KQRefreshControl'
+import { useOnRefresh } from '@/platform/useOnRefresh'
+
+type RecordRowsProps<Row> = {
+  rows: Row[]
+  renderRow: (row: Row) => ReactElement
+  refresh: () => Promise<unknown>
+  footer?: ReactElement
+}
+
+/** Records that come all at once. */
+export function RecordRows<Row>({ rows, renderRow, refresh, footer }: RecordRowsProps<Row>) {
+  const { refreshing, onRefresh } = useOnRefresh(refresh)
+  return (
+    <FlatList
+      data={rows}
+      renderItem={({ item }) => renderRow(item)}
+      keyExtractor={(_row, index) => String(index)}
+      ItemSeparatorComponent={Divider}
+      ListEmptyComponent={Empty}
+      ListFooterComponent={footer}
+      refreshControl={<KQRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+    />
+  )
+}

@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react'
+import { Keyboard, type KeyboardEvent, LayoutAnimation } from 'react-native'
+import { useKeyboardDidHide, useKeyboardWillHide, useKeyboardWillShow } from '@/platform/useKeyboard'
+import { dimensions } from '@/res'
+
+/** The menu and the keyboard take turns: one has gone before the other comes. */
+export function useMenuAndKeyboard() {
+  const [showEntries, setShowEntries] = useState(false)
+  const [isOpen, setIsOpen] = useState(false)
+  const isFocused = useRef(false)
+  const opensWhenHidden = useRef(false)
+
+  const toggle = () => {
+    const opens = !showEntries
+    opensWhenHidden.current = opens && isFocused.current
+    setShowEntries(opens)
+    setIsOpen(opens && !isFocused.current)
+    Keyboard.dismiss()
+  }
+  useKeyboardDidHide(() => {
+    if (!opensWhenHidden.current) return
+    opensWhenHidden.current = false
+    setTimeout(() => setIsOpen(true), 100)
+  })
+  return {
+    menu: { isOpen, onClose: () => setIsOpen(false), onCloseEnd: () => setShowEntries(false) },
+    field: {
+      showEntries,
+      onAddPress: toggle,
+      onFocus: () => {
+        isFocused.current = true
+      },
+      onBlur: () => {
+        isFocused.current = false
+      },
+    },
+    keyboardHeight: useKeyboardHeight(),
+  }
+}
+
+/** The room that an iPhone's keyboard takes; an Android window makes room by itself. */
+function useKeyboardHeight() {
+  const [height, setHeight] = useState(0)
+  const follow = ({ duration, easing }: KeyboardEvent, newHeight: number) => {
+    LayoutAnimation.configureNext({ duration, update: { duration, type: LayoutAnimation.Types[easing] } })
+    setHeight(newHeight)
+  }
+  useKeyboardWillShow((event) => follow(event, event.endCoordinates.height - dimensions.insetsBottom))
+  useKeyboardWillHide((event) => follow(event, 0))
+  return height
+}

@@ -1,0 +1,37 @@
+import { Divider } from '@/components/Divider'
+import { LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { Scaffold } from '@/components/Scaffold'
+import type { ScreenProps } from '@/core/navigation'
+import { type HelpQuestion, requestLevelThreeMenuList } from '@/core/requests/helpCenter'
+import { dimensions } from '@/res'
+import { pushToHelpCenterQuestionDetailWeb } from '@/web/fixedPages'
+import { HelpRow } from './HelpRow'
+import { HELP_CENTER_LEVEL_THREE, type HelpCenterLevelThreeParams } from './helpCenterRoute'
+
+/** The questions of one column. */
+function HelpCenterLevelThreeScreen({ navigation, route }: ScreenProps<HelpCenterLevelThreeParams>) {
+  const { title, colCode } = route.params
+  const load = ({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<HelpQuestion>) => {
+    const page = { page: String(pageToLoad), rows: String(pageSize) }
+    requestLevelThreeMenuList({ key: colCode, searchType: '2', ...page }).then(onSuccess, onError)
+  }
+  return (
+    <Scaffold titleBar={{ title, bottomLine: true }}>
+      <LoadMoreList
+        onLoad={load}
+        keyExtractor={({ NEWS_ID }) => NEWS_ID}
+        renderFlatItem={({ item: { NEWS_ID, NEWS_TITLE } }) => (
+          <>
+            <HelpRow
+              text={NEWS_TITLE}
+              onPress={() => pushToHelpCenterQuestionDetailWeb(navigation, { newsId: NEWS_ID, type: '1' })}
+            />
+            <Divider wingLeft={dimensions.h} />
+          </>
+        )}
+      />
+    </Scaffold>
+  )
+}
+
+export const STACK_CONFIG = { name: HELP_CENTER_LEVEL_THREE, component: HelpCenterLevelThreeScreen }

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { Divider } from '@/components/Divider'
+import { Scaffold } from '@/components/Scaffold'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import type { ScreenProps } from '@/core/navigation'
+import { requestHotQuestionList, requestLevelTwoMenuList } from '@/core/requests/helpCenter'
+import { useRootSelector } from '@/core/store/hooks'
+import { setHelpCenterMenuAndHotList } from '@/core/store/slices/helpCenterMenuAndHotList'
+import { store } from '@/core/store/store'
+import { useLoad } from '@/core/useLoad'
+import { afterInteractions } from '@/platform/afterInteractions'
+import { colors, dimensions, fontWeights } from '@/res'
+import { pushToHelpCenterQuestionDetailWeb } from '@/web/fixedPages'
+import { HelpRow } from './HelpRow'
+import { HELP_CENTER, pushToHelpCenterLevelThreeScreen } from './helpCenterRoute'
+
+/** The store keeps the lists for the next visit. */
+async function loadLists() {
+  const [menus, hots] = await Promise.all([requestLevelTwoMenuList(), requestHotQuestionList()])
+  await new Promise<void>((rest) => afterInteractions(rest))
+  store.dispatch(setHelpCenterMenuAndHotList(menus, hots ?? []))
+}
+
+function HelpCenterScreen({ navigation }: ScreenProps) {
+  const { menus, hots } = useRootSelector((state) => state.helpCenterMenuAndHotList)
+  const { type, refresh } = useLoad(loadLists)
+  const face = () => {
+    if (type === 'error') return type
+    if (menus.length + hots.length > 0) return 'content'
+    return type === 'content' ? 'empty' : type
+  }
+  return (
+    <Scaffold useScrollViewAsBody titleBar={{ title: '帮助中心', bottomLine: true }} scrollView={SCROLL}>
+      <StatefulContainer type={face()} onErrorPress={refresh}>
+        {menus.map(({ SUB_COL_NAME: title, SUB_COL_CODE: colCode }, index) => (
+          <View key={colCode}>
+            {index > 0 && <Divider wingLeft={dimensions.h} />}
+            <HelpRow
+              isBold
+              text={title}
+              onPress={() => pushToHelpCenterLevelThreeScreen(navigation, { title, colCode })}
+            />
+          </View>
+        ))}
+        {hots.length > 0 && (
+          <>
+            <Divider size="middle" />
+            <Text style={styles.hot}>热门问题</Text>
+          </>
+        )}
+        {hots.map(({ title, news_id }) => (
+          <View key={news_id}>
+            <HelpRow
+              text={title}
+              onPress={() => pushToHelpCenterQuestionDetailWeb(navigation, { newsId: news_id, type: '1' })}
+            />
+            <Divider wingLeft={dimensions.h} />
+          </View>
+        ))}
+      </StatefulContainer>
+    </Scaffold>
+  )
+}
+
+export const STACK_CONFIG = { name: HELP_CENTER, component: HelpCenterScreen }
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: 32 },
+  hot: {
+    paddingTop: 18,
+    paddingBottom: 6,
+    paddingHorizontal: dimensions.h,
+    fontSize: 16,
+    fontWeight: fontWeights.Bold,
+    color: colors.title,
+  },
+})
+
+const SCROLL = { contentContainerStyle: styles.page }

@@ -1,0 +1,18 @@
+import { type Navigation, pushToScreen } from '@/core/navigation'
+import type { ExistingCustomerRow } from '@/core/requests/planningCustomers'
+import type { VQPlanType } from '../planningCodes'
+
+export const VQ_MAIN_ADD_CUSTOMER = 'VQMainAddCustomer'
+
+/** "0" a name that the advisor typed in, "1" a friend. */
+export type CustomerSource = '0' | '1'
+
+export type AddCustomerParams = {
+  type: VQPlanType
+  /** Takes somebody of whom something is still missing. */
+  selectRowCallBack: (row: ExistingCustomerRow, source: CustomerSource) => void
+}
+
+export function pushToVQMainAddCustomerScreen(navigation: Navigation, params: AddCustomerParams) {
+  pushToScreen(navigation, VQ_MAIN_ADD_CUSTOMER, params)
+}

@@ -1,0 +1,42 @@
+import type { ExistingCustomerRow } from '@/core/requests/planningCustomers'
+import { formatMobilePhone, trimAllSpace } from '@/platform/formatters'
+import { isValidMobilePhone } from '@/platform/validators'
+import type { CustomerSource } from '../addFriend/addCustomerRoute'
+import { nameInput } from '../nameCharacters'
+import { readSex, type VQSex } from '../planningCodes'
+
+export type Profile = {
+  name: string
+  phone: string
+  sex: VQSex | null
+  /** The friend whom planning is to know by this profile. */
+  customerUserId: string | null
+  /** What a friend has registered stays. */
+  isFixed: boolean
+}
+
+export const emptyProfile: Profile = { name: '', phone: '', sex: null, customerUserId: null, isFixed: false }
+
+/** A phone number will do for a name. */
+export const profileName = (text: string) =>
+  isValidMobilePhone({ value: text, ignoreSpace: true }) ? formatMobilePhone(text) : nameInput(text)
+
+export function pickedProfile(row: ExistingCustomerRow, source: CustomerSource): Profile {
+  const { userName, phoneNum, sex, customerUserId } = row
+  const phone = formatMobilePhone(phoneNum)
+  const isFriend = source === '1'
+  return {
+    name: userName ?? (isFriend ? phone : ''),
+    phone,
+    sex: sex ? readSex(sex) : null,
+    customerUserId: isFriend ? customerUserId : null,
+    isFixed: isFriend && phoneNum !== null,
+  }
+}
+
+/** What is still missing or wrong, as the advisor is told. */
+export function profileFault({ name, phone, sex }: Profile): string | null {
+  if (!trimAllSpace(name)) return '请先输入好友姓名'
+  if (phone && !isValidMobilePhone({ value: phone, ignoreSpace: true })) return '请输入正确格式的手机号码'
+  return sex === null ? '请先选择性别' : null
+}

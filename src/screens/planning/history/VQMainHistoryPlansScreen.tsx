@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react'
+import { Scaffold } from '@/components/Scaffold'
+import type { ScreenProps } from '@/core/navigation'
+import { trackVqHistoryPlanView } from '@/platform/trackers'
+import { dimensions } from '@/res'
+import { FriendSearchField } from '../FriendSearchField'
+import { FriendTabs } from '../FriendTabs'
+import {
+  PlanDetailBackRouteFlag,
+  PlanDetailBackRouteFlagValue,
+  pushToVQMainPlanDetailScreen,
+} from '../hub/planDetailRoute'
+import { HistoryPlanList } from './HistoryPlanList'
+import { VQ_MAIN_HISTORY_PLANS } from './historyPlansRoute'
+
+/** Whom the advisor has planned for. */
+function VQMainHistoryPlansScreen({ navigation }: ScreenProps) {
+  const [queryText, setQueryText] = useState('')
+  useEffect(() => {
+    trackVqHistoryPlanView()
+    PlanDetailBackRouteFlag.value = PlanDetailBackRouteFlagValue.FromHistoryList
+  }, [])
+  return (
+    <Scaffold titleBar={{ title: '历史计划' }}>
+      <FriendSearchField value={queryText} onChangeText={setQueryText} />
+      <FriendTabs
+        tabWidth={dimensions.sw / 2}
+        renderPage={(index) => (
+          <HistoryPlanList
+            splitType={index === 0 ? '1' : '2'}
+            queryText={queryText}
+            onItemClick={(customerId) => pushToVQMainPlanDetailScreen(navigation, { customerId })}
+          />
+        )}
+      />
+    </Scaffold>
+  )
+}
+
+export const STACK_CONFIG = { name: VQ_MAIN_HISTORY_PLANS, component: VQMainHistoryPlansScreen }

@@ -1,0 +1,126 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedProps,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated'
+import Svg, { Path, Text } from 'react-native-svg'
+import { DefaultIcon } from '@/components/DefaultIcon'
+import { type Point, type RingArc, ringArcs, ringPoint } from '@/components/ringArcs'
+import { type RingLabel, ringLabels } from '@/components/ringLabels'
+import { formatMoney } from '@/platform/formatters'
+import { colors, dimensions } from '@/res'
+import { fontFamily } from '@/res/fontFamily'
+
+/** `value` in 万. */
+export type AUMSlice = { value: number; color: string; valueTip: string }
+
+/** What kinds of funds friends hold, as a ring that draws itself and then names its parts. */
+export function AUMPieChart({ data }: { data: AUMSlice[] }) {
+  const drawnAngle = useSharedValue(0)
+  const labelOpacity = useSharedValue(0)
+  const figures = JSON.stringify(data)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new figures draw the ring anew
+  useEffect(() => {
+    drawnAngle.set(0)
+    labelOpacity.set(0)
+    drawnAngle.set(withTiming(TURN, { duration: DURATION, easing: Easing.linear }))
+    labelOpacity.set(withDelay(DURATION, withTiming(1, { duration: 150 })))
+  }, [figures, drawnAngle, labelOpacity])
+  const labelStyle = useAnimatedStyle(() => ({ opacity: labelOpacity.get() }))
+
+  if (data.every(({ value }) => value <= 0)) {
+    return (
+      <View style={styles.frame}>
+        <DefaultIcon type="no-data" />
+      </View>
+    )
+  }
+  const arcs = ringArcs(data, CENTRE, RADIUS)
+  return (
+    <View style={styles.frame}>
+      <Svg width={WIDTH} height={HEIGHT}>
+        {arcs.map((arc, index) => (
+          <Arc key={index} arc={arc} drawnAngle={drawnAngle} />
+        ))}
+      </Svg>
+      <Animated.View style={[styles.labels, labelStyle]}>
+        <Svg width={WIDTH} height={HEIGHT}>
+          {ringLabels(arcs).map((place, index) => (
+            <Label key={index} place={place} slice={data[index]!} />
+          ))}
+        </Svg>
+      </Animated.View>
+    </View>
+  )
+}
+
+function Arc({
+  arc: { d, color, startAngle, arcLength },
+  drawnAngle,
+}: {
+  arc: RingArc
+  drawnAngle: SharedValue<number>
+}) {
+  const animatedProps = useAnimatedProps(() => {
+    const drawn = (drawnAngle.get() - startAngle) * RADIUS
+    return { strokeDashoffset: arcLength - Math.min(Math.max(drawn, 0), arcLength) }
+  })
+  return (
+    <AnimatedPath
+      d={d}
+      fill="none"
+      stroke={color}
+      strokeWidth={STROKE}
+      strokeDasharray={[arcLength, arcLength]}
+      animatedProps={animatedProps}
+    />
+  )
+}
+
+function Label({ place: { quarter, angle, middle }, slice }: { place: RingLabel; slice: AUMSlice }) {
+  const end = ringPoint(CENTRE, EDGE + 20, angle)
+  const isRight = quarter === 'rightUp' || quarter === 'rightDown'
+  const text = {
+    x: end.x + (isRight ? 5 : -5),
+    textAnchor: isRight ? 'start' : 'end',
+    fontFamily,
+    fontSize: 12,
+  } as const
+  const leader = `M${pair(ringPoint(CENTRE, EDGE, middle))}S${pair(ringPoint(CENTRE, EDGE + 12, middle))} ${pair(end)}`
+  return (
+    <>
+      <Path d={leader} fill="none" stroke={slice.color} strokeWidth={1} />
+      <Text {...text} y={end.y - 2} fill={colors.title}>
+        {`${formatMoney(slice.value)}万`}
+      </Text>
+      <Text {...text} y={end.y + 13} fill={colors.contentLight}>
+        {slice.valueTip}
+      </Text>
+    </>
+  )
+}
+
+const pair = ({ x, y }: Point) => `${x} ${y}`
+
+const AnimatedPath = Animated.createAnimatedComponent(Path)
+
+const WIDTH = dimensions.cw
+const HEIGHT = 225
+const CENTRE = { x: WIDTH / 2, y: HEIGHT / 2 }
+const RADIUS = 50
+const STROKE = 30
+const EDGE = RADIUS + STROKE / 2
+const TURN = 2 * Math.PI
+/** A fifth of a point of the ring's length in a millisecond. */
+const DURATION = (TURN * RADIUS) / 0.2
+
+const styles = StyleSheet.create({
+  frame: { width: WIDTH, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  labels: { position: 'absolute', top: 0, left: 0 },
+})

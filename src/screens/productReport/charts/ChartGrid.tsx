@@ -1,0 +1,52 @@
+import { Line, Text } from 'react-native-svg'
+import { colors } from '@/res'
+import { isIOS } from '@/res/device'
+import { fontFamily } from '@/res/fontFamily'
+import { FRAME } from './chartGeometry'
+
+type ChartGridProps = {
+  width: number
+  /** One for each line, from the top. */
+  labels: string[]
+}
+
+/** Level lines with their values, and the axis on the left. */
+export function ChartGrid({ width, labels }: ChartGridProps) {
+  const lines = Array.from({ length: FRAME.lines }, (_, index) => FRAME.top + index * FRAME.lineGap)
+  // Figures are never cut off: they get smaller.
+  const fontSize = Math.min(10, 68 / Math.max(...labels.map(({ length }) => length)))
+  return (
+    <>
+      {lines.map((y, index) => {
+        const isBase = index === FRAME.lines - 1
+        return (
+          <Line
+            key={y}
+            x1={isBase ? FRAME.gridX - 3 : FRAME.gridX}
+            x2={FRAME.gridX + width}
+            y1={y}
+            y2={y}
+            strokeDasharray={isBase ? undefined : '2.5 2.5'}
+            {...stroke}
+          />
+        )
+      })}
+      <Line x1={FRAME.gridX} x2={FRAME.gridX} y1={7} y2={FRAME.base + 3} {...stroke} />
+      {labels.map((label, index) => (
+        <Text
+          key={index}
+          x={FRAME.labelsEndX}
+          y={lines[index]! + 3.5}
+          textAnchor="end"
+          fontFamily={fontFamily}
+          fontSize={fontSize}
+          fill={colors.contentLight}
+        >
+          {label}
+        </Text>
+      ))}
+    </>
+  )
+}
+
+const stroke = { stroke: '#C9CAD4', strokeWidth: isIOS ? 0.8 : 0.5, strokeOpacity: 0.8 }

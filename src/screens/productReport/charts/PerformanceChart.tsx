@@ -1,0 +1,107 @@
+import { useEffect } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedProps,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated'
+import Svg, { Line, Text as SvgText } from 'react-native-svg'
+import { Text } from '@/components/basics'
+import { DefaultIcon } from '@/components/DefaultIcon'
+import { KQIndicatorWrapper } from '@/components/KQIndicatorWrapper'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import type { DatedAmount } from '@/core/requests/weeklyReport'
+import { colors, dimensions, texts } from '@/res'
+import { fontFamily } from '@/res/fontFamily'
+import { REPORT_GOLD } from '../pages/reportColors'
+import { inWan } from '../pages/reportTexts'
+import { ChartGrid } from './ChartGrid'
+import {
+  type Column,
+  FRAME,
+  generateColumnLineObjs,
+  generateMaxMinGap,
+  generatePercents,
+  shortDate,
+} from './chartGeometry'
+
+export type ChartState = 'loading' | 'empty' | 'error' | 'content'
+
+type PerformanceChartProps = {
+  chartData: DatedAmount[]
+  chartState: ChartState
+  onErrorPress: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** A column for each period; a new list grows out of the base line. */
+export function PerformanceChart({ chartData, chartState, onErrorPress, style }: PerformanceChartProps) {
+  return (
+    <View style={[styles.frame, style]}>
+      {chartState === 'loading' && <KQIndicatorWrapper />}
+      {chartState === 'empty' && (
+        <>
+          <DefaultIcon type="no-data" />
+          <Text style={styles.empty}>{texts.defaultNoData}</Text>
+        </>
+      )}
+      {chartState === 'error' && (
+        <KQTouchableOpacity style={styles.failure} onPress={onErrorPress}>
+          <DefaultIcon type="no-network" />
+          <Text style={styles.empty}>{texts.networkErrorToReload}</Text>
+        </KQTouchableOpacity>
+      )}
+      {chartState === 'content' && <Columns items={chartData} />}
+    </View>
+  )
+}
+
+function Columns({ items }: { items: DatedAmount[] }) {
+  const scale = generateMaxMinGap(items)
+  const growth = useSharedValue(0)
+  useEffect(() => {
+    if (!items.length) return
+    growth.set(0)
+    growth.set(withDelay(200, withTiming(1, { duration: 300, easing: Easing.inOut(Easing.ease) })))
+  }, [items, growth])
+  return (
+    <Svg width={WIDTH} height={FRAME.height}>
+      <ChartGrid width={GRID_WIDTH} labels={generatePercents(scale, { divide: 10_000 })} />
+      {generateColumnLineObjs(items, scale, GRID_WIDTH).map((column, index) => (
+        <ChartColumnLine key={index} data={column} anim={growth} />
+      ))}
+    </Svg>
+  )
+}
+
+function ChartColumnLine({ data, anim }: { data: Column; anim: SharedValue<number> }) {
+  const { fromPoint, toPoint, length, groupData } = data
+  const { x, y: base } = fromPoint
+  const animatedProps = useAnimatedProps(() => ({ y2: base - length * anim.get() }))
+  const text = { x, textAnchor: 'middle', fontFamily, fontSize: 10, fill: colors.title } as const
+  return (
+    <>
+      <AnimatedLine x1={x} x2={x} y1={base} stroke={REPORT_GOLD} strokeWidth={20} animatedProps={animatedProps} />
+      <SvgText {...text} y={toPoint.y - 6}>
+        {inWan(groupData.allAmount)}
+      </SvgText>
+      <SvgText {...text} y={base + 15}>
+        {shortDate(groupData.dataDate)}
+      </SvgText>
+    </>
+  )
+}
+
+const AnimatedLine = Animated.createAnimatedComponent(Line)
+
+const WIDTH = dimensions.cw - 22
+const GRID_WIDTH = WIDTH - FRAME.gridX
+
+const styles = StyleSheet.create({
+  frame: { width: WIDTH, height: FRAME.height, alignItems: 'center', justifyContent: 'center' },
+  failure: { alignItems: 'center' },
+  empty: { marginTop: 8, fontSize: 14, color: colors.empty },
+})

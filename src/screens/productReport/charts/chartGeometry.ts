@@ -1,0 +1,63 @@
+import type { DatedAmount } from '@/core/requests/weeklyReport'
+import { toFixedDecimals } from '@/platform/formatters'
+import { dimensions } from '@/res'
+
+export type Point = { x: number; y: number }
+/** From the base line up: `gap` lies between two grid lines. */
+export type Scale = { max: number; gap: number }
+export type Column = { fromPoint: Point; toPoint: Point; length: number; groupData: DatedAmount }
+
+const HEIGHT = Math.min(230, (dimensions.sw * 150) / 345 + 40)
+const LINE_GAP = (HEIGHT - 40) / 5
+
+/** Where the parts of both charts stand, in points of their drawing. */
+export const FRAME = {
+  height: HEIGHT,
+  /** Labels of the axis end here, and the grid begins a little further right. */
+  labelsEndX: 40,
+  gridX: 46,
+  top: 15,
+  lines: 6,
+  lineGap: LINE_GAP,
+  base: 15 + 5 * LINE_GAP,
+}
+
+/** Room for the highest amount, in round steps from 0. */
+export function generateMaxMinGap(items: readonly DatedAmount[]): Scale {
+  if (!items.length) return { max: 0, gap: 0 }
+  const steps = FRAME.lines - 1
+  const step = Math.abs(Math.max(...items.map(({ allAmount }) => allAmount))) / steps
+  const unit = step < 10_000 ? 1000 : 10_000
+  const gap = Math.ceil(step / unit) * unit
+  return { max: gap * steps, gap }
+}
+
+/** The axis from its top label down to the 0 of the base line. */
+export function generatePercents({ max, gap }: Scale, { divide = 1, toFixed = 2 } = {}): string[] {
+  return Array.from({ length: FRAME.lines }, (_, index) =>
+    index === FRAME.lines - 1 ? '0' : toFixedDecimals((max - index * gap) / divide, toFixed),
+  )
+}
+
+export const heightOf = (amount: number, { max }: Scale) =>
+  max ? FRAME.base - (amount / max) * (FRAME.base - FRAME.top) : FRAME.base
+
+export function calculateLineLength(points: readonly Point[]): number {
+  return points.slice(1).reduce((length, { x, y }, index) => {
+    const from = points[index]!
+    return length + Math.hypot(x - from.x, y - from.y)
+  }, 0)
+}
+
+/** Upright columns, each in the middle of its equal share of the grid. */
+export function generateColumnLineObjs(items: readonly DatedAmount[], scale: Scale, gridWidth: number): Column[] {
+  const slot = gridWidth / items.length
+  return items.map((groupData, index) => {
+    const x = FRAME.gridX + (index + 0.5) * slot
+    const y = heightOf(groupData.allAmount, scale)
+    return { fromPoint: { x, y: FRAME.base }, toPoint: { x, y }, length: FRAME.base - y, groupData }
+  })
+}
+
+/** "2030-05-08" is "5-08"; other names of a period stay as they are. */
+export const shortDate = (date: string) => date.replace(/^[^-]+-0?(\d+)-(.+)$/, '$1-$2')

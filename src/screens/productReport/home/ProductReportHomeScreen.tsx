@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaFrame } from 'react-native-safe-area-context'
+import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
+import { QueryContainer } from '@/components/QueryContainer'
+import { Scaffold } from '@/components/Scaffold'
+import type { ScreenProps } from '@/core/navigation'
+import {
+  useQueryCustomerOperation,
+  useQueryListOfFriends,
+  useQueryManagementScaleInfo,
+  useQueryProdCapacityIndex,
+  useQueryWeeklySummary,
+  useQueryWeekTrade,
+} from '@/core/requests/weeklyReport'
+import { useLogin } from '@/core/store/hooks'
+import { colors, dimensions, fontWeights, images } from '@/res'
+import { DealsPage } from '../pages/DealsPage'
+import { EndPage } from '../pages/EndPage'
+import { FriendPage } from '../pages/FriendPage'
+import { HomePage } from '../pages/HomePage'
+import { ManagementPage } from '../pages/ManagementPage'
+import { PerformancePage } from '../pages/PerformancePage'
+import { RankingPage } from '../pages/RankingPage'
+import { REPORT_GROUND } from '../pages/reportColors'
+import { AutoSnapScrollView, type AutoSnapScrollViewHandle } from './AutoSnapScrollView'
+import { PRODUCT_REPORT_HOME } from './productReportHomeRoute'
+
+/** The advisor's last week, page by page. */
+function ProductReportHomeScreen({ navigation }: ScreenProps) {
+  const { userId } = useLogin()
+  const { height } = useSafeAreaFrame()
+  const [isOpened, setIsOpened] = useState(false)
+  const pages = useRef<AutoSnapScrollViewHandle>(null)
+  const dialog = useRef<DialogModalHandle>(null)
+
+  const index = useQueryProdCapacityIndex(userId)
+  const summary = useQueryWeeklySummary(userId)
+  const operation = useQueryCustomerOperation(userId)
+  const friends = useQueryListOfFriends(userId, isOpened)
+  const trade = useQueryWeekTrade(userId)
+  const scale = useQueryManagementScaleInfo(userId)
+
+  const open = () => {
+    setIsOpened(true)
+    pages.current?.scrollToPage(1)
+  }
+  const explain = (message: string) =>
+    dialog.current?.show({
+      dialogView: {
+        message,
+        messageTextStyle: styles.explanation,
+        buttons: [{ text: '我知道了', textStyle: styles.understood }],
+      },
+    })
+  const page = { minHeight: height - dimensions.topBarsHeight }
+  return (
+    <Scaffold
+      safeAreaStyle={styles.ground}
+      titleBar={{
+        title: '产能周报',
+        backIcon: images.icCloseBlue,
+        backIconColor: colors.primaryBlue,
+        iconSize: 13,
+        style: styles.ground,
+      }}
+      modals={<DialogModal ref={dialog} />}
+    >
+      <QueryContainer result={index}>
+        <AutoSnapScrollView ref={pages} scrollEnabled={isOpened}>
+          <HomePage style={page} data={index.data} onViewPress={open} />
+          <DealsPage style={page} data={summary.data} />
+          <FriendPage style={page} data={operation.data} onIpress={explain} />
+          <RankingPage style={page} data={friends.data} />
+          <PerformancePage style={page} userId={userId} weekTradeData={trade.data} />
+          <ManagementPage style={page} navigation={navigation} data={scale.data} />
+          <EndPage
+            style={page}
+            onReCheckPress={() => pages.current?.scrollToPage(0)}
+            onLeavePress={() => navigation.goBack()}
+          />
+        </AutoSnapScrollView>
+      </QueryContainer>
+    </Scaffold>
+  )
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: REPORT_GROUND },
+  explanation: { fontSize: 15, lineHeight: 23 },
+  understood: { fontSize: 17, color: colors.primary, fontWeight: fontWeights.Medium },
+})
+
+export const STACK_CONFIG = { name: PRODUCT_REPORT_HOME, component: ProductReportHomeScreen }

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native'
+import { Image, Text } from '@/components/basics'
+import { KQImage } from '@/components/KQImage'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import type { ProdCapacityIndex } from '@/core/requests/weeklyReport'
+import { colors, dimensions, fontWeights, images } from '@/res'
+import type { ReportPageProps } from './ReportPage'
+import { REPORT_BROWN, REPORT_GOLD } from './reportColors'
+import { periodText } from './reportTexts'
+
+type HomePageProps = ReportPageProps & { data?: ProdCapacityIndex; onViewPress: () => void }
+
+/** The cover: which week, and whose. */
+export function HomePage({ style, data, onViewPress }: HomePageProps) {
+  const facts = [
+    ['所属机构', data?.shopmngUnitName],
+    ['所属地市', data?.shopmngAreaName],
+    ['所属团队', data?.shopmngTeamName],
+  ]
+  return (
+    <View style={[styles.page, style]}>
+      <Image source={images.icProductRexHomeTitle} style={styles.title} />
+      <View style={styles.period}>
+        <Image source={images.icProductRexHomeDateL} style={styles.rule} />
+        <Text style={styles.dates}>{periodText(data?.beginTime, data?.endTime)}</Text>
+        <Image source={images.icProductRexHomeDateR} style={styles.rule} />
+      </View>
+      <Image source={images.icProductRexCardHead} style={styles.cardHead} />
+      <View style={styles.card}>
+        <KQImage path={data?.shopmngHeadPic} style={styles.avatar} />
+        <Text numberOfLines={1} style={styles.name}>
+          {data?.shopmngName}
+        </Text>
+        {facts.map(([label, value]) => (
+          <Text key={label} style={styles.fact}>
+            {label} <Text style={styles.value}>{value || '--'}</Text>
+          </Text>
+        ))}
+        <KQTouchableOpacity activeOpacity={0.7} style={styles.button} onPress={onViewPress}>
+          <Text style={styles.buttonText}>立即查看</Text>
+        </KQTouchableOpacity>
+      </View>
+    </View>
+  )
+}
+
+const HEAD_HEIGHT = (dimensions.cw * 112) / 351
+
+const styles = StyleSheet.create({
+  page: { width: dimensions.sw, alignItems: 'center', justifyContent: 'center', paddingBottom: 48 },
+  title: { width: 260, height: 84 },
+  period: { flexDirection: 'row', alignItems: 'center', marginTop: 16, marginBottom: 32 },
+  rule: { width: 52, height: 10 },
+  dates: { marginHorizontal: 8, fontSize: 13, lineHeight: 18, color: REPORT_BROWN },
+  cardHead: { width: dimensions.cw, height: HEAD_HEIGHT },
+  card: {
+    width: dimensions.cw,
+    marginTop: -20,
+    paddingTop: 28,
+    paddingBottom: 32,
+    alignItems: 'center',
+    borderRadius: 16,
+    backgroundColor: colors.white,
+  },
+  avatar: { width: 64, height: 64, borderRadius: 32 },
+  name: {
+    marginTop: 12,
+    marginBottom: 16,
+    paddingHorizontal: 16,
+    fontSize: 20,
+    lineHeight: 28,
+    fontWeight: fontWeights.Semibold,
+    color: colors.title,
+  },
+  fact: { marginBottom: 8, paddingHorizontal: 16, fontSize: 15, lineHeight: 21, color: colors.contentLight },
+  value: { color: colors.title },
+  button: {
+    width: 200,
+    height: 44,
+    marginTop: 20,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: REPORT_GOLD,
+  },
+  buttonText: { fontSize: 16, fontWeight: fontWeights.Medium, color: colors.white },
+})

@@ -1,0 +1,20 @@
+import type { CapacityRankData } from '@/core/requests/weeklyReport'
+import { inWan } from './reportTexts'
+
+export type RankRow = { name: string; amount: string; rank: string; isMe: boolean }
+
+/** The advisor between the neighbours, as far as there are any. */
+export function rankRows(rank: CapacityRankData): RankRow[] {
+  const row = (name: string, amount: number | null, place: number | null, isMe = false): RankRow => ({
+    name: name || '--',
+    amount: inWan(amount),
+    rank: String(place ?? '--'),
+    isMe,
+  })
+  const above = row(rank.previousShopmngName, rank.previousAllAmount, rank.previousShopmngRank)
+  const own = row('我', rank.allAmount, rank.shopmngRank, true)
+  const below = row(rank.nextShopmngName, rank.nextAllAmount, rank.nextShopmngRank)
+  if (rank.shopmngRank === 1) return [own, below]
+  const hasBelow = rank.nextShopmngName !== '' || rank.nextShopmngRank !== null
+  return hasBelow ? [above, own, below] : [above, own]
+}

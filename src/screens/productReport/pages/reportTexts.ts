@@ -1,0 +1,21 @@
+import { formatMoney, toFixedDecimals } from '@/platform/formatters'
+import { numCount, yuanToWan } from '@/platform/money'
+
+/** "12.34%" */
+export const percent = (rate: number | null | undefined) => `${toFixedDecimals(numCount(rate, 100, '*'), 2)}%`
+
+/** Yuan as "1,234.50" in 万, without the unit. */
+export const inWan = (yuan: number | null | undefined) => formatMoney(yuanToWan(yuan))
+
+export const plusSign = (value: number | null | undefined) => (value && value > 0 ? '+' : '')
+
+/** "2030年05月06日-12日"; of the end only what differs from the start. */
+export function periodText(beginTime = '', endTime = ''): string {
+  if (!beginTime) return ''
+  const [year, month, day] = beginTime.split('-')
+  const start = `${year}年${month}月${day}日`
+  if (!endTime) return start
+  const [endYear, endMonth, endDay] = endTime.split('-')
+  if (endYear !== year) return `${start}-${endYear}年${endMonth}月${endDay}日`
+  return endMonth === month ? `${start}-${endDay}日` : `${start}-${endMonth}月${endDay}日`
+}

@@ -1,0 +1,109 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Image, Text } from '@/components/basics'
+import { Divider } from '@/components/Divider'
+import { DropDownArea } from '@/components/DropDownArea'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { colors, dimensions, fontWeights, images } from '@/res'
+import { columns } from './FundRow'
+import { type FundTab, isMoneyTab, ORDERTYPE_TEXTS } from './fundTabs'
+
+type SortHeaderProps = {
+  tab: FundTab
+  orderType: number
+  onOrderTypeChange: (orderType: number) => void
+  /** The list under the header. */
+  children: ReactNode
+}
+
+/** Names a list's columns; the last one drops down the periods by which the list can be sorted. */
+export function SortHeader({ tab, orderType, onOrderTypeChange, children }: SortHeaderProps) {
+  const [isOpen, setIsOpen] = useState(false)
+  const isMoney = isMoneyTab(tab)
+  const choose = (position: number) => {
+    setIsOpen(false)
+    onOrderTypeChange(position)
+  }
+  return (
+    <View style={styles.box}>
+      <View style={styles.header}>
+        <Text style={[styles.text, styles.names]}>名称/代码</Text>
+        <Text style={[styles.text, columns.value]}>{isMoney ? '每万份收益' : '最新净值'}</Text>
+        {isMoney ? (
+          <Text style={[styles.text, columns.rate]}>七日年化收益率</Text>
+        ) : (
+          <KQTouchableOpacity
+            aria-expanded={isOpen}
+            activeOpacity={0.6}
+            wait={300}
+            style={[columns.rate, styles.button]}
+            onPress={() => setIsOpen(!isOpen)}
+          >
+            <Text numberOfLines={1} style={styles.text}>
+              {ORDERTYPE_TEXTS[orderType]?.title}
+            </Text>
+            <Image source={isOpen ? images.icArrowDatePickerUp : images.icArrowDatePicker} style={styles.arrow} />
+          </KQTouchableOpacity>
+        )}
+      </View>
+      <Divider />
+      <DropDownArea
+        isShown={isOpen}
+        onBackdropPress={() => setIsOpen(false)}
+        panel={<Periods orderType={orderType} onChoose={choose} />}
+      >
+        {children}
+      </DropDownArea>
+    </View>
+  )
+}
+
+function Periods({ orderType, onChoose }: { orderType: number; onChoose: (position: number) => void }) {
+  return (
+    <View style={styles.periods}>
+      {ORDERTYPE_TEXTS.map(({ title }, position) => {
+        const isSelected = position === orderType
+        return (
+          <View key={title}>
+            {position > 0 && <Divider wingLeft={dimensions.h} />}
+            <KQTouchableOpacity
+              activeOpacity={0.6}
+              aria-selected={isSelected}
+              style={styles.period}
+              onPress={() => onChoose(position)}
+            >
+              <Text style={[styles.periodText, isSelected && styles.selected]}>{title}</Text>
+              {isSelected && <Image source={images.icSelect} style={styles.tick} />}
+            </KQTouchableOpacity>
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { flex: 1, overflow: 'hidden' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 38,
+    paddingHorizontal: dimensions.h,
+    backgroundColor: colors.background,
+  },
+  text: { fontSize: 13, color: colors.content },
+  names: { flex: 1 },
+  button: { height: 38, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  arrow: { width: 8, height: 4, marginLeft: 4 },
+  periods: { backgroundColor: colors.white },
+  period: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 46,
+    paddingHorizontal: dimensions.h,
+  },
+  periodText: { fontSize: 14, color: colors.title },
+  selected: { fontWeight: fontWeights.Bold },
+  tick: { width: 14, height: 10 },
+})

@@ -1,0 +1,10 @@
+import { type Navigation, pushToScreen } from '@/core/navigation'
+
+export const ALL_FUND = 'AllFund'
+
+/** The index of the tab shown first; the best sellers without it. */
+export type AllFundRouteParams = { targetIndex?: string | number }
+
+export function pushToAllFundScreen(navigation: Navigation, params: AllFundRouteParams = {}) {
+  pushToScreen(navigation, ALL_FUND, params)
+}

@@ -1,0 +1,41 @@
+import type { FundListItem } from '@/core/requests/productLists'
+import { getColorByValue, getPercentWithSymbol } from '@/platform/fundValues'
+
+/** `fundType` is what the server is asked for, empty for all. */
+export type FundTab = { key: string; title: string; fundType: string }
+export const FUND_TABS: FundTab[] = [
+  { key: 'hot-sale', title: '热销基金', fundType: '' },
+  { key: 'all', title: '全部', fundType: '' },
+  { key: 'bond', title: '债券型', fundType: '3' },
+  { key: 'mixed', title: '混合型', fundType: '2' },
+  { key: 'stock', title: '股票型', fundType: '1' },
+  { key: 'currency', title: '货币型', fundType: '4' },
+]
+
+/** Money-market funds are told by their income, and are not sorted by a period. */
+export const isMoneyTab = ({ key }: FundTab) => key === 'currency'
+
+/** The periods by which lists are sorted; the server knows each by its place here. */
+export const ORDERTYPE_TEXTS = [
+  { title: '今年来', field: 'currYearGrowthRate' },
+  { title: '日涨幅', field: 'nvDailyGrowthRate' },
+  { title: '近一月', field: 'oneMothGrowthRate' },
+  { title: '近三月', field: 'threeMonthGrowthRate' },
+  { title: '近半年', field: 'sixMonthGrowthRate' },
+  { title: '近一年', field: 'oneYearGrowthRate' },
+  { title: '近两年', field: 'twoYearGrowthRate' },
+  { title: '近三年', field: 'threeYearGrowthRate' },
+] as const
+export const LAST_THREE_MONTHS = 3
+
+/** The two figures of a row, those that the list's header announces. */
+export function fundFigures(fund: FundListItem, tab: FundTab, orderType: number) {
+  if (isMoneyTab(tab))
+    return {
+      value: fund.netValue,
+      rate: getPercentWithSymbol(fund.sevenDaysAnnualizeReturn, 4),
+      color: getColorByValue(fund.sevenDaysAnnualizeReturn),
+    }
+  const growth = fund[(ORDERTYPE_TEXTS[orderType] ?? ORDERTYPE_TEXTS[LAST_THREE_MONTHS]).field] ?? 0
+  return { value: fund.unitNv, rate: getPercentWithSymbol(growth), color: getColorByValue(growth) }
+}

@@ -1,0 +1,26 @@
+import { Scaffold } from '@/components/Scaffold'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import type { FundAbstract } from '@/core/requests/funds'
+import { useLoad } from '@/core/useLoad'
+import { afterInteractions } from '@/platform/afterInteractions'
+import { WebPage } from '@/platform/WebPage'
+import { stylez } from '@/res'
+import { noticePage } from './noticePage'
+
+type PaperScaffoldProps = { title: string; id: string; request: () => Promise<FundAbstract | null> }
+
+/** A screen with one of a fund's papers. */
+export function PaperScaffold({ title, id, request }: PaperScaffoldProps) {
+  const { type, data, load } = useLoad(async () => {
+    await new Promise<void>((rest) => afterInteractions(rest))
+    return request()
+  }, id)
+  const isEmpty = type === 'content' && !data?.content
+  return (
+    <Scaffold titleBar={{ title, bottomLine: true }}>
+      <StatefulContainer type={isEmpty ? 'empty' : type} onErrorPress={load}>
+        {data && <WebPage source={{ html: noticePage(data) }} style={stylez.flex1} disableScripts />}
+      </StatefulContainer>
+    </Scaffold>
+  )
+}

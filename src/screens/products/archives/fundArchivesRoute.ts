@@ -1,0 +1,18 @@
+import { type Navigation, pushToScreen } from '@/core/navigation'
+import type { FundNoticeType } from '@/core/requests/fundArchives'
+
+export const FUND_ARCHIVES = 'FundArchives'
+
+export type FundArchivesRouteParams = {
+  fundCode: string
+  /** The tab shown first, from "0" (summary) to "4" (dividends). */
+  tabType: string
+  /** "1" for a fund that the app sells; only then its size is shown. */
+  fundSaleFlag: string
+  /** What the notices tab opens on. */
+  fundNoticeType?: FundNoticeType
+}
+
+export function pushToFundArchivesScreen(navigation: Navigation, params: FundArchivesRouteParams) {
+  pushToScreen(navigation, FUND_ARCHIVES, params)
+}

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native'
+import { ScrollView, Text } from '@/components/basics'
+import { Divider } from '@/components/Divider'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { colors, dimensions, fontWeights } from '@/res'
+
+type SearchSuggestionsProps = {
+  hotWords: string[]
+  history: string[]
+  onChoose: (text: string) => void
+  onForget: () => void
+}
+
+/** What others search for, and what the advisor has searched for. */
+export function SearchSuggestions({ hotWords, history, onChoose, onForget }: SearchSuggestionsProps) {
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      {hotWords.length > 0 && (
+        <>
+          <Text style={styles.title}>热门搜索</Text>
+          <View style={styles.words}>
+            {hotWords.map((word) => (
+              <KQTouchableOpacity key={word} activeOpacity={0.6} style={styles.word} onPress={() => onChoose(word)}>
+                <Text numberOfLines={1} style={styles.wordText}>
+                  {word}
+                </Text>
+              </KQTouchableOpacity>
+            ))}
+          </View>
+        </>
+      )}
+      {history.length > 0 && (
+        <>
+          <View style={styles.historyTitle}>
+            <Text style={styles.title}>搜索历史</Text>
+            <KQTouchableOpacity activeOpacity={0.6} hitSlop={dimensions.hitSlop} onPress={onForget}>
+              <Text style={styles.forget}>清空</Text>
+            </KQTouchableOpacity>
+          </View>
+          {history.map((keyword) => (
+            <KQTouchableOpacity key={keyword} activeOpacity={0.6} onPress={() => onChoose(keyword)}>
+              <Text numberOfLines={1} style={styles.entry}>
+                {keyword}
+              </Text>
+              <Divider wingRight={dimensions.ht} />
+            </KQTouchableOpacity>
+          ))}
+        </>
+      )}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: dimensions.h, paddingBottom: 24 },
+  title: { marginVertical: 16, fontSize: 15, fontWeight: fontWeights.Semibold, color: colors.title },
+  words: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginBottom: 8 },
+  word: {
+    maxWidth: '100%',
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: 15,
+  },
+  wordText: { fontSize: 13, lineHeight: 16, color: colors.content },
+  historyTitle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  forget: { fontSize: 13, color: colors.subtitle },
+  entry: { paddingVertical: 13, fontSize: 14, lineHeight: 20, color: colors.content },
+})

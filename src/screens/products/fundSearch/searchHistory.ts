@@ -1,0 +1,33 @@
+import { getStorageItem, setStorageItem } from '@/core/storage/storage'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { logger } from '@/platform/logger'
+
+// What an advisor has searched for on this phone, the newest first.
+
+const MOST = 5
+const keyOf = (userId: string) => ({ key: StorageKeys.FundSearchHistory, params: { userId } })
+
+export async function readSearchHistory(userId: string): Promise<string[]> {
+  try {
+    const stored: unknown = JSON.parse((await getStorageItem(keyOf(userId))) ?? '[]')
+    return Array.isArray(stored) ? stored.map(String) : []
+  } catch {
+    return [] // the next search writes a readable one
+  }
+}
+
+export async function rememberSearch(userId: string, keyword: string): Promise<string[]> {
+  const earlier = (await readSearchHistory(userId)).filter((each) => each !== keyword)
+  return store(userId, [keyword, ...earlier].slice(0, MOST))
+}
+
+export const forgetSearches = (userId: string) => store(userId, [])
+
+async function store(userId: string, history: string[]): Promise<string[]> {
+  try {
+    await setStorageItem({ ...keyOf(userId), value: JSON.stringify(history) })
+  } catch (error) {
+    logger('FundSearch', 'history not stored', error)
+  }
+  return history
+}

@@ -1,0 +1,89 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  scrollTo,
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedStyle,
+  useDerivedValue,
+} from 'react-native-reanimated'
+import { colors, dimensions, sheets } from '@/res'
+import { fontFamily } from '@/res/fontFamily'
+
+const TAB_WIDTH = dimensions.sw / 4
+/** Where the indicator stays once the strip has to move. */
+const FURTHEST = 0.6 * dimensions.sw
+
+type PortfolioTabBarProps = {
+  tabs: string[]
+  /** Where each tab's panel begins in the page. */
+  positions: number[]
+  /** How far the page is scrolled. */
+  scrollY: SharedValue<number>
+  onTabPress: (position: number) => void
+}
+
+/** Names the panels of a page and follows it while it scrolls. */
+export function PortfolioTabBar({ tabs, positions, scrollY, onTabPress }: PortfolioTabBarProps) {
+  const strip = useAnimatedRef<Animated.ScrollView>()
+  const lefts = tabs.map((_tab, index) => index * TAB_WIDTH)
+  const indicatorLeft = useDerivedValue(() => interpolate(scrollY.value, positions, lefts, Extrapolation.CLAMP))
+  const indicatorStyle = useAnimatedStyle(() => ({ transform: [{ translateX: indicatorLeft.value }] }))
+  useAnimatedReaction(
+    () => Math.max(0, indicatorLeft.value - FURTHEST),
+    (left, previous) => {
+      if (previous !== null && left !== previous) scrollTo(strip, left, 0, false)
+    },
+  )
+  return (
+    <View style={styles.bar}>
+      <Animated.ScrollView ref={strip} horizontal bounces={false} showsHorizontalScrollIndicator={false}>
+        <View role="tablist" style={styles.tabs}>
+          {tabs.map((tab, index) => (
+            <PortfolioTabItem
+              key={tab}
+              {...{ tab, index, positions, scrollY }}
+              onPress={() => onTabPress(positions[index] ?? 0)}
+            />
+          ))}
+          <Animated.View style={[sheets.tabIndicator, styles.indicator, indicatorStyle]} />
+        </View>
+      </Animated.ScrollView>
+    </View>
+  )
+}
+
+type PortfolioTabItemProps = Pick<PortfolioTabBarProps, 'positions' | 'scrollY'> & {
+  tab: string
+  index: number
+  onPress: () => void
+}
+
+/** Two texts lie over each other; the coloured one shows as far as the page has come to the tab's panel. */
+function PortfolioTabItem({ tab, index, positions, scrollY, onPress }: PortfolioTabItemProps) {
+  const nearness = positions.map((_position, each) => (each === index ? 1 : 0))
+  const near = useDerivedValue(() => interpolate(scrollY.value, positions, nearness, Extrapolation.CLAMP))
+  const plainStyle = useAnimatedStyle(() => ({ opacity: 1 - near.value }))
+  const colouredStyle = useAnimatedStyle(() => ({ opacity: near.value }))
+  return (
+    <TouchableOpacity role="tab" activeOpacity={0.6} style={styles.tab} onPress={onPress}>
+      <Animated.Text allowFontScaling={false} style={[styles.text, plainStyle]}>
+        {tab}
+      </Animated.Text>
+      <Animated.Text aria-hidden allowFontScaling={false} style={[styles.text, styles.coloured, colouredStyle]}>
+        {tab}
+      </Animated.Text>
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { width: dimensions.sw, height: 42 },
+  tabs: { flexDirection: 'row', height: 42 },
+  tab: { width: TAB_WIDTH, height: 42, alignItems: 'center', justifyContent: 'center' },
+  text: { fontFamily, fontSize: 14, lineHeight: 20, color: colors.title },
+  coloured: { position: 'absolute', color: colors.primary },
+  indicator: { position: 'absolute', bottom: 0, left: 10, width: TAB_WIDTH - 20 },
+})

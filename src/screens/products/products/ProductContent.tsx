@@ -1,0 +1,65 @@
+import { useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { TabBar, TabView } from 'react-native-tab-view'
+import type { Navigation } from '@/core/navigation'
+import { useLogin } from '@/core/store/hooks'
+import { settings } from '@/platform/settings'
+import { colors, dimensions } from '@/res'
+import { isIOS } from '@/res/device'
+import { PrivateShelf, type PrivateShelfHandle } from '@/screens/privateFunds/shelf/PrivateShelf'
+import { PublicRoute } from './PublicRoute'
+
+const ROUTES = [
+  { key: 'public', title: '公募基金' },
+  { key: 'private', title: '私募基金' },
+]
+
+/** `isManTab`: shown in the main screen, whose tab bar may lie over its end. */
+type ProductContentProps = { navigation: Navigation; isManTab: boolean }
+
+export function ProductContent({ navigation, isManTab }: ProductContentProps) {
+  const [index, setIndex] = useState(0)
+  const privateShelf = useRef<PrivateShelfHandle>(null)
+  const { userId } = useLogin()
+  const seesPublicOnly = !isIOS && userId === settings.accountWithoutCollege
+  const choose = (chosen: number) => {
+    setIndex(chosen)
+    // Who comes back to the private funds reads the notice for qualified investors again.
+    if (chosen === 0) privateShelf.current?.updateQualifiedVisible(true)
+  }
+  return (
+    <TabView
+      lazy
+      navigationState={{ index, routes: ROUTES }}
+      onIndexChange={choose}
+      initialLayout={{ width: dimensions.sw }}
+      swipeEnabled={!seesPublicOnly}
+      commonOptions={{ labelStyle: styles.label }}
+      renderScene={({ route }) =>
+        route.key === 'public' ? (
+          <PublicRoute navigation={navigation} isManTab={isManTab} />
+        ) : (
+          <PrivateShelf ref={privateShelf} navigation={navigation} isManTab={isManTab} />
+        )
+      }
+      renderTabBar={(props) =>
+        seesPublicOnly ? null : (
+          <TabBar
+            {...props}
+            style={styles.bar}
+            renderIndicator={() => null}
+            activeColor={colors.primary}
+            inactiveColor={colors.title}
+            pressColor={colors.transparent}
+            pressOpacity={0.6}
+          />
+        )
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 44, backgroundColor: colors.white, elevation: 0, boxShadow: 'none' },
+  label: { fontSize: 16, textAlign: 'center' },
+})

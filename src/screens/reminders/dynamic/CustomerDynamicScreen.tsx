@@ -1,0 +1,119 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { TabBar, TabView } from 'react-native-tab-view'
+import { KQIndicator } from '@/components/KQIndicator'
+import type { LoadMoreListController } from '@/components/LoadMoreList'
+import { Scaffold } from '@/components/Scaffold'
+import { AppEvents, EventBus } from '@/core/appEvents'
+import type { ScreenProps } from '@/core/navigation'
+import { requestUnReadCount, updateAllMessageState } from '@/core/requests/dynamics'
+import { type RemindItem, updateReadState } from '@/core/requests/reminders'
+import { colors, dimensions, sheets } from '@/res'
+import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
+import { pushToCustomersDynamicInfoWeb } from '@/web/fixedPages'
+import { CustomerDynamicRoute } from './CustomerDynamicRoute'
+import { CUSTOMER_DYNAMIC, type CustomerDynamicParams } from './customerDynamicRoute'
+import { openReminder } from './openReminder'
+import { RemindAssistantRoute } from './RemindAssistantRoute'
+
+/** What an advisor should know of: the company's reminders, and what friends have traded. */
+function CustomerDynamicScreen({ navigation, route }: ScreenProps<CustomerDynamicParams>) {
+  const [index, setIndex] = useState(route.params.index ?? 0)
+  const reminders = useReminders()
+  const { unread } = reminders
+
+  const readAll = reminders.isReadingAll
+    ? { customElement: <KQIndicator size="small" />, accessibilityLabel: '正在标记已读' }
+    : { longText: '全部已读', textSize: 14, onPress: reminders.readAll }
+  return (
+    <Scaffold titleBar={{ title: '动态', actions: index === 0 ? [readAll] : [] }}>
+      <TabView
+        lazy
+        navigationState={{
+          index,
+          routes: [
+            { key: 'reminders', title: unread > 0 ? `提醒助手(${unread})` : '提醒助手' },
+            { key: 'friends', title: '好友动态' },
+          ],
+        }}
+        onIndexChange={setIndex}
+        initialLayout={{ width: dimensions.sw }}
+        commonOptions={{ labelStyle: styles.label }}
+        renderScene={({ route: { key } }) =>
+          key === 'reminders' ? (
+            <RemindAssistantRoute
+              controller={reminders.list}
+              onPress={(reminder) => {
+                if (!reminder.isRead) reminders.read(reminder)
+                openReminder(navigation, reminder)
+              }}
+            />
+          ) : (
+            <CustomerDynamicRoute
+              onInfoPress={() => pushToCustomersDynamicInfoWeb(navigation)}
+              onCustomerPress={({ userId }) => pushToCustomerDetailScreen(navigation, { userId })}
+            />
+          )
+        }
+        renderTabBar={(props) => (
+          <TabBar
+            {...props}
+            style={sheets.tabBar}
+            indicatorStyle={[sheets.tabIndicator, styles.indicator]}
+            activeColor={colors.primary}
+            inactiveColor={colors.title}
+            pressColor={colors.transparent}
+          />
+        )}
+      />
+    </Scaffold>
+  )
+}
+
+/** The reminders and how many are unread. What is read here isn't asked for again. */
+function useReminders() {
+  const list = useRef<LoadMoreListController<RemindItem>>(null)
+  const [counted, setCounted] = useState(0)
+  const [readHere, setReadHere] = useState(0)
+  const [isReadingAll, setIsReadingAll] = useState(false)
+
+  useEffect(() => {
+    // Without an answer the tab shows no number.
+    requestUnReadCount().then(
+      ({ remindUnRead }) => setCounted(remindUnRead),
+      () => {},
+    )
+  }, [])
+
+  const showAsRead = (isMeant: (reminder: RemindItem) => boolean) => {
+    const rows = list.current?.getListData() ?? []
+    list.current?.setListData(rows.map((row) => (isMeant(row) ? { ...row, isRead: true } : row)))
+    EventBus.emit(AppEvents.OnUnreadMessageChanged)
+  }
+  const read = ({ id }: RemindItem) => {
+    updateReadState(id).catch(() => {}) // it is unread again at the next visit
+    setReadHere((count) => count + 1)
+    showAsRead((row) => row.id === id)
+  }
+  const readAll = async () => {
+    setIsReadingAll(true)
+    const isDone = await updateAllMessageState({ type: '2' }).then(
+      () => true,
+      () => false, // the button is back and can be pressed again
+    )
+    setIsReadingAll(false)
+    if (!isDone) return
+    setReadHere(counted)
+    showAsRead(() => true)
+  }
+  return { list, unread: counted - readHere, isReadingAll, read, readAll }
+}
+
+export const STACK_CONFIG = { name: CUSTOMER_DYNAMIC, component: CustomerDynamicScreen }
+
+const TAB_WIDTH = dimensions.sw / 2
+
+const styles = StyleSheet.create({
+  label: { fontSize: 16, textAlign: 'center' },
+  indicator: { width: TAB_WIDTH / 3, marginHorizontal: TAB_WIDTH / 3 },
+})

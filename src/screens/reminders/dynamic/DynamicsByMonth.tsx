@@ -1,0 +1,94 @@
+import { type ReactElement, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Image, Text } from '@/components/basics'
+import { Divider } from '@/components/Divider'
+import { generateTwiceData } from '@/components/generateTwiceData'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { PickerTwiceModal, type PickerTwiceModalHandle } from '@/components/PickerTwiceModal'
+import { type CustomerDynamicItem, requestDynamicList } from '@/core/requests/dynamics'
+import { colors, dimensions, images } from '@/res'
+import { monthLabel, pickedMonth, pickerPosition } from './monthFilter'
+
+type DynamicsByMonthProps = {
+  renderItem: (dynamic: CustomerDynamicItem) => ReactElement
+  /** Scrolls away above the month. */
+  ListHeaderComponent?: ReactElement
+}
+
+/** The friends' trades, all of them or those of one month. */
+export function DynamicsByMonth({ renderItem, ListHeaderComponent }: DynamicsByMonthProps) {
+  const [month, setMonth] = useState('')
+  const [counted, setCounted] = useState({ month: '', count: 0 })
+  const picker = useRef<PickerTwiceModalHandle>(null)
+
+  const load = async ({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<CustomerDynamicItem>) => {
+    try {
+      const { rows } = await requestDynamicList({ page: String(pageToLoad), rows: String(pageSize), month })
+      setCounted({ month, count: rows.length })
+      onSuccess({ rows })
+    } catch {
+      onError()
+    }
+  }
+  const monthBar = (
+    <View style={styles.bar}>
+      <KQTouchableOpacity
+        activeOpacity={0.6}
+        style={styles.month}
+        onPress={() => picker.current?.show(pickerPosition(month))}
+      >
+        <Text style={styles.monthText}>{month ? monthLabel(month) : '全部月份'}</Text>
+        <Image source={images.icArrowDatePicker} resizeMode="contain" style={styles.arrow} />
+      </KQTouchableOpacity>
+      {month !== '' && counted.month === month && <Text style={styles.count}>该月共有{counted.count}条动态</Text>}
+    </View>
+  )
+  return (
+    <>
+      <LoadMoreList
+        // A month has a list of its own, so that no late reply puts another month's trades under its name.
+        key={month}
+        useSectionList
+        onLoad={load}
+        allLoadType={month ? AllLoadType.NoPagination : AllLoadType.WithoutTotal}
+        generateSections={(rows) => [{ data: rows }]}
+        renderSectionHeader={() => monthBar}
+        renderSectionItem={({ item }) => renderItem(item)}
+        keyExtractor={({ userId }, index) => userId + index}
+        ListHeaderComponent={ListHeaderComponent}
+        ItemSeparatorComponent={Separator}
+      />
+      <PickerTwiceModal
+        ref={picker}
+        data={generateTwiceData()}
+        onLeftPress={() => setMonth('')}
+        onRightPress={({ leftItem, rightIndex }) => setMonth(pickedMonth(leftItem, rightIndex))}
+      />
+    </>
+  )
+}
+
+const Separator = () => <Divider wingLeft={dimensions.h} />
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 52,
+    paddingHorizontal: dimensions.h,
+    backgroundColor: colors.background,
+  },
+  month: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 32,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    backgroundColor: colors.white,
+  },
+  monthText: { fontSize: 14, color: colors.title },
+  arrow: { width: 8, height: 5, marginLeft: 6 },
+  count: { fontSize: 13, color: colors.content },
+})

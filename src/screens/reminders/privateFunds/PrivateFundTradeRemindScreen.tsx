@@ -1,0 +1,33 @@
+import { LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { Scaffold } from '@/components/Scaffold'
+import type { ScreenProps } from '@/core/navigation'
+import { type PrivateFundSubsistRow, requestPrivateFundSubsist } from '@/core/requests/assistant'
+import { stylez } from '@/res'
+import { ItemView } from './ItemView'
+import { PRIVATE_FUND_TRADE_REMIND, pushToPrivateRemindScreen } from './privateFundRoutes'
+
+/** What happens to the private funds that friends hold. */
+function PrivateFundTradeRemindScreen({ navigation }: ScreenProps) {
+  return (
+    <Scaffold titleBar={{ title: '私募存续提醒' }} style={stylez.bgBackground}>
+      <LoadMoreList
+        onLoad={loadReminders}
+        renderFlatItem={({ item }) => (
+          <ItemView
+            item={item}
+            onPress={() => pushToPrivateRemindScreen(navigation, { code: item.bustype, remindId: item.id })}
+          />
+        )}
+      />
+    </Scaffold>
+  )
+}
+
+function loadReminders({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<PrivateFundSubsistRow>) {
+  requestPrivateFundSubsist(String(pageToLoad), String(pageSize)).then(
+    ({ total, list }) => onSuccess({ total, rows: list }),
+    onError,
+  )
+}
+
+export const STACK_CONFIG = { name: PRIVATE_FUND_TRADE_REMIND, component: PrivateFundTradeRemindScreen }

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native'
+import { Image, Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { colors, dimensions, fontWeights, images } from '@/res'
+
+export type FriendCardProps = {
+  name: string
+  /** What it is about; stands beside the name. */
+  subject?: string
+  left: string
+  right?: string
+  /** Why something went wrong. */
+  failure?: string
+  onPress: () => void
+}
+
+/** A friend in a report, with what the advisor has to know before calling. */
+export function FriendCard({ name, subject, left, right, failure, onPress }: FriendCardProps) {
+  const arrow = <Image source={images.icArrowRight} tintColor={colors.placeholderGrey} style={styles.arrow} />
+  return (
+    <KQTouchableOpacity activeOpacity={0.6} style={styles.card} onPress={onPress}>
+      <View style={styles.main}>
+        <View style={styles.texts}>
+          <View style={styles.line}>
+            <Text numberOfLines={1} style={[styles.name, subject === undefined && styles.wide]}>
+              {name}
+            </Text>
+            {subject === undefined ? (
+              arrow
+            ) : (
+              <Text numberOfLines={1} style={styles.subject}>
+                {subject}
+              </Text>
+            )}
+          </View>
+          <View style={[styles.line, styles.second]}>
+            <Text numberOfLines={1} style={[styles.small, styles.wide]}>
+              {left}
+            </Text>
+            <Text style={styles.small}>{right}</Text>
+          </View>
+        </View>
+        {subject !== undefined && <View style={styles.side}>{arrow}</View>}
+      </View>
+      {failure !== undefined && <Text style={styles.failure}>失败原因：{failure}</Text>}
+    </KQTouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 12, marginHorizontal: 16, padding: 14, borderRadius: 8, backgroundColor: colors.background },
+  main: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  second: { marginTop: 8 },
+  name: { fontSize: 16, fontWeight: fontWeights.Bold, color: colors.title },
+  wide: { flex: 1, marginRight: 12 },
+  subject: { flex: 1, marginLeft: 12, fontSize: 14, textAlign: 'right', color: colors.title },
+  small: { fontSize: 13, fontVariant: ['tabular-nums'], color: colors.subtitle },
+  side: { marginLeft: 8 },
+  arrow: { width: 14, height: 14 },
+  failure: {
+    marginTop: 12,
+    paddingTop: 10,
+    borderTopWidth: dimensions.hair,
+    borderTopColor: colors.grey300,
+    fontSize: 13,
+    lineHeight: 18,
+    color: colors.red,
+  },
+})
