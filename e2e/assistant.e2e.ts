@@ -3,9 +3,9 @@ import { expect, test } from './app'
 const SEARCH = '/wd/MiravoHelperController/getCustomerAndPrivateProduct'
 
 test('the assistant finds a friend and remembers it at the next visit', async ({ page, signIn, servers }) => {
+  await signIn()
   // A Wednesday, on which no summary is due.
   await page.clock.setSystemTime(new Date('2030-05-08T10:00:00'))
-  await signIn()
   const assistant = page.getByRole('button', { name: 'Miravo助手' })
   const greeting = page.getByText('快点击下方功能按钮或者输入内容开始搜索吧。')
   const found = page.getByRole('button', { name: /欧阳/ }).first()
@@ -19,6 +19,11 @@ test('the assistant finds a friend and remembers it at the next visit', async ({
   await field.fill(' 欧阳 ')
   await field.press('Enter')
   await expect(found).toBeVisible()
+
+  await servers.next(SEARCH, { status: 500, body: {} })
+  await field.fill('诸葛')
+  await field.press('Enter')
+  await expect(page.getByText(/服务器繁忙/)).toBeVisible()
 
   // An answer that comes after the advisor has left is nobody's.
   await servers.next(SEARCH, { hold: true })

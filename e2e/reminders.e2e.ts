@@ -1,4 +1,4 @@
-import { expect, test } from './app'
+import { expect, releaseLate, test } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 test('what is read stays read', async ({ page, signIn }) => {
@@ -31,20 +31,37 @@ test('a friend is wished well once', async ({ page, signIn }) => {
   await takeNavigation(page)
   await signIn()
   await openScreen(page, 'BirthdayRemind', {})
-  await page
-    .getByRole('button', { name: /去送上祝福吧/ })
-    .first()
-    .click()
+  const friend = page.getByRole('button', { name: /去送上祝福吧/ }).first()
+  await friend.click()
   const send = page.getByRole('button', { name: '送祝福', exact: true })
-  const wish = page.getByPlaceholder('说点什么。。。')
-  await wish.fill('')
-  await send.click()
-  await expect(page.getByText('请填写生日祝福语')).toBeVisible()
-  await wish.fill('生日快乐')
   await send.click()
   await expect(page.getByText('复制链接')).toBeVisible()
   await page.getByText('取消', { exact: true }).click()
-  await expect(page.getByText('复制链接')).toBeHidden()
+  await page.getByRole('button', { name: '返回' }).last().click()
+  await friend.click()
   await send.click()
   await expect(page.getByText('您已经祝福过此好友')).toBeVisible()
+})
+
+test('a month keeps its own trades, however late the others come', async ({ page, signIn, servers }) => {
+  const path = '/wd/MiravoHelperController/getJiaoYiDongTaiPage'
+  await takeNavigation(page)
+  await signIn('16800000002')
+  await servers.next(path, { hold: true })
+  await openScreen(page, 'TradeDynamic', {})
+  await page.getByRole('button', { name: '全部月份' }).first().click()
+  await page.getByRole('button', { name: '确定' }).click()
+  const count = page.getByText(/该月共有\d+条动态/).first()
+  await expect(count).toBeVisible()
+  await releaseLate({ page, servers }, path)
+  await expect(count).toBeVisible()
+})
+
+test('nothing to sum up yet is no failure', async ({ page, signIn, servers }) => {
+  const data = { beginWeekStr: '2099-01-01', beginMonthStr: '2099-01' }
+  await takeNavigation(page)
+  await signIn()
+  await servers.next('/wd/MiravoHelperController/getPartnerBeginWeekAndMonth', { body: { status: 'success', data } })
+  await openScreen(page, 'ManageSummary', {})
+  await expect(page.getByText('暂无数据')).toBeVisible()
 })

@@ -15,6 +15,15 @@ import { isBlank, leaveScreens, openScreen, type Params, takeNavigation, watchRe
 const advisor = findAdvisorByPhone('16800000001')!
 const planCustomer = planCustomersOf(advisor)[0]!
 const friend = friendsOf(advisor).find(({ holdings }) => holdings.length > 0)!
+const investor = friendsOf(advisor).find(({ holdings }) => holdings.some(({ product }) => product.kind === 'private'))!
+const { id: investmentId, product: privateFund } = investor.trades.findLast(
+  ({ product }) => product.kind === 'private',
+)!
+const purchase = { userId: investor.id, productId: privateFund.code, fundName: privateFund.name, investmentId }
+const plan = friendsOf(advisor)
+  .flatMap(({ plans }) => plans)
+  .find(({ product, payments }) => product.series === 'CV' && payments.length > 0)!
+const payment = { custUserId: plan.friendId, orderId: plan.payments[0]!.id }
 const fund = funds[0]!
 const privateReminder = remindersOf(advisor).find(({ holding }) => holding)!
 const picture = '/pictures/drawn.svg?title=Orvela'
@@ -72,6 +81,18 @@ const stops: Record<string, Params> = {
   VQCashFlows: {
     data: { profit: '0.05', investTotal: 100000, aipYears: 10, titleList: ['年份', '投入', '支出', '结余'] },
   },
+  CustomerHoldDetail: { userId: investor.id, idCardNo: investor.idCard, tabIndex: 3 },
+  InvestmentDetails: purchase,
+  SubscriptionDetails: purchase,
+  InformationDisclosure: purchase,
+  TradeRecordList: { customerId: friend.id },
+  AipPlanList: { customerId: plan.friendId, type: 'now' },
+  AipPlanDetail: {
+    customerId: plan.friendId,
+    aipPlanItem: { flag: 'ymGroup', planId: plan.id, fundName: plan.product.name, payDay: '' },
+  },
+  TradeDetail: payment,
+  HsAipTradeDetail: { custUserId: payment.custUserId, combRequestNo: payment.orderId },
   Products: {},
   AllFund: {},
   FundSearch: {},

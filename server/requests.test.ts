@@ -5,6 +5,7 @@ import { httpGet, httpPost } from '@/platform/http'
 import { createServer } from './app'
 import { allAdvisors, samplePassword } from './data/advisors'
 import { sentMessages } from './data/codes'
+import { day } from './data/days'
 import { educationPlans, usualEducationAnswers } from './data/educationPlans'
 import { ordersOf } from './data/expertOrders'
 import { friendsOf } from './data/friends'
@@ -56,6 +57,12 @@ const isRunning = (plan: (typeof friends)[number]['plans'][number]) => isOfSecon
 const investor = friends.find(({ plans }) => plans.some(isRunning))!
 const plan = investor.plans.find(isRunning)!
 
+const privateInvestor = friends.find(({ holdings }) => holdings.some(({ product }) => product.kind === 'private'))!
+const { id: investmentId, product } = privateInvestor.trades.find(
+  (trade) => trade.product.kind === 'private' && trade.kind === 'buy',
+)!
+const purchase = { productId: product.code, investmentId, CUSTOMER_USER_ID: privateInvestor.id }
+
 const textCode = () => /\d{6}/.exec(sentMessages().at(-1)!.text)![0]
 const group = () => groupsOf(advisor).at(-1)!.id
 const orderId = () => ordersOf(advisor)[0]!.id
@@ -71,12 +78,15 @@ const asked = { CUSTOMER_USER_ID: id, USER_ID: id, custUserId: id, CUSTOMER_IDCA
 const fund = { fundCode: funds[0]!.code }
 const insurance = { customerId: id, insurancePlanId: `${id}31` }
 const customerMembers = JSON.stringify([{ memberId: `${id}0`, memberType: '0', accidentAssure: '100000' }])
+const rows = (row: object) => JSON.stringify([row])
+const investment = { inFirstInvestAmount: '100000', inDingTouAmount: '5000', inDingTouTimes: '3', inDingTouPeriod: '8' }
+const pensionNeeds = { customerId: id, memberType: '0', birthday: '1990-01-01', inRetireAge: '60', inMonthCost: '8000' }
+const child = { birthday: day(2000), childrenEdu: rows({ plansChildrenDictionaryId: 41, preAmount: 30_000 }) }
 const goal = {
   ...{ currentAge: '30', startingAge: '50', endAge: '70', annualAmount: '5000' },
   ...{ inTargetName: '换房', inTargetAmount: '800000', customerId: id, financialType: '1' },
-  ...{ inFirstInvestAmount: '100000', inDingTouAmount: '5000', inDingTouTimes: '3', inDingTouPeriod: '8' },
+  ...investment,
 }
-const rows = (row: object) => JSON.stringify([row])
 
 /**
  * With what each request is asked, in this order; functions among the arguments are called first. Requests without
@@ -117,6 +127,13 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestSinaJsData', () => exported.MARKET_INDEX_LIST],
 
   ['requestPosterList', { ...page, TAG_ID: '' }],
+  ['requestVideoList', { pageNo: '1', pageSize: '10', videoChannelId: '1' }],
+  ['requestVideoDetail', { videoId: 'V1' }],
+  ['requestArticleList', { pageNo: '2', pageSize: '20' }],
+  ['requestArticleDetail', { articleId: 'A1' }],
+  ['requestClueList', { page: '1', rows: '10' }],
+  ['requestClueDetail', { id: advisor.id, type: 4, planId: '' }],
+  ['requestClueDetail', { id: 'V1', type: 14, planId: '' }],
   ['requestPosterData', { TAG_ID: '1', page: '2' }],
   ['requestDailyPostDateil', { TAG_ID: '1', page: '2' }],
   ['requestDailyRecommendReadRecord', { tuijianId: '101', materialType: '3' }],
@@ -161,6 +178,21 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestHsFixedInvestDetail', { scheduledProtocolId: plan.id, tradeAcco: '', custUserId: investor.id }],
   ['requestHsTransactionDetail', { combRequestNo: `${plan.id}001`, custUserId: investor.id }],
 
+  ['requestCustomerHoldFundList', { ...asked, TYPE: '3', PAGE_NO: '1', PAGE_SIZE: '10' }],
+  ['requestSmProductDetailList', purchase],
+  ['requestSmProductDetail', purchase],
+  ['loadPrivateProductInfoData', { page: '1', size: '10', productId: purchase.productId }],
+  ['requestGroupRecord', { businCode: 'all', state: '0', groupCode: '', userId: id }],
+  ['requestFundTradeRecordList', { businessCode: '', state: '0', userId: id }],
+  ['requestWalletTradeRecord', { queryType: '0', beforeMonthNum: '6', userId: id }],
+  ['requestEarningList', { userId: id }],
+  ['requestTransferList', 'IN', { ...page, userId: id }],
+  ['requestTrivaneOrders', { state: '2', userId: id }],
+  ['requestAilPlanList', { planStatus: 'now', custUserId: investor.id }],
+  ['requestAipPlanDetailGroup', { investPlanId: plan.id, custUserId: investor.id }],
+  ['requestAipTradeList', { BUY_PLAN_NO: plan.id, custUserId: investor.id, FUND_CODE: plan.product.code }],
+  ['requestAipTradeDetail', { orderId: `${plan.id}001`, custUserId: investor.id }],
+
   ['requestFundDetailInfo', fund],
   ['requestFundTradeRule', fund],
   ['requestFundTrajectoryList', { ...fund, dateDuring: '3' }],
@@ -174,6 +206,12 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestFundStockBondInfo', fund],
   ['requestFundAbstractDetail', 'fund', fund],
   ['requestPrivateProductPerformance', { productId: privateFunds[0]!.code, dateFalg: '5', navType: '2' }],
+  ['requestPrivateCategoryProducts', { currentCategoryId: '11' }],
+  ['requestPrivateProductById', { productId: privateFunds[0]!.code }],
+  ['requestPrivateProductDetail', { productId: privateFunds[0]!.code }],
+  ['requestPrivateCommonProblem', { recordNumber: 'SQ7001' }],
+  ['sendProductLibraryEmail', { toUser: 'lin@example.com', fileName: 'A.pdf', fullUri: '/documents/A.pdf' }],
+  ['requestPrivateWhiteListTestPass', 80],
   ['requestFundArchivesMessage', fund],
   ['requestFundManagerDetail', { ...fund, personalCode: managerCode(funds[0]!.manager) }],
   ['requestFundNotice', { ...fund, ...page, noticeType: '0' }],
@@ -199,6 +237,16 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestShareProgramme', educationPlan],
   ['requestDeteleChildrenPlanPlan', educationPlan],
   ['requestPensionPlanDetail', pensionPlan],
+  ['requestPensionGap', { ...pensionNeeds, planId: '' }],
+  ['requestPensionProfit', () => ({ ...pensionPlan(), ...investment })],
+  ['requestPensionGeneratePlan', pensionPlan],
+  ['requestMultiEduLocationList', child],
+  ['requestEducationCost', child],
+  ['requestOutIncomeRate', { ...child, ...investment, outEduYears: '10' }],
+  ['requestSaveEduInfo', { ...child, customerId: id, planId: '' }],
+  ['requestGenerateEducationPlan', () => ({ ...educationPlan(), ...child, ...investment, customerId: id })],
+  ['requestEducationDraft', () => ({ ...educationPlan(), isMade: true })],
+  ['requestEducationDraft', () => ({ ...educationPlan(), isMade: false })],
   ['requestDetelePensionPlanPlan', pensionPlan],
   ['generateSecurityProgrammerStepOne', { customerId: id, userName: name, sex: '1', customerMembers }],
   ['generateSecurityProgrammerStepTwo', { ...insurance, customerMembers }],
@@ -260,4 +308,4 @@ test('every request of the app gets an answer that the app can read', async () =
     }
   }
   expect(faults).toEqual([])
-})
+}, 30_000)

@@ -201,13 +201,14 @@ export const pictures = [
     over(
       at(0, 56, 353, 62, hills(0.4, 0.3, linear(['#F9ECCB', '#F1D999'], 15))),
       at(0, 74, 353, 44, hills(0.5, -0.35, '#FFFFFF59')),
-      at(25, 10, 170, 22, letters('长按识别二维码', { size: 14, align: 'start', weight: 600 })),
+      // The code stands beside them.
+      at(25, 10, 173, 22, letters('长按识别二维码', { size: 14, align: 'end', weight: 600 })),
       at(
         25,
         32,
-        170,
+        173,
         18,
-        letters('阅读更多精选文章', { size: 12, align: 'start', weight: 400, color: paint.contentLight }),
+        letters('阅读更多精选文章', { size: 12, align: 'end', weight: 400, color: paint.contentLight }),
       ),
     ),
   ),

@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto'
-import { type Area, type Call, ok, page, refuse } from '../area'
+import { readFileSync } from 'node:fs'
+import path from 'node:path'
+import { type Area, anyone, type Call, file, ok, page, refuse } from '../area'
 import { daysAgo } from '../data/days'
-import { articleMaterials, countShare, videoMaterials } from '../data/materials'
+import { articleMaterials, countShare, videoChannels, videoMaterials } from '../data/materials'
 import { articles, morningBrief, morningPapers } from '../data/papers'
 import { type Poster, posterPath, postersOf, posterTags, posterTime } from '../data/posters'
 
@@ -43,7 +45,7 @@ export const area: Area = {
     '/wd/haibao/queryNewHaiBaoCount': () => ok(postersOf().filter(isNew).length),
 
     '/wd/materialLibraryController/queryArticleAndVideoNum': () =>
-      ok({ articleNum: articles().filter(({ daysAgo }) => daysAgo <= 1).length, videoNum: videoMaterials().length }),
+      ok({ articleNum: articles().filter(({ daysAgo }) => daysAgo === 0).length, videoNum: videoMaterials().length }),
     '/wd/materialLibraryController/queryDailyRecommendation': () => {
       const [first] = morningPapers()
       const posters = postersOf(DAILY_TAG)
@@ -68,11 +70,36 @@ export const area: Area = {
         hotspotArticleDetail: articleMaterials().slice(0, 4),
       })
     },
+    '/wd/materialLibraryController/queryVideoChannelIdList': () =>
+      ok(videoChannels.map(({ id, name }) => ({ videoChannelId: id, channelName: name }))),
+    '/wd/materialLibraryController/queryVideoPageList': (call) =>
+      ok(
+        page(
+          call,
+          videoMaterials().filter(({ videoChannelId }) => videoChannelId === call.params.videoChannelId),
+        ),
+      ),
+    '/wd/materialLibraryController/queryVideoDetails': ({ params }) =>
+      ok(videoMaterials().find(({ videoId }) => videoId === params.videoId) ?? refuse('视频不存在')),
+    '/wd/materialLibraryController/queryArticleList': (call) =>
+      ok(
+        page(
+          call,
+          articleMaterials().map(({ content, ...article }) => article),
+        ),
+      ),
+    '/wd/materialLibraryController/queryArticleDetails': ({ params }) =>
+      ok(articleMaterials().find(({ articleId }) => articleId === params.articleId) ?? refuse('文章不存在')),
     /** The app tells what the advisor has opened; nobody asks for it again. */
     '/wd/materialLibraryController/readMaterialRecord': () => ok(),
-    '/wd/shopManagerReport/shareReport/:type/:id': ({ params: { type = '', id = '' } }) => {
-      countShare(type, id)
+    '/wd/shopManagerReport/shareReport/:type/:id': ({ advisor, params: { type = '', id = '' } }) => {
+      countShare(advisor, { type, id })
       return ok({ SHARE_ID: randomUUID() })
     },
+  },
+  paths: {
+    '/videos/sample.webm': anyone(() =>
+      file('video/webm', readFileSync(path.join(__dirname, '../videos/sample.webm'))),
+    ),
   },
 }

@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto'
 import { type Area, type Call, ok, page, refuse } from '../area'
-import { educationPlans, showEducationPlan } from '../data/educationPlans'
+import { showEducationPlan } from '../data/educationPlans'
 import { friendsOf } from '../data/friends'
 import type { GoalPlan } from '../data/goalPlans'
 import { risks } from '../data/insuranceProducts'
 import { countShare } from '../data/materials'
-import { pensionPlans, showPensionPlan } from '../data/pensionPlans'
+import { showPensionPlan } from '../data/pensionPlans'
 import {
   addPlanCustomer,
   customerOf,
@@ -22,7 +22,6 @@ import type { SecurityPlan } from '../data/securityPlans'
 import { showSecurityPlan } from '../data/securityResult'
 
 const readCustomer = ({ params }: Call) => findPlanCustomer(params.customerId) ?? refuse('客户不存在')
-const found = (plan: GoalPlan | undefined) => plan ?? refuse('方案不存在')
 
 const matches =
   ({ params: { queryText = '' } }: Call) =>
@@ -168,20 +167,10 @@ export const area: Area = {
       linkCustomer(readCustomer(call), readFriend(call.params.customerUserId))
       return ok(showPerson(readCustomer(call)))
     },
-    '/wd/shopManagerReport/shareMiravoReport': ({ params: { NEWSPAPER_TYPE = '', NEWSPAPER_ID = '' } }) => {
-      countShare(NEWSPAPER_TYPE, NEWSPAPER_ID)
+    '/wd/shopManagerReport/shareMiravoReport': ({ advisor, params }) => {
+      const { NEWSPAPER_TYPE: type = '', NEWSPAPER_ID: id = '', PLAN_ID: planId = '' } = params
+      countShare(advisor, { type, id, planId })
       return ok({ SHARE_ID: randomUUID() })
-    },
-
-    '/vq/children/shareProgramme': ({ params }) => ok(showEducationPlan(found(educationPlans.find(params.planId)))),
-    '/vq/children/delPlan': ({ params }) => {
-      found(educationPlans.find(params.planId)).isDeleted = true
-      return ok(1)
-    },
-    '/vq/pension/memberPensionInfo': ({ params }) => ok(showPensionPlan(found(pensionPlans.find(params.planId)))),
-    '/vq/pension/deletePensionPlan': ({ params }) => {
-      found(pensionPlans.find(params.planId)).isDeleted = true
-      return ok({ result: 1 })
     },
   },
 }

@@ -1,13 +1,12 @@
 import { type Area, type Call, ok, refuse } from '../area'
-import { drawingCost, freedomPlans, showFreedomPlan } from '../data/freedomPlans'
-import { answerAgain } from '../data/goalPlans'
-import { readInvestment, reckon } from '../data/investing'
+import { drawingCost, freedomPlans, reckonFreedom, showFreedomPlan } from '../data/freedomPlans'
+import { makePlan } from '../data/goalPlans'
+import { investmentFault } from '../data/investing'
 import { findPlanCustomer } from '../data/planCustomers'
 
 function reckonGoal({ params }: Call) {
-  const investment = readInvestment(params)
-  if (!investment.first && !investment.regular) refuse('首笔投资与定期投资不能同时为0')
-  return ok(reckon(investment, Number(params.inTargetAmount)))
+  const fault = investmentFault(params)
+  return fault ? refuse(fault) : ok(reckonFreedom(params))
 }
 
 const planOf = ({ params }: Call) => freedomPlans.find(params.planId) ?? refuse('方案不存在')
@@ -21,7 +20,7 @@ export const area: Area = {
     '/vq/wealth/generateProgramme': (call) => {
       const { planId, ...answers } = call.params
       const customer = findPlanCustomer(answers.customerId) ?? refuse('客户不存在')
-      const plan = planId ? answerAgain(planOf(call), answers) : freedomPlans.add(customer, answers)
+      const plan = planId ? makePlan(planOf(call), answers) : freedomPlans.add(customer, answers)
       return ok(showFreedomPlan(plan))
     },
     '/vq/wealth/shareProgramme': (call) => ok(showFreedomPlan(planOf(call))),

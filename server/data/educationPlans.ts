@@ -1,7 +1,7 @@
 import { daysAgo } from './days'
 import { type EducationLevel, educationOption, educationStages, levels } from './educationStages'
-import { type GoalPlan, goalPlans } from './goalPlans'
-import { project, readInvestment, reckon } from './investing'
+import { type GoalPlan, goalPlans, latestAnswers } from './goalPlans'
+import { type Goal, outcome, project, readInvestment, reckon } from './investing'
 import { ageOf, type PlanCustomer } from './planCustomers'
 import { fundProgramme } from './recommendations'
 
@@ -10,7 +10,6 @@ export const educationPlans = goalPlans('education', 11, usualEducationAnswers)
 
 const DEPOSIT = 0.015
 const LAST_AGE = 29
-const round = (value: number) => Number(value.toFixed(2))
 
 type ChosenStage = { plansChildrenDictionaryId: number | string; preAmount: number | string }
 
@@ -26,50 +25,85 @@ export function readStages(text = '[]') {
 }
 
 type Child = { birthday?: string; childrenEdu?: string }
+const childAge = ({ birthday = '' }: Child) => Math.max(0, ageOf({ birthday }))
 
-/** What the child costs at the given age. */
-function costAt({ childrenEdu }: Child, age: number) {
-  const isAt = ({ fromAge, years }: EducationLevel) => age >= fromAge && age < fromAge + years
-  return readStages(childrenEdu).find(({ level }) => isAt(level))?.preAmount ?? 0
+const isAhead = (child: Child, type: string) =>
+  levels.some((level) => level.type === type && childAge(child) < level.fromAge + level.years)
+
+/** The stages that a child has still to go through, at ordinary schools and at those of the elite. */
+export function stagesAhead(child: Child) {
+  const [normal, elite] = [0, 1].map((school) =>
+    educationStages(school).filter(({ inEduLevelType }) => isAhead(child, inEduLevelType)),
+  )
+  return normal!.length > 0 ? { normal, elite } : {}
 }
 
-const agesAhead = ({ birthday = '' }: Child) => {
-  const age = Math.max(0, ageOf({ birthday }))
-  return Array.from({ length: Math.max(1, LAST_AGE - age) }, (_, index) => age + index + 1)
+/** What the education costs, and in which of the coming years. */
+export function educationGoal(child: Child): Goal & { target: number } {
+  const stages = readStages(child.childrenEdu)
+  const spending = (year: number) => {
+    const age = childAge(child) + year - 1
+    const isAt = ({ fromAge, years }: EducationLevel) => age >= fromAge && age < fromAge + years
+    return stages.find(({ level }) => isAt(level))?.preAmount ?? 0
+  }
+  const years = LAST_AGE - childAge(child)
+  let target = 0
+  for (let year = 1; year <= years; year++) target += spending(year)
+  return { target, years, spending }
 }
-
-export const educationCost = (child: Child) => agesAhead(child).reduce((sum, age) => sum + costAt(child, age), 0)
 
 export function showEducationPlan({ id, customerId, answers, isDeleted }: GoalPlan) {
-  const cost = educationCost(answers)
+  const goal = educationGoal(answers)
   const investment = readInvestment(answers)
-  const result = reckon(investment, cost)
-  const total = result.investTotal
-  const reached = (rate: number) => project(investment, rate).at(-1)?.balance ?? 0
-  const ages = agesAhead(answers)
-  const years = project(investment, result.outIncomeRate, ages.length, (year) => costAt(answers, ages[year - 1]!))
+  const result = reckon(investment, goal)
+  const [saved, invested] = [DEPOSIT, result.outIncomeRate].map((rate) => outcome(investment, rate, goal)) as [
+    number,
+    number,
+  ]
+  const years = project(investment, result.outIncomeRate, goal).map((row) => ({
+    ...row,
+    childAge: childAge(answers) + row.year,
+  }))
   return {
     ...answers,
     planId: id,
     customerId,
-    outEduCost: cost,
+    memberId: `${customerId}2`,
+    outEduCost: goal.target,
     childrenEdu: readStages(answers.childrenEdu).map(({ level: _, ...stage }) => stage),
     ...result,
+    generate: '1',
     programme: fundProgramme(result.outIncomeRate, 'children'),
-    planContrastData: [total, reached(DEPOSIT), reached(result.outIncomeRate)].map((investMoney) => ({
-      investInitMoney: total,
-      investMoney,
+    planContrastData: [result.investTotal, saved, invested].map((investMoney) => ({
+      investInitMoney: result.investTotal,
+      investMoney: Number(investMoney.toFixed(2)),
     })),
-    educationFundReserve: round(reached(result.outIncomeRate) - reached(DEPOSIT)),
-    curve: years.map(({ year, balance }) => ({ childAge: ages[year - 1], balance })),
-    cashFlows: years.map(({ year, invested, spent, balance }) => ({
-      childAge: ages[year - 1],
+    educationFundReserve: Number((invested - saved).toFixed(2)),
+    curve: years.map(({ childAge, balance }) => ({ childAge, balance })),
+    cashFlows: years.map(({ childAge, invested, spent, balance }) => ({
+      childAge,
       eduInvest: invested,
       investUsed: spent,
       balance,
     })),
     exitsPlan: isDeleted ? '0' : '1',
   }
+}
+
+/** The plan's answers to go on with. Stages that it leaves out come hidden, so that they can be added. */
+export function showEducationAnswers(plan: GoalPlan) {
+  const answers = latestAnswers(plan)
+  const { programme, curve, cashFlows, ...shown } = showEducationPlan({ ...plan, answers })
+  const chosen = readStages(answers.childrenEdu)
+  const stages = educationStages(0).flatMap((stage) => {
+    const own = chosen.find(({ inEduLevelType }) => inEduLevelType === stage.inEduLevelType)
+    if (!own) return isAhead(answers, stage.inEduLevelType) ? [{ ...stage, isShow: '0' }] : []
+    const { level: _, ...shownStage } = own
+    return [{ ...stage, ...shownStage }]
+  })
+  // Without a term nothing has been reckoned yet.
+  const result = answers.outEduYears ? {} : { outIncomeRate: null, rateFlag: '', generate: '0' }
+  return { ...shown, ...result, childrenEdu: stages }
 }
 
 /** For a small child who will go to ordinary schools. */

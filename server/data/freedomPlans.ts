@@ -1,5 +1,5 @@
 import { type GoalPlan, goalPlans } from './goalPlans'
-import { INFLATION, type InvestedYear, project, readInvestment, reckon } from './investing'
+import { type Goal, INFLATION, type InvestedYear, project, readInvestment, reckon } from './investing'
 import { ageOf, type PlanCustomer } from './planCustomers'
 import { recommend } from './recommendations'
 
@@ -15,18 +15,25 @@ export function drawingCost({ currentAge, startingAge, endAge, annualAmount }: R
   return Number(sum.toFixed(2))
 }
 
-export function showFreedomPlan({ id, customerId, answers, isDeleted }: GoalPlan) {
-  const investment = readInvestment(answers)
-  const isFree = answers.financialType === '0'
-  const result = reckon(investment, Number(answers.inTargetAmount))
-  const [age, starting, end] = [answers.currentAge, answers.startingAge, answers.endAge].map(Number) as [
+/** A plan of kind "0" draws money from one age to another, one of kind "1" wants a sum. */
+function freedomGoal(answers: Record<string, string>): Goal {
+  const target = Number(answers.inTargetAmount)
+  if (answers.financialType !== '0') return { target }
+  const [age, start, end] = [answers.currentAge, answers.startingAge, answers.endAge].map(Number) as [
     number,
     number,
     number,
   ]
   const spending = (year: number) =>
-    isFree && age + year > starting ? Number(answers.annualAmount) * 12 * (1 + INFLATION) ** year : 0
-  const years = project(investment, result.outIncomeRate, isFree ? end - age : investment.years, spending)
+    age + year > start ? Number(answers.annualAmount) * 12 * (1 + INFLATION) ** (year - 1) : 0
+  return { target, years: end - age, spending }
+}
+
+export const reckonFreedom = (answers: Record<string, string>) => reckon(readInvestment(answers), freedomGoal(answers))
+
+export function showFreedomPlan({ id, customerId, answers, isDeleted }: GoalPlan) {
+  const result = reckonFreedom(answers)
+  const years = project(readInvestment(answers), result.outIncomeRate, freedomGoal(answers))
   return {
     ...answers,
     ...result,
@@ -42,7 +49,9 @@ export function showFreedomPlan({ id, customerId, answers, isDeleted }: GoalPlan
       smProductType: product.isPrivate ? '1' : '',
       productUrl: product.url,
     })),
-    reList: years.map((row) => (isFree ? showAge(row, age) : showYear(row))),
+    reList: years.map((row) =>
+      answers.financialType === '0' ? showAge(row, Number(answers.currentAge)) : showYear(row),
+    ),
   }
 }
 

@@ -1,4 +1,4 @@
-import { day, moment } from './days'
+import { day, moment, now } from './days'
 import { isPrivate } from './friendFacts'
 import type { Friend } from './friends'
 import { articles, morningPapers, weekPapers } from './papers'
@@ -26,7 +26,10 @@ export function visits(friend: Friend) {
     return visit
   })
   const timeOf = ({ VIEW_DATE, VIEW_TIME }: (typeof opened)[number]) => `${VIEW_DATE} ${VIEW_TIME}`
-  return opened.sort((one, other) => timeOf(other).localeCompare(timeOf(one)))
+  const latest = now()
+  return opened
+    .filter((visit) => timeOf(visit) <= latest)
+    .sort((one, other) => timeOf(other).localeCompare(timeOf(one)))
 }
 
 /** What the friend did in the app in the last seven days. */

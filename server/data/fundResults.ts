@@ -6,8 +6,8 @@ import { growth, type NavPoint, navHistory, netValue, type Product } from './pro
 
 /** How a fund has done, beside the index that it is measured by. */
 
-const index = (code: string, name: string, risk: number): Product => ({
-  code,
+const index = (name: string, risk: number): Product => ({
+  code: name,
   name,
   kind: 'portfolio',
   type: '6',
@@ -18,8 +18,8 @@ const index = (code: string, name: string, risk: number): Product => ({
   size: 0,
   sellingPoint: '',
 })
-const shares = index(marketIndices.largeCaps.code, marketIndices.largeCaps.name, 5)
-const bonds = index('H11001', '中证全债', 2)
+const shares = index(marketIndices.largeCaps.name, 4)
+const bonds = index('中证全债', 2)
 const indexOf = ({ type }: Product) => (type === '3' ? bonds : shares)
 
 /** In days, by the codes that the app sends. */

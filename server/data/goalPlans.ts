@@ -8,6 +8,8 @@ export type GoalPlan = {
   id: string
   customerId: string
   answers: Record<string, string>
+  /** Newer answers of a plan that is there already; they count once it is made anew. */
+  newAnswers: Record<string, string>
   /** False while only its questions have been begun. */
   isMade: boolean
   /** A deleted plan stays, since links to it live on. */
@@ -43,6 +45,7 @@ export function goalPlans(kind: Exclude<PlanKind, 'security'>, firstNumber: numb
       id,
       customerId: customer.id,
       answers: given,
+      newAnswers: {},
       isMade,
       isDeleted: false,
       createdAt: time,
@@ -59,7 +62,20 @@ export function goalPlans(kind: Exclude<PlanKind, 'security'>, firstNumber: numb
   return { of, add, find }
 }
 
-/** Answers a plan's questions anew. */
-export function answerAgain(plan: GoalPlan, answers: Record<string, string>, isMade = true) {
-  return Object.assign(plan, { answers, isMade, updatedAt: now() })
+export const latestAnswers = ({ answers, newAnswers }: GoalPlan) => ({ ...answers, ...newAnswers })
+
+/** Keeps some of the answers while the questions go on. */
+export function answer(plan: GoalPlan, answers: Record<string, string>) {
+  const kept = plan.isMade ? 'newAnswers' : 'answers'
+  return Object.assign(plan, { [kept]: { ...plan[kept], ...answers }, updatedAt: now() })
+}
+
+/** Makes the plan from all that was answered. */
+export function makePlan(plan: GoalPlan, answers: Record<string, string> = {}) {
+  return Object.assign(plan, {
+    answers: { ...latestAnswers(plan), ...answers },
+    newAnswers: {},
+    isMade: true,
+    updatedAt: now(),
+  })
 }

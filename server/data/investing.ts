@@ -36,6 +36,15 @@ export function readInvestment(params: Record<string, string>): Investment {
   }
 }
 
+/** Why an investment can't be reckoned, as a sentence for the advisor. */
+export function investmentFault(params: Record<string, string>): string | null {
+  const { first, regular, growth } = readInvestment(params)
+  if (!first && !regular) return '首笔投资与定期投资不能同时为0'
+  if (!growth) return null
+  if (growth.part > 2) return '增额比例请输入1~200之间的数值'
+  return growth.limit > regular ? null : '定投金额的上限需大于定期投资金额'
+}
+
 /** The regular amount in the given year, counted from 0. */
 function regularIn({ regular, growth }: Investment, year: number): number {
   if (!growth) return regular
@@ -48,15 +57,18 @@ function regularIn({ regular, growth }: Investment, year: number): number {
 
 export type InvestedYear = { year: number; invested: number; total: number; spent: number; balance: number }
 
+/** What the money is for: a sum at the end of the term, or spending in the years from 1 to the last. */
+export type Goal = { target: number; years?: number; spending?: (year: number) => number }
+
 /** Year by year, the first being 1. What is paid or spent during a year earns or loses half of the year's income. */
-export function project(investment: Investment, rate: number, years = investment.years, spending = (_: number) => 0) {
+export function project(investment: Investment, rate: number, { years = 0, spending }: Goal) {
   const rows: InvestedYear[] = []
   let [total, balance] = [0, 0]
-  for (let year = 0; year < years; year++) {
+  for (let year = 0; year < Math.max(years, investment.years); year++) {
     const first = year === 0 ? investment.first : 0
     const regular = year < investment.years ? regularIn(investment, year) * investment.timesAYear : 0
     const grown = (balance + first) * (1 + rate) + regular * (1 + rate / 2)
-    const spent = Math.min(spending(year + 1), grown)
+    const spent = Math.min(spending?.(year + 1) ?? 0, grown)
     balance = grown - spent
     total += first + regular
     rows.push({
@@ -70,6 +82,12 @@ export function project(investment: Investment, rate: number, years = investment
   return rows
 }
 
+/** All that comes out of the investment: what was spent and what is left. */
+export const outcome = (investment: Investment, rate: number, goal: Goal) =>
+  project(investment, rate, goal).reduce((sum, { spent, balance }, index, { length }) => {
+    return sum + spent + (index === length - 1 ? balance : 0)
+  }, 0)
+
 /** What steady products bring, and the most that a plan may hope for. */
 const STEADY = 0.03
 const HIGHEST = 0.12
@@ -80,19 +98,19 @@ const AMBITIOUS = 0.08
  * What the goal asks of the money. `rateFlag`: "1" a steady income is enough, "2" this yearly income is needed, "3" the
  * goal is out of reach.
  */
-export function reckon(investment: Investment, target: number) {
-  const reached = (rate: number) => project(investment, rate).at(-1)?.balance ?? 0
-  const needed = neededRate(reached, target)
+export function reckon(investment: Investment, goal: Goal) {
+  const needed = neededRate((rate) => outcome(investment, rate, goal), goal.target)
   const rateFlag = needed <= STEADY ? '1' : needed <= HIGHEST ? '2' : '3'
-  const rate = { '1': STEADY, '2': needed, '3': AMBITIOUS }[rateFlag]
-  const [balance, investTotal] = [reached(rate), project(investment, 0).at(-1)?.total ?? 0]
+  const rate = round({ '1': STEADY, '2': needed, '3': AMBITIOUS }[rateFlag], 4)
+  const reached = outcome(investment, rate, goal)
+  const investTotal = project(investment, 0, goal).at(-1)?.total ?? 0
   return {
-    outIncomeRate: round(rate, 4),
+    outIncomeRate: rate,
     rateFlag,
     isMatchingScheme: '1',
-    degreeOfCompletion: rateFlag === '2' ? 1 : round(target ? balance / target : 1, 4),
-    investmentIncome: round(balance - investTotal),
-    gapAmount: rateFlag === '3' ? round(target - balance) : 0,
+    degreeOfCompletion: rateFlag === '2' || !goal.target ? 1 : round(reached / goal.target, 4),
+    investmentIncome: round(reached - investTotal),
+    gapAmount: rateFlag === '3' ? round(goal.target - reached) : 0,
     investTotal,
   }
 }

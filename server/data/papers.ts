@@ -56,6 +56,25 @@ const articleTitles = [
   '长期投资的底气来自哪里',
   '如何挑选一只适合自己的基金',
   '保险配置的先后顺序',
+  '年终奖怎么安排最踏实',
+  '基金净值高就是贵吗',
+  '三个习惯，让月光变成结余',
+  '和父母聊养老钱，从哪里开始',
+  '债券基金为什么也会跌',
+  '一张表看清家庭的资产与负债',
+  '新手买第一只基金前要知道的事',
+  '止盈和止损，哪个更难',
+  '公积金的五种用法',
+  '给自己放一个长假，需要准备多少钱',
+  '通胀是怎样悄悄拿走购买力的',
+  '读懂基金季报，只看这四处',
+  '为什么说时间是最好的朋友',
+  '换工作之前，先算清这三笔账',
 ]
-export const articles = (): Paper[] =>
-  articleTitles.map((title, index) => ({ id: `A${index + 1}`, title, daysAgo: index * 5 + 1 }))
+/** Two on every other day. */
+const allArticles: readonly Paper[] = articleTitles.map((title, index) => ({
+  id: `A${index + 1}`,
+  title,
+  daysAgo: index - (index % 2),
+}))
+export const articles = () => allArticles

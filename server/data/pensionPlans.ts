@@ -7,40 +7,58 @@ import { fundProgramme } from './recommendations'
 export const pensionPlans = goalPlans('pension', 21, usualPensionAnswers)
 
 const LAST_AGE = 85
-/** From which age the state pays, and what it pays a month. */
+/** From which age the state pays. */
 const stateAge = (sex?: string) => (sex === '1' ? 60 : 50)
-const STATE_PENSION = 4800
 const round = (value: number) => Number(value.toFixed(2))
+
+/** What people earn a month where the member is insured, by the province's code. */
+const localWages: Record<string, number> = { '11': 13_000, '31': 12_500, '32': 9500, '33': 10_000, '44': 9800 }
+const USUAL_WAGE = 7500
+/** For each year of work the state pays this part of a wage halfway between the local one and the member's own. */
+const PART_A_YEAR = 0.014
+
+/** What the state pays a month. Wages rise until then. */
+function nationalPension(answers: Record<string, string>, age: number): number {
+  if (answers.socialInsurance !== '1') return 0
+  const lastAge = Math.max(age, stateAge(answers.memberSex))
+  const growth = (1 + (Number(answers.inSalaryRate) || 0)) ** (lastAge - age)
+  const local = localWages[answers.socialInsuranceProvinceCode ?? ''] ?? USUAL_WAGE
+  const wage = ((local + (Number(answers.inMonthIncome) || 0)) / 2) * growth
+  const endOfWork = Math.min(lastAge, Number(answers.inRetireAge))
+  return wage * Math.max(0, endOfWork - Number(answers.inFirstWorkAge)) * PART_A_YEAR
+}
 
 /** What will be spent a month, what the state pays of it, and what is missing in all. */
 export function pensionGap(answers: Record<string, string>) {
   const [age, retireAge] = [ageOf({ birthday: answers.birthday ?? '' }), Number(answers.inRetireAge)]
   const expected = (atAge: number) => Number(answers.inMonthCost) * (1 + INFLATION) ** (atAge - age)
-  const national = answers.socialInsurance === '0' ? 0 : STATE_PENSION
-  const missing = (atAge: number) => {
+  const national = nationalPension(answers, age)
+  const spending = (year: number) => {
+    const atAge = age + year - 1
     if (atAge < retireAge) return 0
     return Math.max(0, expected(atAge) - (atAge >= stateAge(answers.memberSex) ? national : 0)) * 12
   }
-  let gap = 0
-  for (let atAge = retireAge; atAge < LAST_AGE; atAge++) gap += missing(atAge)
+  const years = Math.max(0, LAST_AGE - age)
+  let target = 0
+  for (let year = 1; year <= years; year++) target += spending(year)
   return {
     age,
-    missing,
+    goal: { target, years, spending },
     shown: {
       expectedExpenditure: round(expected(retireAge)),
-      nationalPension: national,
+      nationalPension: round(national),
       pensionRequired: round(Math.max(0, expected(retireAge) - national)),
-      outPensionGap: round(gap),
+      outPensionGap: round(target),
     },
   }
 }
 
 export function showPensionPlan({ id, customerId, answers }: GoalPlan) {
   const customer = findPlanCustomer(customerId)!
-  const { age, missing, shown } = pensionGap(answers)
+  const { age, goal, shown } = pensionGap(answers)
   const investment = readInvestment(answers)
-  const result = reckon(investment, shown.outPensionGap)
-  const years = project(investment, result.outIncomeRate, LAST_AGE - age, (year) => missing(age + year))
+  const result = reckon(investment, goal)
+  const years = project(investment, result.outIncomeRate, goal)
   return {
     ...answers,
     ...shown,

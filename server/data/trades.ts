@@ -67,9 +67,10 @@ export function createTrades({ id: friendId, registeredDaysAgo, isOfflineOnly, p
     }
   }
   if (!isOfflineOnly) trades.push(...parkedMoney(friendId, registeredDaysAgo), ...plans.flatMap(planTrades))
+  trades.sort((one, other) => one.daysAgo - other.daysAgo || (one.time < other.time ? 1 : -1))
+  for (const [index, trade] of trades.entries())
+    trade.id = `${friendId}${String(trades.length - index).padStart(3, '0')}`
   return trades
-    .sort((one, other) => one.daysAgo - other.daysAgo || (one.time < other.time ? 1 : -1))
-    .map((trade, index) => ({ ...trade, id: `${friendId}${String(trades.length - index).padStart(3, '0')}` }))
 }
 
 const planTrades = ({ friendId, product, payments }: InvestPlan): Trade[] =>
@@ -84,7 +85,7 @@ const planTrades = ({ friendId, product, payments }: InvestPlan): Trade[] =>
 function parkedMoney(friendId: string, registeredDaysAgo: number): Trade[] {
   const chance = dice(`wallets ${friendId}`)
   const wallet = (product: Product) =>
-    Array.from({ length: chance.pick([0, 0, 0, 1, 3, 6]) }, (): Trade[] => {
+    Array.from({ length: chance.pick([0, 0, 0, 0, 0, 0, 2, 5]) }, (): Trade[] => {
       const amount = chance.amount(500, 80_000)
       const [out, stay] = [chance.int(16, 120), chance.int(1, 50)]
       if (out + stay > registeredDaysAgo) return []
@@ -117,7 +118,7 @@ export function createPlans(friendId: string, registeredDaysAgo: number): Invest
     const plan = dice(`plan ${id}`)
     const product = plan.pick(plan.happens(0.5) ? portfolios : funds)
     const cycle = plan.pick(['1', '2', '3', '3'] as const)
-    const signedDaysAgo = plan.int(1, Math.min(registeredDaysAgo, product.ageInDays, 720))
+    const signedDaysAgo = plan.int(1, Math.min(registeredDaysAgo, product.ageInDays, 400))
     const sinceLastPayment = signedDaysAgo % cycleDays[cycle]
     const amount = plan.amount(100, 5000)
     const nextPaymentInDays = sinceLastPayment === 0 ? 0 : cycleDays[cycle] - sinceLastPayment

@@ -17,19 +17,20 @@ export function LinearGradientProgressBar({
   gradientColors = gradients.primary,
   style,
 }: LinearGradientProgressBarProps) {
+  const { borderRadius } = StyleSheet.flatten(style) ?? {}
   return (
     <View style={[style, styles.track]}>
       <LinearGradient
         colors={gradientColors}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 0 }}
-        style={[style, styles.fill, { width: `${reachedPercent(progress, maxPropress)}%` }]}
+        style={[styles.fill, { borderRadius, width: `${reachedPercent(progress, maxPropress)}%` }]}
       />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  track: { margin: 0, padding: 0, overflow: 'hidden', backgroundColor: colors.background },
-  fill: { position: 'absolute', top: 0, left: 0, margin: 0 },
+  track: { padding: 0, overflow: 'hidden', backgroundColor: colors.background },
+  fill: { position: 'absolute', top: 0, bottom: 0, left: 0 },
 })

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     paddingVertical: 20,
     paddingHorizontal: 16,
     borderRadius: 12,
-    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+    backgroundColor: 'rgba(49, 51, 69, 0.95)',
   },
   cardTitle: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8 },
   cardIcon: { width: 20, height: 20 },

@@ -5,5 +5,5 @@ export function validProgress(percent: number): number {
 
 /** How much of the whole is reached, in percent; nothing when there is no whole yet. */
 export function reachedPercent(reached: number, whole: number): number {
-  return validProgress((reached * 100) / whole || 0)
+  return whole ? validProgress((reached * 100) / whole || 0) : 0
 }

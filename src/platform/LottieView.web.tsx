@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native'
 import type { AnimationItem } from 'lottie-web'
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { useContext, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LottieText } from './LottieText'
 import type { LottieViewProps } from './LottieView.types'
@@ -37,6 +38,17 @@ export function LottieView(props: LottieViewProps) {
       animation.current?.destroy()
     }
   }, [source, isLooping, isAutoPlaying, fit])
+
+  // A phone takes covered screens off; here they stay in the page, and their animations would go on for nobody.
+  const navigation = useContext(NavigationContext)
+  useEffect(() => {
+    if (!navigation || !isLooping || !isAutoPlaying) return
+    const offs = [
+      navigation.addListener('blur', () => animation.current?.pause()),
+      navigation.addListener('focus', () => animation.current?.play()),
+    ]
+    return () => offs.forEach((off) => void off())
+  }, [navigation, isLooping, isAutoPlaying])
 
   useImperativeHandle(ref, () => ({
     play() {

@@ -9,7 +9,7 @@ export const mediaLibrary: MediaLibrary = {
     const file = await response.blob()
     const link = document.createElement('a')
     link.href = URL.createObjectURL(file)
-    link.download = `orvela-${Date.now()}.${file.type.split('/')[1] ?? 'bin'}`
+    link.download = `orvela-${Date.now()}.${/\w+(?=\+|$)/.exec(file.type)?.[0] ?? 'bin'}`
     link.click()
     handedOut('saveToAlbum', { name: link.download, size: file.size })
     setTimeout(() => URL.revokeObjectURL(link.href), 60_000)

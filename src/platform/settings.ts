@@ -19,6 +19,11 @@ export const settings = {
     Fabuji: at(process.env.EXPO_PUBLIC_ZIRIVU_FABUJI ?? 'https://pre.zirivu.example'),
     Product: at(process.env.EXPO_PUBLIC_ZIRIVU_PRODUCT ?? 'https://www.zirivu.example'),
   },
+  /** The fund site's test environment keeps its files on another host; these are how the two addresses begin. */
+  fundSiteFiles: {
+    test: process.env.EXPO_PUBLIC_FUND_FILES_TEST ?? 'https://test.',
+    acceptance: process.env.EXPO_PUBLIC_FUND_FILES_ACCEPTANCE ?? 'https://uat.',
+  },
   /** Tell of maintenance. */
   versionServers: {
     test: at(process.env.EXPO_PUBLIC_VERSION_TEST ?? 'https://test.orvela.example'),
@@ -69,7 +74,7 @@ export const settings = {
   rightsNotice: process.env.EXPO_PUBLIC_RIGHTS_NOTICE ?? 'Tavric 版权所有',
   hotline: process.env.EXPO_PUBLIC_HOTLINE ?? '4000000000',
   filingNumber: process.env.EXPO_PUBLIC_FILING_NUMBER ?? '示例备00000000号-1A',
-  /** The one account that is not shown the business college. */
+  /** The one account that is shown neither the business college nor, on Android, private funds. */
   accountWithoutCollege: process.env.EXPO_PUBLIC_ACCOUNT_WITHOUT_COLLEGE ?? 'U-REVIEW',
   /** What the money-market fund 000009 is called. */
   eWalletFundName: process.env.EXPO_PUBLIC_E_WALLET_FUND ?? 'e钱包货币',

@@ -77,7 +77,8 @@ const toOwnPortfolioPlan = (row: Row): AipPlanItem => ({
   buyMethod: '0',
 })
 
-function getPayDateDec({ intervalTimeUnit, interval, sendDay }: Row): string {
+function getPayDateDec({ intervalTimeUnit, interval, ...row }: Row): string {
+  const sendDay = text(row.sendDay)
   if (intervalTimeUnit === '0') return '每日'
   if (intervalTimeUnit === '1' && interval === 1) return `每周周${sendDay}`
   if (intervalTimeUnit === '1' && interval === 2) return `每双周周${sendDay}`

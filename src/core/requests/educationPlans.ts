@@ -1,4 +1,6 @@
+import { type Figure, readFigure } from '@/platform/money'
 import {
+  type InvestmentPlanInput,
   investmentFigures,
   investmentTexts,
   type ProgrammeReply,
@@ -6,7 +8,7 @@ import {
   toProgramme,
   toRateResult,
 } from './planRecords'
-import { type Figures, type Reply, readFigures, readTexts, requestRecord, type Texts } from './requestData'
+import { type Figures, type Reply, readFigures, readTexts, requestData, requestRecord, type Texts } from './requestData'
 
 const planTexts = ['planId', 'customerId', 'memberName', 'exitsPlan', ...investmentTexts] as const
 const planFigures = ['outEduCost', 'outEduYears', 'educationFundReserve', ...investmentFigures] as const
@@ -58,4 +60,96 @@ export const toEducationPlan = (reply: EducationPlanReply): EducationPlanDetail 
 
 export async function requestShareProgramme(params: { planId: string }): Promise<EducationPlanDetail> {
   return toEducationPlan(await requestRecord<EducationPlanReply>('/vq/children/shareProgramme', params))
+}
+
+type OptionReply = Reply<(typeof stageTexts)[number] | 'preAmount'>
+type StageReply = OptionReply & { isShow?: Figure; otherChildrenEdu?: OptionReply[] | null }
+
+/** A level of education at one kind of school. `preAmount` is a year's cost in whole yuan, as a field holds it. */
+export type EduOption = Texts<(typeof stageTexts)[number] | 'preAmount'>
+/** A level of a child's education. One that isn't shown can be added to the plan. */
+export type EduStageItem = EduOption & {
+  isShow: boolean
+  /** The same level at every kind of school. */
+  otherChildrenEdu: EduOption[]
+}
+
+const toOption = (reply: OptionReply): EduOption => {
+  const amount = readFigure(reply.preAmount)
+  return { ...readTexts(reply, stageTexts), preAmount: amount === null ? '' : String(Math.round(amount)) }
+}
+const toStages = (replies: StageReply[] | null | undefined): EduStageItem[] =>
+  (replies ?? []).map((reply) => ({
+    ...toOption(reply),
+    isShow: String(reply.isShow) === '1',
+    otherChildrenEdu: (reply.otherChildrenEdu ?? []).map(toOption),
+  }))
+
+/** What a child has still to learn, as most do it and at the schools of the elite. */
+export type EduLocationLists = { normal: EduStageItem[]; elite: EduStageItem[] }
+
+/** Null for a child who has nothing left to learn. */
+export async function requestMultiEduLocationList(params: { birthday: string }): Promise<EduLocationLists | null> {
+  const reply = await requestData<{ normal?: StageReply[] | null; elite?: StageReply[] | null }>(
+    '/vq/children/multiEduLocationList',
+    params,
+  )
+  const lists = { normal: toStages(reply?.normal), elite: toStages(reply?.elite) }
+  return lists.normal.length + lists.elite.length > 0 ? lists : null
+}
+
+/** `childrenEdu` is the JSON text of the plan's stages, each with its id and what a year costs. */
+type ChildsStages = { birthday: string; childrenEdu: string }
+
+/** What all of it costs, in yuan. */
+export async function requestEducationCost(params: ChildsStages): Promise<number | null> {
+  const path = '/vq/children/educationCostRequired/compute'
+  return readFigure((await requestRecord<Reply<'estimatedEducationCosts'>>(path, params)).estimatedEducationCosts)
+}
+
+type EducationInvestment = Omit<InvestmentPlanInput, 'inDingTouPeriod'> & { outEduYears: string }
+/** `generate` "0": no plan can be made of it. */
+export type EducationRate = RateResult & { generate: string }
+
+const toEducationRate = (reply: Reply<keyof EducationRate>): EducationRate => ({
+  ...toRateResult(reply),
+  generate: String(reply.generate ?? ''),
+})
+
+export async function requestOutIncomeRate(params: EducationInvestment & ChildsStages): Promise<EducationRate> {
+  return toEducationRate(await requestRecord('/vq/children/outIncomeRate/compute', params))
+}
+
+/** All that is answered for the plan; an empty `planId` begins one. */
+export type EducationPlanInput = EducationInvestment &
+  ChildsStages & { customerId: string; planId: string; eduType: string; memberName: string }
+
+export async function requestSaveEduInfo(params: EducationPlanInput): Promise<Texts<'planId' | 'memberId'>> {
+  const reply = await requestRecord<Reply<'planId' | 'memberId'>>('/vq/children/saveEduInfo', params)
+  return readTexts(reply, ['planId', 'memberId'])
+}
+
+export async function requestGenerateEducationPlan(params: EducationPlanInput & { memberId: string }) {
+  return toEducationPlan(await requestRecord<EducationPlanReply>('/vq/children/generateProgramme', params))
+}
+
+const draftTexts = ['memberId', 'birthday', 'eduType'] as const
+type DraftReply = Omit<EducationPlanReply, 'childrenEdu'> &
+  Reply<(typeof draftTexts)[number] | 'generate'> & { childrenEdu?: StageReply[] | null }
+/** What was answered for a plan and what came of it. */
+export type EducationPlanDraft = ReturnType<typeof toDraft>
+
+const toDraft = ({ childrenEdu, ...reply }: DraftReply) => ({
+  ...readTexts(reply, [...planTexts, ...draftTexts]),
+  ...readFigures(reply, planFigures),
+  ...toEducationRate(reply),
+  childrenEdu: toStages(childrenEdu),
+})
+
+/** To go on with a plan that isn't made yet, or to make one anew; null where there is nothing to go on with. */
+export async function requestEducationDraft({ planId, isMade }: { planId: string; isMade: boolean }) {
+  const reply = await requestData<DraftReply>(`/vq/children/${isMade ? 'palnDetails' : 'waitCompleteEduPlan'}`, {
+    planId,
+  })
+  return reply && Object.keys(reply).length > 0 ? toDraft(reply) : null
 }

@@ -1,4 +1,4 @@
-import { readFigure } from '@/platform/money'
+import { type Figure, readFigure } from '@/platform/money'
 import type { PagedRows } from '../query/queryClient'
 import {
   type Figures,
@@ -107,3 +107,42 @@ async function requestOrders(operation: string): Promise<KycOrderRow[]> {
 
 export const requestConfigingInspectOrder = () => requestOrders('getConfigingList')
 export const requestFinishInspectOrder = () => requestOrders('getCompleteConfigList')
+
+const expertTexts = ['expertUserId', 'expertName', 'pictureUrl', 'description'] as const
+/** `averageScore` is out of 5. */
+export type KycExpert = Texts<(typeof expertTexts)[number]> &
+  Figures<'averageScore' | 'orderCount'> & { labels: string[] }
+
+/** `isSelfOnly`: the advisor has to write the report alone. */
+export async function requestExpertList(): Promise<{ isSelfOnly: boolean; experts: KycExpert[] }> {
+  const reply = await requestData<{
+    financialPlannerFlag?: Figure
+    getRecommendExpertList?: Reply<keyof KycExpert>[] | null
+  }>('/zjwz/ZjwzOrder/getExpertList')
+  const { financialPlannerFlag = '1', getRecommendExpertList } = reply ?? {}
+  return {
+    isSelfOnly: Number(financialPlannerFlag) !== 1,
+    experts: (getRecommendExpertList ?? []).map((row) => ({
+      ...readTexts(row, expertTexts),
+      averageScore: readFigure(row.averageScore),
+      orderCount: readFigure(row.orderCount),
+      labels: String(row.labels ?? '')
+        .split(',')
+        .filter(Boolean),
+    })),
+  }
+}
+
+/** Resolves with the time until which the expert may take the order. */
+export async function requestSelectExpert(params: { id: string; expertUserId: string }): Promise<string> {
+  const reply = await requestData<Reply<'takeOrderExpireTime'>>('/zjwz/ZjwzOrder/doChooseExpert', params)
+  return String(reply?.takeOrderExpireTime ?? '')
+}
+
+/** The advisor writes the report. */
+export const requestSelfConfig = (params: { id: string }) => requestData('/zjwz/ZjwzOrder/doChooseMySelf', params)
+/** Takes the order back from the chosen expert. */
+export const requestUnSelectExpert = (params: { orderId: string }) =>
+  requestData('/zjwz/ZjwzOrder/doCancelExpert', params)
+export const requestConfirmPlan = (params: { id: string }) =>
+  requestData('/zjwz/ZjwzOrder/doConfirmReceiveScheme', params)

@@ -136,19 +136,16 @@ type HoldingsParams = {
   TOUGU_CUSTOMER_VIEW: AdvisoryView
 }
 
-export async function requestCustomerHoldFundList(params: HoldingsParams) {
-  const reply = await requestRecord<PagedRows<Record<string, Figure>> & { date?: string }>(
-    '/wd/achievements/tradeDetailList',
-    params,
-  )
-  return { date: reply.date, total: reply.total, rows: transformRawDetail(params.TYPE, reply.rows ?? []) }
+export async function requestCustomerHoldFundList(params: HoldingsParams): Promise<PagedRows<CustomerHoldingRow>> {
+  const reply = await requestRecord<PagedRows<Record<string, Figure>>>('/wd/achievements/tradeDetailList', params)
+  return { total: reply.total, rows: toHoldingRows(params.TYPE, reply.rows ?? []) }
 }
 
-export function transformRawDetail(type: string, rows: Record<string, Figure>[]): CustomerHoldingRow[] {
+export function toHoldingRows(type: string, rows: Record<string, Figure>[]): CustomerHoldingRow[] {
   const fields = Object.entries(fieldsByType[type as keyof typeof fieldsByType] ?? {})
   if (fields.length === 0) return []
   return rows.map((row) => {
-    const holding: CustomerHoldingRow = Object.fromEntries(fields.map(([name, sent]) => [name, row[sent]]))
+    const holding: CustomerHoldingRow = Object.fromEntries(fields.map(([name, sent]) => [name, row[sent] ?? null]))
     return type === '4' && Number(row.IS_JV) === 1 ? { ...holding, fundName: 'Cofferly' } : holding
   })
 }

@@ -51,25 +51,76 @@ export type KycSettingDetail = {
   priority?: PlanPriority[]
 }
 
-type Saved = Omit<KycSettingDetail, 'orderId' | 'kycSettingStep' | 'debt' | 'familyMembers'>
-type AnswersReply = { [part in keyof Saved]?: Saved[part] | null } & {
+type Saved = Omit<KycSettingDetail, 'orderId' | 'kycSettingStep'>
+type Sent<Row> = { [member in keyof Row]?: Row[member] | null }
+type AnswersReply = {
   orderId?: string | number | null
   order?: Reply<'kycSettingStep'> | null
   familyMembers?: Reply<keyof KycFamilyMember>[] | null
-  debt?: { assetsList?: BalanceSheetRow[] | null; debtsList?: BalanceSheetRow[] | null } | null
+  incomeAndExpenses?: FamilyBudgetRow[] | null
+  debt?: Sent<CustomerAssetsDebt> | null
+  membersInsurance?: Sent<MemberInsuranceEntry>[] | null
+  childrenEducation?: Sent<ChildrenEducationInfo> | null
+  /** Members without a plan may leave an empty place. */
+  membersPersion?: (MemberPensionPlan | null)[] | null
+  targetPlans?: TargetPlan[] | null
+  priority?: PlanPriority[] | null
 }
 
-/** Rows keep members that the app doesn't know, which go back to the server with them. */
 function toAnswers(reply: AnswersReply | null): KycSettingDetail {
-  const { orderId, order, familyMembers, debt, ...saved } = reply ?? {}
+  const { orderId, order, priority, debt, childrenEducation, ...lists } = reply ?? {}
+  const { familyMembers, incomeAndExpenses, membersInsurance, membersPersion, targetPlans } = lists
+  const saved: Saved = {
+    familyMembers: familyMembers?.map(toMember),
+    incomeAndExpenses: incomeAndExpenses?.map((row) => withTexts(row, ['name', 'money', 'continueYears'])),
+    debt: debt ? toDebt(debt) : undefined,
+    membersInsurance: membersInsurance?.map(toInsurances),
+    childrenEducation: childrenEducation ? toEducation(childrenEducation) : undefined,
+    membersPersion: membersPersion?.filter((plan) => plan !== null).map((plan) => withTexts(plan, pensionTexts)),
+    targetPlans: targetPlans?.map((plan) => withTexts(plan, ['targetType', 'targetName', 'payType'])),
+    priority: priority ?? undefined,
+  }
   return {
     ...(Object.fromEntries(Object.entries(saved).filter(([, part]) => part)) as Saved),
     orderId: String(orderId ?? ''),
     kycSettingStep: readFigure(order?.kycSettingStep),
-    ...(familyMembers && { familyMembers: familyMembers.map(toMember) }),
-    ...(debt && { debt: { ...debt, assetsList: debt.assetsList ?? [], debtsList: debt.debtsList ?? [] } }),
   }
 }
+
+/** Codes and amounts as texts, which is how they go back. Members that the app doesn't know go back as they came. */
+const withTexts = <Row extends object>(row: Row, names: readonly (keyof Row)[]): Row => ({
+  ...row,
+  ...Object.fromEntries(names.filter((name) => row[name] !== undefined).map((name) => [name, String(row[name] ?? '')])),
+})
+
+const pensionTexts = ['memberId', 'planMonthCost', 'planRetireAge', 'planYears', 'planPayBack'] as const
+const settingTexts = [
+  'incomeIncreaseRate',
+  'incomeIncreaseYears',
+  'moreChildren',
+  'childrenCount',
+  'otherChildrenProject',
+] as const
+const stageTexts = ['educationId', 'eduLevelType', 'eduLocationType', 'forecastAmount'] as const
+
+function toDebt({ assetsList, debtsList, ...others }: Sent<CustomerAssetsDebt>): CustomerAssetsDebt {
+  const read = (rows: BalanceSheetRow[] | null | undefined) =>
+    (rows ?? []).map((row) => withTexts(row, ['type', 'name', 'money', 'expireType', 'expireYear']))
+  return { ...others, assetsList: read(assetsList), debtsList: read(debtsList) }
+}
+
+const toInsurances = ({ memberId, insurances }: Sent<MemberInsuranceEntry>): MemberInsuranceEntry => ({
+  memberId: String(memberId ?? ''),
+  insurances: (insurances ?? []).map((kind) => ({ ...kind, products: kind.products ?? [] })),
+})
+
+const toEducation = ({ education, membersEducation }: Sent<ChildrenEducationInfo>): ChildrenEducationInfo => ({
+  ...(education && { education: withTexts(education, settingTexts) }),
+  membersEducation: (membersEducation ?? []).map(({ memberId, educationStage }) => ({
+    memberId: String(memberId),
+    educationStage: (educationStage ?? []).map((stage) => withTexts(stage, stageTexts)),
+  })),
+})
 
 const memberTexts = ['memberId', 'memberName', 'memberSex', 'memberType', 'memberAge'] as const
 const toMember = (row: Reply<keyof KycFamilyMember>): KycFamilyMember => ({

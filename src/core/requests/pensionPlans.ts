@@ -1,4 +1,5 @@
 import {
+  type InvestmentPlanInput,
   investmentFigures,
   investmentTexts,
   type ProgrammeReply,
@@ -64,4 +65,39 @@ export const toPensionPlan = (reply: PensionPlanReply): PensionPlanDetail => ({
 
 export async function requestPensionPlanDetail(params: { planId: string }): Promise<PensionPlanDetail> {
   return toPensionPlan(await requestRecord<PensionPlanReply>('/vq/pension/memberPensionInfo', params))
+}
+
+/** Whose old age it is and what it will need. Everything travels as text; amounts in yuan, the rate as a fraction. */
+export type PensionNeeds = Texts<
+  | 'customerId'
+  | 'memberName'
+  | 'memberType'
+  | 'memberSex'
+  | 'birthday'
+  | 'inRetireAge'
+  | 'socialInsurance'
+  | 'socialInsuranceProvinceCode'
+  | 'inMonthCost'
+  | 'inFirstWorkAge'
+  | 'inMonthIncome'
+  | 'inSalaryRate'
+>
+
+const gapFigures = ['pensionGap', 'pensionRequired', 'expectedExpenditure', 'nationalPension'] as const
+/** What will be missing, in all and a month, and with which plan that is kept. */
+export type PensionGap = Texts<'planId' | 'memberId'> & Figures<(typeof gapFigures)[number]>
+
+/** Keeps the answers as well; an empty `planId` begins a plan. */
+export async function requestPensionGap(params: PensionNeeds & { planId: string }): Promise<PensionGap> {
+  const reply = await requestRecord<Reply<keyof PensionGap>>('/vq/pension/pensionGap', params)
+  return { ...readTexts(reply, ['planId', 'memberId']), ...readFigures(reply, gapFigures) }
+}
+
+export async function requestPensionProfit(params: InvestmentPlanInput & { planId: string; memberId: string }) {
+  return toRateResult(await requestRecord<Reply<keyof RateResult>>('/vq/pension/pensionYield', params))
+}
+
+/** Makes the plan from all that was answered. */
+export async function requestPensionGeneratePlan(params: { planId: string }): Promise<PensionPlanDetail> {
+  return toPensionPlan(await requestRecord<PensionPlanReply>('/vq/pension/generatePensionPlan', params))
 }

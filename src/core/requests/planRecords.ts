@@ -2,6 +2,23 @@ import { type Figures, type Reply, readFigures, readTexts, type Texts } from './
 
 // What the plans for retirement, education and freedom have in common. Amounts are yuan, rates fractions.
 
+/** How a friend invests towards a goal. Everything travels as text; amounts in yuan, times in years. */
+export type InvestmentPlanInput = {
+  inFirstInvestAmount: string
+  inDingTouAmount: string
+  /** "1" every week, "2" every two weeks, "3" every month, "4" once. */
+  inDingTouTimes: string
+  inDingTouPeriod: string
+  /** "1" when the regular amount grows. */
+  isIncrease: string
+  /** "0" by a part of it, "1" by an amount. */
+  increaseType: string
+  increase: string
+  intervalTime: string
+  /** The regular amount at which it stops growing. */
+  increaseTarget: string
+}
+
 export const investmentTexts = ['inDingTouTimes', 'isIncrease', 'increaseType'] as const
 export const investmentFigures = [
   'inFirstInvestAmount',

@@ -95,7 +95,7 @@ export async function requestTransferList(
 const trivaneTexts = ['combCode', 'combName', 'fundBusinName', 'confirmDate'] as const
 export type TrivaneOrder = Texts<(typeof trivaneTexts)[number]> & Figures<'applySum'>
 
-export async function requestGroupList(params: {
+export async function requestTrivaneOrders(params: {
   /** "1" under way, "2" finished. */
   state: '1' | '2'
   subAccountCode: 'CASH_ACCOUNT'

@@ -1,25 +1,14 @@
 import { readFigure } from '@/platform/money'
 import { ovlRequestCommon } from '../http/client'
 import type { FormParams } from '../http/formBody'
-import { investmentFigures, investmentTexts, type RateResult, toRateResult } from './planRecords'
+import {
+  type InvestmentPlanInput,
+  investmentFigures,
+  investmentTexts,
+  type RateResult,
+  toRateResult,
+} from './planRecords'
 import { type Figures, type Reply, readFigures, readTexts, requestData, requestRecord, type Texts } from './requestData'
-
-/** How a friend invests towards a goal. Everything travels as text; amounts in yuan, times in years. */
-export type InvestmentPlanInput = {
-  inFirstInvestAmount: string
-  inDingTouAmount: string
-  /** "1" every week, "2" every two weeks, "3" every month, "4" once. */
-  inDingTouTimes: string
-  inDingTouPeriod: string
-  /** "1" when the regular amount grows. */
-  isIncrease: string
-  /** "0" by a part of it, "1" by an amount. */
-  increaseType: string
-  increase: string
-  intervalTime: string
-  /** The regular amount at which it stops growing. */
-  increaseTarget: string
-}
 
 type Drawing = { currentAge: string; startingAge: string; endAge: string; annualAmount: string }
 

@@ -50,19 +50,35 @@ export type InsuranceProduct = {
 
 export type MemberInsuranceEntry = {
   memberId: string
-  insurances: { insuranceType: string; insuranceName: string; products: InsuranceProduct[] }[]
+  insurances: InsuranceKind[]
 }
 
-export type EducationStageEntry = { educationId: string | number; eduLevelType: string; [member: string]: unknown }
+export type InsuranceKind = { insuranceType: string; insuranceName: string; products: InsuranceProduct[] }
+
+export type EducationStageEntry = {
+  /** What the server calls a level at a kind of school. */
+  educationId: string
+  /** "1" to "6", rising with the level. */
+  eduLevelType: string
+  eduLevelName: string
+  eduLocationType: string
+  eduLocationName: string
+  /** Yuan a year. */
+  forecastAmount: string
+}
+
+export type EducationSettings = {
+  /** A whole percentage. */
+  incomeIncreaseRate?: string
+  incomeIncreaseYears?: string
+  /** "1" more children are wanted. */
+  moreChildren?: string
+  childrenCount?: string
+  otherChildrenProject?: string
+}
 
 export type ChildrenEducationInfo = {
-  education?: {
-    incomeIncreaseRate?: string
-    incomeIncreaseYears?: string
-    moreChildren?: string
-    childrenCount?: string
-    otherChildrenProject?: string
-  }
+  education?: EducationSettings
   membersEducation: { memberId: string; educationStage: EducationStageEntry[] }[]
 }
 

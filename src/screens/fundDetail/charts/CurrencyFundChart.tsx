@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ChartCanvas } from '@/components/chart/ChartCanvas'
+import { ChartNotice } from '@/components/chart/ChartNotice'
+import { getDates, inlineFrame, paddedScale, plot, scaleLabels } from '@/components/chart/chartGeometry'
+import { DrawnLine } from '@/components/chart/DrawnLine'
+import { usePeriodResults } from '@/components/chart/usePeriodResults'
 import { KQTabBar } from '@/components/KQTabBar'
 import type { Navigation } from '@/core/navigation'
 import { type FundNavPoint, requestMoneyFundNetValueList } from '@/core/requests/funds'
 import { chartColors, colors, dimensions } from '@/res'
 import { pushToCurrencyFundHistoryNetScreen } from '../history/fundHistoryRoutes'
 import { PageLink } from '../performance/PageLink'
-import { ChartCanvas } from './ChartCanvas'
-import { ChartNotice } from './ChartNotice'
-import { getDates, inlineFrame, paddedScale, plot, scaleLabels } from './chartGeometry'
 import { FIRST_PERIOD, FundChartPeriods, showDay } from './chartPeriods'
-import { DrawnLine } from './DrawnLine'
 import { PeriodBar } from './PeriodBar'
-import { usePeriodResults } from './usePeriodResults'
 
 type Measure = { text: string; unit: string; valueOf: (day: FundNavPoint) => number | null }
 

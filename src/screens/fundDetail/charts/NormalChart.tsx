@@ -1,13 +1,23 @@
 import { type Ref, useRef, useState } from 'react'
 import { type GestureResponderEvent, PanResponder, type PanResponderGestureState, StyleSheet, View } from 'react-native'
+import Svg from 'react-native-svg'
 import { ChartDragingView, type ChartDragingViewHandle } from '@/components/ChartDragingView'
+import { ChartCanvas } from '@/components/chart/ChartCanvas'
+import { ChartNotice } from '@/components/chart/ChartNotice'
+import {
+  type ChartFrame,
+  getDates,
+  itemAt,
+  paddedScale,
+  plot,
+  roundScale,
+  scaleLabels,
+} from '@/components/chart/chartGeometry'
+import { DrawnLine } from '@/components/chart/DrawnLine'
+import type { PeriodResult } from '@/components/chart/usePeriodResults'
 import type { PerformanceChartData } from '@/core/requests/funds'
 import { followsFinger, followsFingerSideways, touchedAt } from '@/platform/touch'
-import { ChartCanvas } from './ChartCanvas'
-import { ChartNotice } from './ChartNotice'
-import { type ChartFrame, getDates, itemAt, paddedScale, plot, roundScale, scaleLabels } from './chartGeometry'
 import { showDay } from './chartPeriods'
-import { DrawnLine } from './DrawnLine'
 import {
   BENCHMARK_COLOR,
   FULL_LEGEND_HEIGHT,
@@ -15,7 +25,6 @@ import {
   LEGEND_HEIGHT,
   NormalPerformanceView,
 } from './NormalPerformanceView'
-import type { PeriodResult } from './usePeriodResults'
 
 type NormalChartProps = {
   result: PeriodResult<PerformanceChartData>
@@ -90,40 +99,48 @@ function dayOf({ groupList, baseSpline }: PerformanceChartData, touched: { fund:
   return item && { day: item.subDate, fund: item.increaseRate, benchmark: benchmark?.subRatio ?? null }
 }
 
-type CurvesProps = Pick<NormalChartProps, 'period' | 'fundType' | 'frame' | 'isFullScreen'> & {
+function curvesOf({ groupList, baseSpline }: PerformanceChartData, fundType: string, frame: ChartFrame) {
+  const fund = groupList.map(({ increaseRate }) => increaseRate * 100)
+  const benchmark = baseSpline.map(({ subRatio }) => subRatio * 100)
+  const isCalm = Number(fundType) === 3 || Number(fundType) === 4
+  const scale = (isCalm ? paddedScale : roundScale)([...fund, ...benchmark])
+  return { scale, fund: plot(fund, scale, frame), benchmark: plot(benchmark, scale, frame) }
+}
+
+type CurvesProps = Omit<NormalChartProps, 'result'> & {
   data: PerformanceChartData
   crosshair: Ref<ChartDragingViewHandle>
 }
 
 function Curves({ data, period, fundType, frame, isFullScreen, crosshair }: CurvesProps) {
-  const fund = data.groupList.map(({ increaseRate }) => increaseRate * 100)
-  const benchmark = data.baseSpline.map(({ subRatio }) => subRatio * 100)
-  const isCalm = Number(fundType) === 3 || Number(fundType) === 4
-  const scale = (isCalm ? paddedScale : roundScale)([...fund, ...benchmark])
-  const points = plot(fund, scale, frame)
+  const { scale, fund, benchmark } = curvesOf(data, fundType, frame)
   const days = data.groupList.map(({ subDate }) => showDay(subDate, period))
   const width = fund.length < 1000 || isFullScreen ? 1.5 : 0.8
   return (
-    <ChartCanvas frame={frame} labels={scaleLabels(scale, 2, '%')} labelsTo={55} dates={getDates(days, frame)}>
-      <DrawnLine
-        key={`benchmark ${period}`}
-        points={plot(benchmark, scale, frame)}
-        color={BENCHMARK_COLOR}
-        width={width}
-      />
-      <DrawnLine key={period} points={points} color={FUND_COLOR} width={width} />
-      <ChartDragingView
-        ref={crosshair}
-        groupPoints={points}
-        dashLineWidth={frame.lineWidth}
-        DASH_LINE_FROM_X={frame.left}
-        FIRST_DASH_LINE_Y={frame.top}
-        DASH_LINE_LAST_Y={frame.bottom}
-        CURRENT_POINT_RADIUS={3}
-        color={FUND_COLOR}
-      />
-    </ChartCanvas>
+    <>
+      <ChartCanvas frame={frame} labels={scaleLabels(scale, 2, '%')} labelsTo={55} dates={getDates(days, frame)}>
+        <DrawnLine key={`benchmark ${period}`} points={benchmark} color={BENCHMARK_COLOR} width={width} />
+        <DrawnLine key={period} points={fund} color={FUND_COLOR} width={width} />
+      </ChartCanvas>
+      {/* A canvas of its own: a phone draws a whole one again for each change in it. */}
+      <Svg width={frame.width} height={frame.height} style={styles.crosshair}>
+        <ChartDragingView
+          ref={crosshair}
+          groupPoints={fund}
+          dashLineWidth={frame.lineWidth}
+          DASH_LINE_FROM_X={frame.left}
+          FIRST_DASH_LINE_Y={frame.top}
+          DASH_LINE_LAST_Y={frame.bottom}
+          CURRENT_POINT_RADIUS={3}
+          color={FUND_COLOR}
+        />
+      </Svg>
+    </>
   )
 }
 
-const styles = StyleSheet.create({ chart: { alignSelf: 'flex-start' }, inline: { marginLeft: 10 } })
+const styles = StyleSheet.create({
+  crosshair: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
+  chart: { alignSelf: 'flex-start' },
+  inline: { marginLeft: 10 },
+})

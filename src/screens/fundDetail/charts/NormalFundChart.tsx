@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import { Image } from '@/components/basics'
+import { chartFrame, inlineFrame } from '@/components/chart/chartGeometry'
+import type { PeriodResult } from '@/components/chart/usePeriodResults'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { PerformanceChartData } from '@/core/requests/funds'
 import { dimensions, images, isIPhoneX } from '@/res'
-import { chartFrame, inlineFrame } from './chartGeometry'
 import { FundChartPeriods } from './chartPeriods'
 import { NormalChart } from './NormalChart'
 import { FULL_LEGEND_HEIGHT, LEGEND_HEIGHT } from './NormalPerformanceView'
 import { PeriodBar } from './PeriodBar'
-import type { PeriodResult } from './usePeriodResults'
 
 export type NormalFundChartProps = {
   fundType: string

@@ -1,7 +1,7 @@
 import { useState } from 'react'
+import { usePeriodResults } from '@/components/chart/usePeriodResults'
 import { requestFundTrajectoryList } from '@/core/requests/funds'
 import { FIRST_PERIOD, FundChartPeriods } from './chartPeriods'
-import { usePeriodResults } from './usePeriodResults'
 
 /**
  * The performance chart on a fund's page and the one that fills the screen. They share what has been loaded, and the one

@@ -7,6 +7,7 @@ export const holdingStyles = StyleSheet.create({
   nameLine: { flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: fontWeights.Semibold, color: colors.title },
   tag: {
+    flexShrink: 0,
     marginLeft: 8,
     paddingHorizontal: 5,
     borderWidth: dimensions.hair,

@@ -1,15 +1,14 @@
 import { useEffect, useRef } from 'react'
-import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated'
-import { Polygon } from 'react-native-svg'
+import { ChartCanvas } from '@/components/chart/ChartCanvas'
+import { ChartNotice } from '@/components/chart/ChartNotice'
+import { getDates, inlineFrame, paddedScale, plot, scaleLabels } from '@/components/chart/chartGeometry'
+import { DrawnArea } from '@/components/chart/DrawnArea'
+import { DrawnLine } from '@/components/chart/DrawnLine'
 import { TradePointsView, type TradePointsViewHandle } from '@/components/TradePointsView'
 import type { PrivateNavPoint } from '@/core/requests/privatePerformance'
 import type { StatefulType } from '@/core/statefulType'
 import { timestampToDate } from '@/platform/dates'
 import { colors, dimensions } from '@/res'
-import { ChartCanvas } from '@/screens/fundDetail/charts/ChartCanvas'
-import { ChartNotice } from '@/screens/fundDetail/charts/ChartNotice'
-import { getDates, inlineFrame, paddedScale, plot, scaleLabels } from '@/screens/fundDetail/charts/chartGeometry'
-import { DrawnLine, pointText } from '@/screens/fundDetail/charts/DrawnLine'
 
 const DURATION = 2000
 
@@ -39,7 +38,7 @@ export function NetvalueChart({ values, chartState, buyDates }: NetvalueChartPro
       labelsTo={dimensions.chartPercentsFromX}
       dates={getDates(days, inlineFrame)}
     >
-      <Area points={points} />
+      <DrawnArea points={points} frame={inlineFrame} color="rgba(208, 57, 46, 0.08)" duration={DURATION} />
       <DrawnLine points={points} color={colors.positive} duration={DURATION} />
       <BuyPoints points={buyPoints} />
     </ChartCanvas>
@@ -47,17 +46,6 @@ export function NetvalueChart({ values, chartState, buyDates }: NetvalueChartPro
 }
 
 type PointsProps = { points: ReturnType<typeof plot> }
-
-function Area({ points }: PointsProps) {
-  const { left, lineWidth, bottom } = inlineFrame
-  const opacity = useSharedValue(0)
-  useEffect(() => opacity.set(withTiming(1, { duration: DURATION })), [opacity])
-  const animatedProps = useAnimatedProps(() => ({ fillOpacity: opacity.get() }))
-  const outline = [...points, { x: left + lineWidth, y: bottom }, { x: left, y: bottom }]
-  return <AnimatedPolygon points={pointText(outline)} fill="rgba(208, 57, 46, 0.08)" animatedProps={animatedProps} />
-}
-
-const AnimatedPolygon = Animated.createAnimatedComponent(Polygon)
 
 /** Seen when the line has been drawn. */
 function BuyPoints({ points }: PointsProps) {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
+import { usePeriodResults } from '@/components/chart/usePeriodResults'
 import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
 import { Divider } from '@/components/Divider'
 import { KQRefreshControl } from '@/components/KQRefreshControl'
@@ -15,7 +16,6 @@ import { useLoad } from '@/core/useLoad'
 import { formatMoney } from '@/platform/formatters'
 import { useOnRefresh } from '@/platform/useOnRefresh'
 import { colors, dimensions, fontWeights, images } from '@/res'
-import { usePeriodResults } from '@/screens/fundDetail/charts/usePeriodResults'
 import { pushToPrivateAppointProductDetailScreen } from '@/screens/privateFunds/productDetail/privateAppointProductDetailRoute'
 import { isNeedToHideByProductName } from '../holdDetail/holdingRules'
 import { pushToInformationDisclosureScreen } from '../informationDisclosure/informationDisclosureRoute'
@@ -48,7 +48,10 @@ function SubscriptionDetailsScreen({ navigation, route }: ScreenProps<Subscripti
     >
       <StatefulContainer type={type === 'content' && !data ? 'empty' : type} onErrorPress={load}>
         {data && (
-          <ScrollView refreshControl={<KQRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}>
+          <ScrollView
+            contentContainerStyle={styles.content}
+            refreshControl={<KQRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+          >
             <Summary
               detail={data}
               isHidden={isNeedToHideByProductName(fundName)}
@@ -165,6 +168,7 @@ function Facts({ detail }: { detail: PrivateSubscriptionDetail }) {
 }
 
 const styles = StyleSheet.create({
+  content: { paddingBottom: 40 },
   summary: { padding: 16, paddingTop: 20 },
   label: { fontSize: 12, lineHeight: 18, color: colors.contentLight },
   worth: {
@@ -189,7 +193,7 @@ const styles = StyleSheet.create({
   chart: { alignItems: 'center', marginTop: 12 },
   periods: { height: 40, marginHorizontal: dimensions.h, marginBottom: 8 },
   fact: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 16, paddingVertical: 12 },
-  factLabel: { fontSize: 14, color: colors.content },
+  factLabel: { flexShrink: 0, fontSize: 14, color: colors.content },
   factValue: {
     flex: 1,
     marginLeft: 24,

@@ -1,6 +1,6 @@
 import { Divider } from '@/components/Divider'
 import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
-import { requestGroupList, type TrivaneOrder } from '@/core/requests/tradeRecords'
+import { requestTrivaneOrders, type TrivaneOrder } from '@/core/requests/tradeRecords'
 import { formatMoney } from '@/platform/formatters'
 import { InnerTabs } from './InnerTabs'
 import { TradeRecordRow } from './TradeRecordRow'
@@ -23,7 +23,7 @@ export function CurrencyTabView({ customerId, onlyOffline }: CurrencyTabViewProp
 
 function Orders({ state, userId }: { state: keyof typeof titles; userId: string }) {
   const load = async ({ onSuccess }: PageLoad<TrivaneOrder>) => {
-    const rows = await requestGroupList({ state, subAccountCode: 'CASH_ACCOUNT', userId })
+    const rows = await requestTrivaneOrders({ state, subAccountCode: 'CASH_ACCOUNT', userId })
     onSuccess({ total: rows.length, rows })
   }
   return (

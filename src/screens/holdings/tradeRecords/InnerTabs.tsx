@@ -37,7 +37,10 @@ export function InnerTabs<Key extends string>({ titles, onlyOffline, renderPage 
         />
       )}
       renderScene={({ route: { key } }) => (
-        <View style={styles.page}>{onlyOffline === 1 ? <StatefulContainer type="empty" /> : renderPage(key)}</View>
+        <View style={styles.page}>
+          <Divider size="middle" />
+          {onlyOffline === 1 ? <StatefulContainer type="empty" /> : renderPage(key)}
+        </View>
       )}
     />
   )

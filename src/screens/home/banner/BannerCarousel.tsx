@@ -3,13 +3,13 @@ import { type Ref, useEffect, useEffectEvent, useState } from 'react'
 import { Animated, type ImageResizeMode, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { KQImage } from '@/components/KQImage'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { PageIndicator } from '@/components/PageIndicator'
 import { type RefreshHandle, useRefreshHandle } from '@/components/useRefreshHandle'
 import type { Navigation } from '@/core/navigation'
 import { type BannerRecord, requestBannerList } from '@/core/requests/banners'
 import { useReply } from '@/core/useReply'
 import { colors, dimensions, images } from '@/res'
 import { handlePlannerActionForBanner } from '@/web/handlePlannerAction'
-import { Indicator } from './Indicator'
 
 const sliderWidth = dimensions.sw - dimensions.ht
 const HEIGHT = (sliderWidth * 90) / 347
@@ -68,7 +68,7 @@ export function BannerCarousel(props: BannerCarouselProps) {
             </KQTouchableOpacity>
           ))}
         </Animated.ScrollView>
-        {banners.length > 1 && <Indicator items={banners} {...{ scrollX, sliderWidth, color, indicatorColor }} />}
+        {banners.length > 1 && <PageIndicator items={banners} {...{ scrollX, sliderWidth, color, indicatorColor }} />}
       </View>
     </View>
   )

@@ -11,19 +11,28 @@ import { type Profile, profileName } from './profile'
 
 type ProfileFieldsProps = {
   profile: Profile
+  nameLabel?: string
   hasPhone: boolean
+  needsPhone?: boolean
   onChange: (part: Partial<Profile>) => void
   onSexPress: () => void
 }
 
-export function ProfileFields({ profile, hasPhone, onChange, onSexPress }: ProfileFieldsProps) {
+export function ProfileFields({
+  profile,
+  nameLabel = '好友姓名',
+  hasPhone,
+  needsPhone = false,
+  onChange,
+  onSexPress,
+}: ProfileFieldsProps) {
   const { name, phone, sex, isFixed } = profile
   return (
     <View style={styles.rows}>
-      <Row label="好友姓名">
+      <Row label={nameLabel}>
         <SimpleInput
           {...fieldProps}
-          accessibilityLabel="好友姓名"
+          accessibilityLabel={nameLabel}
           placeholder="请输入"
           value={name}
           editable={!isFixed}
@@ -36,7 +45,7 @@ export function ProfileFields({ profile, hasPhone, onChange, onSexPress }: Profi
           <SimpleInput
             {...fieldProps}
             accessibilityLabel="手机号码"
-            placeholder="请输入(选填)"
+            placeholder={needsPhone ? '请输入' : '请输入(选填)'}
             value={phone}
             editable={!isFixed}
             keyboardType="number-pad"

@@ -1,14 +1,11 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { Image, Text } from '@/components/basics'
 import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
 import { PickerModal, type PickerModalHandle } from '@/components/PickerModal'
-import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { nativeToast } from '@/platform/host'
 import { trackVqAccountCreateSuccess, trackVqAccountCreateView } from '@/platform/trackers'
-import { colors, dimensions, fontWeights, gradients, images } from '@/res'
+import { colors } from '@/res'
 import { pushToVQMainAddCustomerScreen } from '../addFriend/addCustomerRoute'
 import {
   PlanDetailBackRouteFlag,
@@ -17,9 +14,9 @@ import {
 } from '../hub/planDetailRoute'
 import { startPlan } from '../newPlan'
 import { VQSex } from '../planningCodes'
-import { VQButton } from '../widgets/VQButton'
 import { type CreateProfileParams, VQ_CREATE_PROFILE } from './createProfileRoute'
 import { ProfileFields } from './ProfileFields'
+import { ProfileFrame } from './ProfileFrame'
 import { emptyProfile, type Profile, pickedProfile, profileFault } from './profile'
 import { saveProfile } from './saveProfile'
 
@@ -68,23 +65,11 @@ function VQCreateProfileScreen({ navigation, route }: ScreenProps<CreateProfileP
 
   const { name, sex } = profile
   return (
-    <Scaffold
-      titleBar={{
-        title: 'Miravo计划',
-        titleColor: colors.white,
-        backIconColor: colors.white,
-        style: styles.clear,
-        actions: onNextPress
-          ? []
-          : [{ longText: '添加已有好友', textColor: colors.white, textSize: 13, onPress: pickFriend }],
-      }}
-      statusBar={{ barStyle: 'light-content' }}
-      safeAreaStyle={styles.clear}
-      useScrollViewAsBody
-      scrollView={{ automaticallyAdjustKeyboardInsets: true, contentContainerStyle: styles.page }}
-      grounds={
-        <LinearGradient colors={gradients.miravoBlue} start={TOP_LEFT} end={BOTTOM_RIGHT} style={styles.ground} />
-      }
+    <ProfileFrame
+      subtitle={`请输入好友的名字${onNextPress ? '' : '和手机号码'}创建档案`}
+      action={onNextPress ? undefined : { text: '添加已有好友', onPress: pickFriend }}
+      isComplete={name !== '' && sex !== null}
+      onNextPress={() => void next()}
       modals={
         <>
           <PickerModal
@@ -96,40 +81,17 @@ function VQCreateProfileScreen({ navigation, route }: ScreenProps<CreateProfileP
         </>
       }
     >
-      <Image source={images.icPlanRobotNew} style={styles.robot} />
-      <Text style={styles.title}>创建档案</Text>
-      <Text style={styles.subtitle}>{`请输入好友的名字${onNextPress ? '' : '和手机号码'}创建档案`}</Text>
       <ProfileFields
         profile={profile}
         hasPhone={!onNextPress}
         onChange={change}
         onSexPress={() => sexPicker.current?.show()}
       />
-      <VQButton
-        type="white"
-        text="下一步"
-        disable={!name || sex === null}
-        style={styles.next}
-        onPress={() => void next()}
-        onDisablePress={() => void next()}
-      />
-    </Scaffold>
+    </ProfileFrame>
   )
 }
 
-const TOP_LEFT = { x: 0, y: 0 }
-const BOTTOM_RIGHT = { x: 1, y: 1 }
-/** The screen was drawn for a height of 667. */
-const tall = (height: number) => (dimensions.sh * height) / 667
-
 const styles = StyleSheet.create({
-  clear: { backgroundColor: colors.transparent },
-  ground: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  page: { alignItems: 'center', paddingTop: tall(60) - dimensions.titleBarHeight, paddingBottom: 40 },
-  robot: { width: 80, height: 80 },
-  title: { marginTop: tall(20), fontSize: 30, fontWeight: fontWeights.Bold, color: colors.white },
-  subtitle: { marginTop: 14, marginBottom: tall(50), fontSize: 16, color: colors.white },
-  next: { width: dimensions.cw, marginTop: tall(49) },
   changePhone: { color: colors.title },
   openPlans: { color: colors.primaryBlue },
 })

@@ -20,12 +20,14 @@ const requests = {
   all: (customerId: string) => requestDetelePlan({ customerId }),
 }
 
+const usualTexts = { running: '加载中..', done: '删除成功' }
+
 /** True when it is gone. */
-export async function deletePlans(kind: keyof typeof requests, id: string): Promise<boolean> {
-  showAppLoading({ message: '加载中..' })
+export async function deletePlans(kind: keyof typeof requests, id: string, texts = usualTexts): Promise<boolean> {
+  showAppLoading({ message: texts.running })
   try {
     await requests[kind](id)
-    nativeToast('删除成功')
+    nativeToast(texts.done)
     return true
   } catch (error) {
     toastError(error)

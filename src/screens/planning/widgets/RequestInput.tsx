@@ -72,6 +72,8 @@ export function RequestInput({
         selection={selection ?? caret}
         onFocus={(event) => {
           onFocus?.(event)
+          // Its page may have emptied the field; what is typed now counts, even if it was asked for before.
+          if (value === '') asked.current = ''
           isZeroTakenAway.current = value === '0'
           if (isZeroTakenAway.current) change('')
           else setCaret({ start: value.length, end: value.length })

@@ -23,7 +23,11 @@ export function StepAnimContainer({ ref, style, children }: StepAnimContainerPro
       setDisplay('visible')
       fade(opacity, 1, Easing.bezier(0.42, 0, 1, 1))
     },
-    invisible: () => fade(opacity, 0, Easing.bezier(0, 0, 0.58, 1), () => setDisplay('invisible')),
+    invisible() {
+      // A page that the questions begin behind has never been there.
+      if (display === 'gone') return
+      fade(opacity, 0, Easing.bezier(0, 0, 0.58, 1), () => setDisplay('invisible'))
+    },
     gone() {
       opacity.stopAnimation()
       setDisplay('gone')

@@ -17,47 +17,17 @@ type DynamicsByMonthProps = {
 }
 
 /** The friends' trades, all of them or those of one month. */
-export function DynamicsByMonth({ renderItem, ListHeaderComponent }: DynamicsByMonthProps) {
+export function DynamicsByMonth(props: DynamicsByMonthProps) {
   const [month, setMonth] = useState('')
-  const [counted, setCounted] = useState({ month: '', count: 0 })
   const picker = useRef<PickerTwiceModalHandle>(null)
-
-  const load = async ({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<CustomerDynamicItem>) => {
-    try {
-      const { rows } = await requestDynamicList({ page: String(pageToLoad), rows: String(pageSize), month })
-      setCounted({ month, count: rows.length })
-      onSuccess({ rows })
-    } catch {
-      onError()
-    }
-  }
-  const monthBar = (
-    <View style={styles.bar}>
-      <KQTouchableOpacity
-        activeOpacity={0.6}
-        style={styles.month}
-        onPress={() => picker.current?.show(pickerPosition(month))}
-      >
-        <Text style={styles.monthText}>{month ? monthLabel(month) : '全部月份'}</Text>
-        <Image source={images.icArrowDatePicker} resizeMode="contain" style={styles.arrow} />
-      </KQTouchableOpacity>
-      {month !== '' && counted.month === month && <Text style={styles.count}>该月共有{counted.count}条动态</Text>}
-    </View>
-  )
   return (
     <>
-      <LoadMoreList
-        // A month has a list of its own, so that no late reply puts another month's trades under its name.
+      {/* Each month has a list of its own, so that no late reply puts another month's trades under its name. */}
+      <MonthList
         key={month}
-        useSectionList
-        onLoad={load}
-        allLoadType={month ? AllLoadType.NoPagination : AllLoadType.WithoutTotal}
-        generateSections={(rows) => [{ data: rows }]}
-        renderSectionHeader={() => monthBar}
-        renderSectionItem={({ item }) => renderItem(item)}
-        keyExtractor={({ userId }, index) => userId + index}
-        ListHeaderComponent={ListHeaderComponent}
-        ItemSeparatorComponent={Separator}
+        {...props}
+        month={month}
+        onMonthPress={() => picker.current?.show(pickerPosition(month))}
       />
       <PickerTwiceModal
         ref={picker}
@@ -66,6 +36,43 @@ export function DynamicsByMonth({ renderItem, ListHeaderComponent }: DynamicsByM
         onRightPress={({ leftItem, rightIndex }) => setMonth(pickedMonth(leftItem, rightIndex))}
       />
     </>
+  )
+}
+
+type MonthListProps = DynamicsByMonthProps & { month: string; onMonthPress: () => void }
+
+function MonthList({ month, onMonthPress, renderItem, ListHeaderComponent }: MonthListProps) {
+  const [count, setCount] = useState<number | null>(null)
+  const load = async ({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<CustomerDynamicItem>) => {
+    try {
+      const { rows } = await requestDynamicList({ page: String(pageToLoad), rows: String(pageSize), month })
+      setCount(rows.length)
+      onSuccess({ rows })
+    } catch {
+      onError()
+    }
+  }
+  const monthBar = (
+    <View style={styles.bar}>
+      <KQTouchableOpacity activeOpacity={0.6} style={styles.month} onPress={onMonthPress}>
+        <Text style={styles.monthText}>{month ? monthLabel(month) : '全部月份'}</Text>
+        <Image source={images.icArrowDatePicker} resizeMode="contain" style={styles.arrow} />
+      </KQTouchableOpacity>
+      {month !== '' && count !== null && <Text style={styles.count}>该月共有{count}条动态</Text>}
+    </View>
+  )
+  return (
+    <LoadMoreList
+      useSectionList
+      onLoad={load}
+      allLoadType={month ? AllLoadType.NoPagination : AllLoadType.WithoutTotal}
+      generateSections={(rows) => [{ data: rows }]}
+      renderSectionHeader={() => monthBar}
+      renderSectionItem={({ item }) => renderItem(item)}
+      keyExtractor={({ userId }, index) => userId + index}
+      ListHeaderComponent={ListHeaderComponent}
+      ItemSeparatorComponent={Separator}
+    />
   )
 }
 

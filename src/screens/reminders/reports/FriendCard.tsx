@@ -22,7 +22,7 @@ export function FriendCard({ name, subject, left, right, failure, onPress }: Fri
       <View style={styles.main}>
         <View style={styles.texts}>
           <View style={styles.line}>
-            <Text numberOfLines={1} style={[styles.name, subject === undefined && styles.wide]}>
+            <Text numberOfLines={1} style={[styles.name, subject === undefined ? styles.wide : styles.shared]}>
               {name}
             </Text>
             {subject === undefined ? (
@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   second: { marginTop: 8 },
   name: { fontSize: 16, fontWeight: fontWeights.Bold, color: colors.title },
   wide: { flex: 1, marginRight: 12 },
+  shared: { maxWidth: '55%' },
   subject: { flex: 1, marginLeft: 12, fontSize: 14, textAlign: 'right', color: colors.title },
   small: { fontSize: 13, fontVariant: ['tabular-nums'], color: colors.subtitle },
   side: { marginLeft: 8 },

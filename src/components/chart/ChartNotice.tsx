@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '@/components/basics'
-import { DefaultIcon } from '@/components/DefaultIcon'
-import { KQIndicator } from '@/components/KQIndicator'
 import { colors, texts } from '@/res'
+import { Text } from '../basics'
+import { DefaultIcon } from '../DefaultIcon'
+import { KQIndicator } from '../KQIndicator'
 import type { ChartFrame } from './chartGeometry'
 
 type ChartNoticeProps = {

@@ -1,7 +1,7 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { colors } from '@/res'
 
-type IndicatorProps = {
+type PageIndicatorProps = {
   items: readonly unknown[]
   /** How far the pages are scrolled. */
   scrollX: Animated.Value
@@ -12,14 +12,14 @@ type IndicatorProps = {
 }
 
 /** A dot for each page; it grows and takes colour while its page comes in. */
-export function Indicator({
+export function PageIndicator({
   items,
   scrollX,
   sliderWidth,
   color = '#E5E5E5',
   indicatorColor = colors.primary,
   style,
-}: IndicatorProps) {
+}: PageIndicatorProps) {
   const follow = <Output extends string | number>(page: number, rest: Output, current: Output) =>
     scrollX.interpolate({
       inputRange: [sliderWidth * (page - 1), sliderWidth * page, sliderWidth * (page + 1)],

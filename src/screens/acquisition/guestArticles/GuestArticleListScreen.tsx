@@ -1,0 +1,69 @@
+import { useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import { Text } from '@/components/basics'
+import { QueryContainer } from '@/components/QueryContainer'
+import { QueryFlashList } from '@/components/QueryFlashList'
+import { Scaffold } from '@/components/Scaffold'
+import { ShareModal, type ShareModalHandle } from '@/components/ShareModal'
+import type { ScreenProps } from '@/core/navigation'
+import { type AcquisitionArticle, useQueryArticleList } from '@/core/requests/guestArticles'
+import { readMaterialRecord } from '@/core/requests/materialRecord'
+import { getWeekBuyMediaTime2 } from '@/platform/dates'
+import { colors, dimensions } from '@/res'
+import { ArticleItem } from './ArticleItem'
+import { byDay, headerPlaces } from './articleDays'
+import { pushToGuestArticleDetailScreen } from './guestArticleDetailRoute'
+import { GUEST_ARTICLE_LIST } from './guestArticleListRoute'
+import { shareArticle } from './shareArticle'
+
+/** Articles to pass on to friends, by the day on which they were written. */
+function GuestArticleListScreen({ navigation }: ScreenProps) {
+  const list = useQueryArticleList()
+  const sheet = useRef<ShareModalHandle>(null)
+
+  const open = ({ articleId }: AcquisitionArticle) => {
+    readMaterialRecord({ tuijianId: articleId, materialType: '4' }).catch(() => {}) // only counted
+    pushToGuestArticleDetailScreen(navigation, { articleId })
+  }
+  return (
+    <Scaffold titleBar={{ title: '获客文章' }} modals={<ShareModal ref={sheet} />}>
+      {/* Articles that are there stay, whatever becomes of the next page; the list's foot offers to try again. */}
+      <QueryContainer result={[list]} ignoreResult={list.data !== undefined}>
+        <QueryFlashList
+          result={list}
+          dataTransformer={byDay}
+          stickyHeaderIndicesGenerater={headerPlaces}
+          getItemType={(entry) => (typeof entry === 'string' ? 'sectionHeader' : 'row')}
+          keyExtractor={(entry, index) => (typeof entry === 'string' ? entry : `${entry.articleId}-${index}`)}
+          renderItem={({ item }) =>
+            typeof item === 'string' ? (
+              <Text style={styles.day}>
+                {item} {getWeekBuyMediaTime2(item)}
+              </Text>
+            ) : (
+              <ArticleItem
+                article={item}
+                onPress={() => open(item)}
+                onSharePress={() => void shareArticle(sheet.current, item, { click_title: '一键获客' })}
+              />
+            )
+          }
+        />
+      </QueryContainer>
+    </Scaffold>
+  )
+}
+
+const styles = StyleSheet.create({
+  day: {
+    width: dimensions.sw,
+    height: 36,
+    paddingHorizontal: dimensions.h,
+    fontSize: 13,
+    lineHeight: 36,
+    color: colors.contentLight,
+    backgroundColor: colors.background,
+  },
+})
+
+export const STACK_CONFIG = { name: GUEST_ARTICLE_LIST, component: GuestArticleListScreen }

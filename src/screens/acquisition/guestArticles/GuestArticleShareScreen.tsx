@@ -1,0 +1,102 @@
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import QRCode from 'react-native-qrcode-svg'
+import { Image, ScrollView, Text } from '@/components/basics'
+import { HtmlText } from '@/components/HtmlText'
+import { KQIndicator } from '@/components/KQIndicator'
+import { Scaffold } from '@/components/Scaffold'
+import { NETWORK_BUSYNESS } from '@/core/http/errors'
+import type { ScreenProps } from '@/core/navigation'
+import { useQueryShareId } from '@/core/requests/shareId'
+import { useUser } from '@/core/store/hooks'
+import { captureView } from '@/platform/capture'
+import { nativeToast } from '@/platform/host'
+import { logger } from '@/platform/logger'
+import { withAppLoading } from '@/platform/overlay'
+import { trackShareModalAction } from '@/platform/trackers'
+import { nativeShareLocalImage, WXScene } from '@/platform/wechat'
+import { colors, dimensions, fontWeights, images } from '@/res'
+import { shareTarget } from '@/web/shareWebpage'
+import { saveCapture } from '../sharing/saveCapture'
+import { contentLink, shareTypeOf } from '../sharing/shareContent'
+import { GUEST_ARTICLE_SHARE, type GuestArticleShareParams } from './guestArticleDetailRoute'
+import { PictureTargets } from './PictureTargets'
+
+/** An article in short as a picture, with a code that leads to the whole of it. */
+function GuestArticleShareScreen({ route: { params } }: ScreenProps<GuestArticleShareParams>) {
+  const { articleId: id, articleTitle, articleTimeDay, articleBrief } = params.detailData
+  const { data, isPending } = useQueryShareId({ type: shareTypeOf('article'), id })
+  const promoCode = useUser()?.promoCode
+  // Without its id the share isn't counted, but friends can read the article all the same.
+  const link = isPending ? null : contentLink({ kind: 'article', id, shareId: data?.shareId ?? '', promoCode })
+  const picture = useRef<View>(null)
+  const capture = () => captureView(picture, { format: 'jpg' })
+
+  const send = (scene: WXScene) => {
+    if (!link) return nativeToast('二维码生成中，请稍候')
+    const isSaving = scene === WXScene.SavePicture
+    trackShareModalAction({
+      app_share_windows_url: link,
+      app_share_windows_direction: isSaving ? '图片' : shareTarget(scene),
+      app_share_windows_title: articleTitle,
+    })
+    if (isSaving) saveCapture(capture)
+    else void sendPicture(capture, scene)
+  }
+  return (
+    <Scaffold titleBar={{ title: '生成分享图' }} safeAreaStyle={styles.ground}>
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.card}>
+        <View ref={picture} collapsable={false} style={styles.picture}>
+          <Image source={images.icArticleShareTopIcon} style={styles.top} />
+          <View style={styles.head}>
+            <Text style={styles.title}>{articleTitle}</Text>
+            <Text style={styles.day}>{articleTimeDay}</Text>
+          </View>
+          <View style={styles.brief}>
+            <HtmlText html={articleBrief} width={WIDTH - 50} />
+          </View>
+          <View style={styles.foot}>
+            <Image source={images.icArticleShareBottomIcon} style={styles.footGround} />
+            <View style={styles.code}>{link ? <QRCode value={link} size={43} /> : <KQIndicator />}</View>
+          </View>
+        </View>
+      </ScrollView>
+      <PictureTargets onPress={send} />
+    </Scaffold>
+  )
+}
+
+async function sendPicture(capture: () => Promise<string>, scene: WXScene) {
+  try {
+    const imageUrl = await withAppLoading('加载中...', capture)
+    nativeShareLocalImage({ imageUrl, scene }).catch((error) => logger('Article', 'not shared', error))
+  } catch {
+    nativeToast(NETWORK_BUSYNESS)
+  }
+}
+
+const WIDTH = dimensions.cw
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.background },
+  card: { flex: 1, width: WIDTH, marginTop: 12, marginHorizontal: dimensions.h, borderRadius: 8 },
+  picture: { width: WIDTH, alignItems: 'center', backgroundColor: colors.white },
+  top: { width: WIDTH + 2, height: (WIDTH * 104) / 341 },
+  head: { width: WIDTH - 50, gap: 16, marginTop: 16, marginBottom: 14 },
+  title: { fontSize: 23, lineHeight: 33, fontWeight: fontWeights.Semibold, color: colors.title },
+  day: { fontSize: 13, color: '#808080' },
+  brief: { width: WIDTH - 50 },
+  foot: { width: WIDTH, height: (WIDTH * 115) / 341, marginTop: 16 },
+  footGround: { position: 'absolute', left: -1, width: WIDTH + 2, height: (WIDTH * 115) / 341 },
+  code: {
+    position: 'absolute',
+    top: 9,
+    right: (WIDTH * 98) / 341,
+    width: 43,
+    height: 43,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
+})
+
+export const STACK_CONFIG = { name: GUEST_ARTICLE_SHARE, component: GuestArticleShareScreen }

@@ -1,0 +1,17 @@
+import type { AcquisitionArticle } from '@/core/requests/guestArticles'
+
+/** A day that heads the articles below it, or one of them. */
+export type ArticleEntry = string | AcquisitionArticle
+
+/** A day's articles stand together even where they came on different pages. */
+export function byDay(articles: AcquisitionArticle[]): ArticleEntry[] {
+  const days = new Map<string, AcquisitionArticle[]>()
+  for (const article of articles) {
+    const { articleCtime: day } = article
+    days.set(day, [...(days.get(day) ?? []), article])
+  }
+  return [...days].flatMap(([day, written]) => [day, ...written])
+}
+
+export const headerPlaces = (entries: ArticleEntry[]) =>
+  entries.flatMap((entry, index) => (typeof entry === 'string' ? [index] : []))

@@ -1,0 +1,11 @@
+import type { ShareModalHandle } from '@/components/ShareModal'
+import type { AcquisitionArticle } from '@/core/requests/guestArticles'
+import { shareContent } from '../sharing/shareContent'
+
+type Article = Pick<AcquisitionArticle, 'articleId' | 'articleTitle' | 'articleVerbalTrick'>
+
+export const shareArticle = (
+  sheet: ShareModalHandle | null,
+  { articleId: id, articleTitle: title, articleVerbalTrick: words }: Article,
+  report: { click_title: string; place_name?: string },
+) => shareContent(sheet, { kind: 'article', id, title, words }, report)

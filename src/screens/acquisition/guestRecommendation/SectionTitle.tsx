@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { colors, dimensions, fontWeights } from '@/res'
+import { MoreLink } from './MoreLink'
+
+type SectionTitleProps = { text: string; onMorePress?: () => void }
+
+export const SectionTitle = ({ text, onMorePress }: SectionTitleProps) => (
+  <View style={styles.row}>
+    <Text accessibilityRole="header" style={styles.text}>
+      {text}
+    </Text>
+    {onMorePress && <MoreLink label={`更多${text}`} onPress={onMorePress} />}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    height: 48,
+    paddingHorizontal: dimensions.h,
+  },
+  text: { fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
+})

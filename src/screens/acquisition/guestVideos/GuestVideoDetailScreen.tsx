@@ -1,0 +1,60 @@
+import { useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import { Image } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { QueryContainer } from '@/components/QueryContainer'
+import { Scaffold } from '@/components/Scaffold'
+import { ShareModal, type ShareModalHandle } from '@/components/ShareModal'
+import type { ScreenProps } from '@/core/navigation'
+import { useQueryVideoDetail } from '@/core/requests/guestVideos'
+import { colors, dimensions, images } from '@/res'
+import { shareContent } from '../sharing/shareContent'
+import { GUEST_VIDEO_DETAIL, type GuestVideoDetailParams } from './guestVideoDetailRoute'
+import { VideoPlayer } from './VideoPlayer'
+
+/** Plays a video, and passes it on to friends. */
+function GuestVideoDetailScreen({ navigation, route: { params } }: ScreenProps<GuestVideoDetailParams>) {
+  const { videoId } = params
+  const detail = useQueryVideoDetail({ videoId })
+  const sheet = useRef<ShareModalHandle>(null)
+  const video = detail.status === 'success' ? detail.data : null
+
+  const share = () => {
+    if (!video) return
+    const { videoTitle: title, videoVerbalTrick: words, shareImg: picture } = video
+    const content = { kind: 'video', id: videoId, title, words, picture } as const
+    void shareContent(sheet.current, content, { click_title: '一键获客' })
+  }
+  return (
+    <Scaffold
+      titleBar={null}
+      statusBar={{ barStyle: video ? 'light-content' : 'dark-content' }}
+      modals={<ShareModal ref={sheet} />}
+    >
+      <QueryContainer result={[detail]}>{video && <VideoPlayer video={video} onSharePress={share} />}</QueryContainer>
+      <KQTouchableOpacity
+        aria-label="返回"
+        activeOpacity={0.6}
+        hitSlop={dimensions.hitSlop}
+        style={styles.back}
+        onPress={() => navigation.goBack()}
+      >
+        <Image source={images.icBack} tintColor={video ? colors.white : colors.primary} style={styles.backIcon} />
+      </KQTouchableOpacity>
+    </Scaffold>
+  )
+}
+
+const styles = StyleSheet.create({
+  back: {
+    position: 'absolute',
+    top: dimensions.statusBarHeight,
+    left: dimensions.h,
+    width: 80,
+    height: dimensions.titleBarHeight,
+    justifyContent: 'center',
+  },
+  backIcon: { width: 20, height: 20 },
+})
+
+export const STACK_CONFIG = { name: GUEST_VIDEO_DETAIL, component: GuestVideoDetailScreen }

@@ -1,0 +1,70 @@
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { Image, Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import type { ClueRecord } from '@/core/requests/clues'
+import { colors, dimensions, fontWeights, images } from '@/res'
+
+type ClueViewProps = { clue: ClueRecord; isFirst: boolean; onPress: () => void }
+
+/** What these kinds are called, whatever the servers say. */
+const titles: Record<number, string> = { 1: 'Tavric早报', 2: 'Tavric周报', 4: '个人名片' }
+
+export function ClueView({ clue, isFirst, onPress }: ClueViewProps) {
+  const { type, title, classify, viewTimes, shareTimes, viewDate } = clue
+  return (
+    <KQTouchableOpacity
+      activeOpacity={0.6}
+      style={[styles.row, isFirst ? styles.first : styles.next]}
+      onPress={onPress}
+    >
+      <View>
+        <Text numberOfLines={2} style={styles.title}>
+          {/* Keeps the place of the label, which no text could frame. */}
+          {classify !== '' && <Text style={styles.place}>{classify}占位</Text>}
+          {titles[type] ?? title}
+        </Text>
+        {classify !== '' && <Text style={styles.label}>{classify}</Text>}
+      </View>
+      <View style={styles.figures}>
+        <Figure icon={images.icMarketingLook} width={18} text={viewTimes ?? 0} />
+        <Figure icon={images.icMarketingShare} width={14} text={shareTimes ?? 0} />
+        <View style={styles.space} />
+        {viewDate !== '' && <Figure icon={images.icMarketingTime} width={14} text={viewDate} />}
+      </View>
+    </KQTouchableOpacity>
+  )
+}
+
+type FigureProps = { icon: ImageSourcePropType; width: number; text: string | number }
+
+const Figure = ({ icon, width, text }: FigureProps) => (
+  <View style={styles.figure}>
+    <Image source={icon} resizeMode="contain" style={{ width, height: 14 }} />
+    <Text style={styles.figureText}>{text}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: dimensions.h, paddingVertical: 16, paddingHorizontal: 14, backgroundColor: colors.white },
+  first: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  next: { borderTopWidth: dimensions.hair, borderTopColor: colors.line },
+  title: { fontSize: 16, lineHeight: 24, fontWeight: fontWeights.Medium, color: colors.title },
+  place: { fontSize: 11, color: colors.transparent },
+  label: {
+    position: 'absolute',
+    top: 3,
+    left: 0,
+    height: 18,
+    paddingHorizontal: 6,
+    borderRadius: 2,
+    overflow: 'hidden',
+    fontSize: 11,
+    lineHeight: 18,
+    color: colors.primary,
+    backgroundColor: '#F6ECD4',
+  },
+  figures: { flexDirection: 'row', gap: 20, marginTop: 12 },
+  space: { flex: 1 },
+  figure: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  figureText: { fontSize: 12, fontVariant: ['tabular-nums'], color: colors.subtitle },
+})

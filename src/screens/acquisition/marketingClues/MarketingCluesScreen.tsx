@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { Scaffold } from '@/components/Scaffold'
+import type { ScreenProps } from '@/core/navigation'
+import { type ClueRecord, requestClueList, useQueryClueTotal } from '@/core/requests/clues'
+import { colors, dimensions, fontWeights } from '@/res'
+import { ClueView } from './ClueView'
+import { MARKETING_CLUES, pushToMarketingCluesDetailScreen } from './marketingCluesRoute'
+
+/** What the advisor has passed on, and how many have looked at it. */
+function MarketingCluesScreen({ navigation }: ScreenProps) {
+  const { refetch } = useQueryClueTotal()
+  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<ClueRecord>) =>
+    onSuccess(await requestClueList({ page: String(pageToLoad), rows: String(pageSize) }))
+  return (
+    <Scaffold titleBar={{ title: '营销线索' }} safeAreaStyle={styles.ground}>
+      <LoadMoreList
+        onLoad={load}
+        onRefresh={() => void refetch()}
+        keyExtractor={({ type, id, planId }) => `${type}/${id}/${planId}`}
+        ListHeaderComponent={ClueTotals}
+        renderFlatItem={({ item, index }) => (
+          <ClueView
+            clue={item}
+            isFirst={index === 0}
+            onPress={() => pushToMarketingCluesDetailScreen(navigation, item)}
+          />
+        )}
+      />
+    </Scaffold>
+  )
+}
+
+function ClueTotals() {
+  const { data } = useQueryClueTotal()
+  if (!data) return <View style={styles.top} />
+  return (
+    <View style={styles.totals}>
+      <Total title="本周转发" ofWeek={data.shareOfWeekNum} name="累计分享" ofAll={data.shareOfTotalNum} />
+      <View style={styles.line} />
+      <Total title="本周查看" ofWeek={data.viewOfWeekNum} name="累计查看" ofAll={data.ViewOfTotalNum} />
+    </View>
+  )
+}
+
+type TotalProps = { title: string; ofWeek: number | null; name: string; ofAll: number | null }
+
+const Total = ({ title, ofWeek, name, ofAll }: TotalProps) => (
+  <View style={styles.total}>
+    <Text style={styles.title}>{title}</Text>
+    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
+      {ofWeek ?? 0}
+    </Text>
+    <Text style={styles.ofAll}>
+      {name} {ofAll ?? 0}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.background },
+  top: { height: dimensions.h },
+  totals: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    margin: dimensions.h,
+    paddingVertical: 16,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  line: { width: dimensions.hair, height: 56, backgroundColor: colors.disable },
+  total: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 8 },
+  title: { fontSize: 13, color: colors.contentLight },
+  figure: { fontSize: 28, lineHeight: 36, fontWeight: fontWeights.Semibold, color: colors.title },
+  ofAll: { fontSize: 12, color: colors.subtitle },
+})
+
+export const STACK_CONFIG = { name: MARKETING_CLUES, component: MarketingCluesScreen }

@@ -1,0 +1,24 @@
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { Layer } from '@/components/Layer'
+import { ZoomablePicture } from './ZoomablePicture'
+
+export type PictureViewerHandle = { show(picture: { path: string }): void; dismiss(): void }
+
+/** Shows one picture over the whole screen until it is touched. */
+export function PictureViewer({ ref }: { ref: Ref<PictureViewerHandle> }) {
+  const [path, setPath] = useState('')
+  const [isShown, setIsShown] = useState(false)
+  const dismiss = () => setIsShown(false)
+  useImperativeHandle(ref, () => ({
+    show(picture) {
+      setPath(picture.path)
+      setIsShown(true)
+    },
+    dismiss,
+  }))
+  return (
+    <Layer isShown={isShown} animation="slideUp" backdropOpacity={0.9} onBackdropPress={dismiss} onBackKey={dismiss}>
+      <ZoomablePicture path={path} onPress={dismiss} />
+    </Layer>
+  )
+}

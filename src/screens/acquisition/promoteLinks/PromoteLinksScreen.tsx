@@ -1,0 +1,53 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { TabBar, TabView } from 'react-native-tab-view'
+import { Scaffold } from '@/components/Scaffold'
+import type { ScreenProps } from '@/core/navigation'
+import { colors, dimensions, sheets } from '@/res'
+import { MessageSettings } from './MessageSettings'
+import { PromoteLinkList } from './PromoteLinkList'
+import { PROMOTE_LINKS, type PromoteLinksParams } from './promoteLinksRoute'
+
+const TABS = [
+  { key: 'first', title: '推广链接' },
+  { key: 'second', title: '消息设置' },
+]
+
+/** How the advisor wins friends, and what of them the advisor wants to hear. */
+function PromoteLinksScreen({ navigation, route: { params } }: ScreenProps<PromoteLinksParams | undefined>) {
+  const [index, setIndex] = useState(params?.type === 'link' ? 0 : 1)
+  return (
+    <Scaffold titleBar={{ title: TABS[index]?.title }} safeAreaStyle={styles.ground}>
+      <TabView
+        lazy
+        navigationState={{ index, routes: TABS }}
+        onIndexChange={setIndex}
+        initialLayout={{ width: dimensions.sw }}
+        commonOptions={{ labelStyle: styles.label }}
+        renderScene={({ route }) =>
+          route.key === 'first' ? <PromoteLinkList navigation={navigation} /> : <MessageSettings />
+        }
+        renderTabBar={(props) => (
+          <TabBar
+            {...props}
+            style={sheets.tabBar}
+            indicatorStyle={[sheets.tabIndicator, styles.indicator]}
+            activeColor={colors.primary}
+            inactiveColor={colors.title}
+            pressColor={colors.transparent}
+          />
+        )}
+      />
+    </Scaffold>
+  )
+}
+
+const TAB_WIDTH = dimensions.sw / 2
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.background },
+  label: { fontSize: 16, textAlign: 'center' },
+  indicator: { width: TAB_WIDTH / 3, marginHorizontal: TAB_WIDTH / 3 },
+})
+
+export const STACK_CONFIG = { name: PROMOTE_LINKS, component: PromoteLinksScreen }

@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { PopoTip, type PopoTipHandle } from '@/components/PopoTip'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import { requestMultiEduLocationList } from '@/core/requests/educationPlans'
+import { requestKYCSettingDetail } from '@/core/requests/kyc'
+import { useRootSelector } from '@/core/store/hooks'
+import type { ChildrenEducationInfo, EducationSettings, EducationStageEntry } from '@/core/store/slices/kycAnswers'
+import { setMembersEducationById } from '@/core/store/slices/membersEducation'
+import { useLoad } from '@/core/useLoad'
+import { formatDate } from '@/platform/dates'
+import { nativeToast } from '@/platform/host'
+import { QuestionPage } from '@/screens/securityPlan/questions/QuestionPage'
+import { useWheel, yearsUpTo } from '@/screens/securityPlan/questions/useWheel'
+import { Answers } from './Answers'
+import { EducationStageView } from './EducationStageView'
+import { educationFault, sentStages } from './education'
+import { FamilyIncomeView } from './FamilyIncomeView'
+import { isOf, mergeEducation } from './keepAnswers'
+import type { KycPageProps } from './kycPages'
+import { MemberStrip } from './MemberStrip'
+import { childrenOf } from './members'
+import { NextButton } from './NextButton'
+import { saveStep } from './saveStep'
+import { useAnswers } from './useAnswers'
+
+/** What the children are to learn, and what the family plans beside it. */
+export function ChildrenEduInfo({ orderId, customerSex, onNextStepPress }: KycPageProps) {
+  const children = childrenOf(useRootSelector((state) => state.familyMembersByOrderId[orderId]) ?? [])
+  const { answers = NOTHING, change } = useAnswers('membersEducation', orderId, setMembersEducationById)
+  const [index, setIndex] = useState(0)
+  const selected = children[index] ?? children[0]
+  const { pick, wheel } = useWheel()
+  const tip = useRef<PopoTipHandle>(null)
+  const { type, data, load } = useLoad(async () => {
+    const [levels, { childrenEducation = NOTHING }] = await Promise.all([
+      requestMultiEduLocationList({ birthday: formatDate(new Date()) }),
+      requestKYCSettingDetail({ orderId, step: '6' }),
+    ])
+    change((draft) => mergeEducation(childrenEducation, draft))
+    return levels?.normal ?? []
+  })
+
+  const edit = (part: EducationSettings) =>
+    change((now = NOTHING) => ({ ...now, education: { ...now.education, ...part } }))
+  const editStages = (update: (now: EducationStageEntry[]) => EducationStageEntry[]) =>
+    change((now = NOTHING) => ({
+      ...now,
+      membersEducation: now.membersEducation.map((each) =>
+        each.memberId === selected?.memberId ? { ...each, educationStage: update(each.educationStage) } : each,
+      ),
+    }))
+  const save = () => {
+    const { education } = answers
+    const fault = educationFault(education)
+    if (fault) return nativeToast(fault)
+    const { incomeIncreaseRate = '', incomeIncreaseYears = '', otherChildrenProject = '' } = education ?? {}
+    const { moreChildren = '0', childrenCount = '0' } = education ?? {}
+    const settings = { incomeIncreaseRate, incomeIncreaseYears, moreChildren, childrenCount, otherChildrenProject }
+    return saveStep({ step: '6', orderId, ...settings, education: sentStages(answers) }, (kept) => {
+      change((now = NOTHING) => kept.childrenEducation ?? now)
+      onNextStepPress()
+    })
+  }
+  const pickYears = () =>
+    pick({
+      data: yearsUpTo(99),
+      selected: answers.education?.incomeIncreaseYears ?? '',
+      onPick: (incomeIncreaseYears) => edit({ incomeIncreaseYears }),
+    })
+  return (
+    <StatefulContainer type={type} onErrorPress={load}>
+      <QuestionPage title="请输入好友子女信息">
+        <MemberStrip members={children} customerSex={customerSex} selected={selected} onSelectMember={setIndex} />
+        <EducationStageView
+          stages={(selected && answers.membersEducation.find(isOf(selected))?.educationStage) ?? []}
+          levels={data ?? []}
+          popup={tip}
+          onEducationStageChange={editStages}
+        />
+        <Answers style={styles.income}>
+          <FamilyIncomeView education={answers.education} onYearPickPress={pickYears} onEducationChange={edit} />
+        </Answers>
+        <NextButton onSkip={onNextStepPress} onSave={save} />
+      </QuestionPage>
+      {wheel}
+      <PopoTip ref={tip} />
+    </StatefulContainer>
+  )
+}
+
+const NOTHING: ChildrenEducationInfo = { membersEducation: [] }
+
+const styles = StyleSheet.create({ income: { marginTop: 20 } })

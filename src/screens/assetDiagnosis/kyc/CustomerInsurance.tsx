@@ -1,0 +1,87 @@
+import { useState } from 'react'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import { requestCustomerFamilyInfo, requestKYCSettingDetail } from '@/core/requests/kyc'
+import { setFamilyMemberListById } from '@/core/store/slices/familyMembersByOrderId'
+import type { InsuranceKind, MemberInsuranceEntry } from '@/core/store/slices/kycAnswers'
+import { setMembersInsuranceById } from '@/core/store/slices/membersInsurance'
+import { useLoad } from '@/core/useLoad'
+import { QuestionPage } from '@/screens/securityPlan/questions/QuestionPage'
+import { Answers } from './Answers'
+import { InsuranceView } from './InsuranceView'
+import { byMember, isOf, withDrafts } from './keepAnswers'
+import type { KycPageProps } from './kycPages'
+import { MemberStrip } from './MemberStrip'
+import { NextButton } from './NextButton'
+import { saveStep } from './saveStep'
+import { useAnswers } from './useAnswers'
+
+/** How the family is insured by now. Which kinds of cover are asked for is the server's choice. */
+export function CustomerInsurance({ orderId, customerSex, onNextStepPress }: KycPageProps) {
+  const family = useAnswers('familyMembersByOrderId', orderId, setFamilyMemberListById)
+  const covers = useAnswers('membersInsurance', orderId, setMembersInsuranceById)
+  const members = family.answers ?? []
+  const entries = covers.answers ?? []
+  const [index, setIndex] = useState(0)
+  const selected = members[index] ?? members[0]
+  const entry = selected && entries.find(isOf(selected))
+
+  // Somebody who came to the family later has no entry yet.
+  const [isKnown] = useState(() => members.length > 0 && members.every((member) => entries.some(isOf(member))))
+  const { type, load } = useLoad(
+    async () => {
+      const [people, saved] = await Promise.all([
+        requestCustomerFamilyInfo({ orderId }),
+        requestKYCSettingDetail({ orderId, step: '5' }),
+      ])
+      family.change((drafts) => withDrafts(people, drafts))
+      covers.change((drafts) => byMember(saved.membersInsurance ?? [], drafts))
+    },
+    isKnown ? null : orderId,
+  )
+
+  const edit = (memberId: string, type: string, update: (kind: InsuranceKind) => InsuranceKind) =>
+    covers.change((now = []) =>
+      now.map((each) => {
+        if (each.memberId !== memberId) return each
+        const insurances = each.insurances.map((kind) => (kind.insuranceType === type ? update(kind) : kind))
+        return { ...each, insurances }
+      }),
+    )
+  const save = () =>
+    saveStep({ step: '5', orderId, membersInsurance: JSON.stringify(sentProducts(entries)) }, (kept) => {
+      covers.change((now = []) => kept.membersInsurance ?? now)
+      onNextStepPress()
+    })
+  const face = isKnown ? 'content' : type === 'content' && entries.length === 0 ? 'empty' : type
+  return (
+    <StatefulContainer type={face} onErrorPress={load}>
+      <QuestionPage title="请输入好友现有保障情况">
+        <MemberStrip members={members} customerSex={customerSex} selected={selected} onSelectMember={setIndex} />
+        <Answers>
+          {entry?.insurances.map((insurance) => (
+            <InsuranceView
+              key={`${entry.memberId} ${insurance.insuranceType}`}
+              insurance={insurance}
+              onInsuranceChange={(update) => edit(entry.memberId, insurance.insuranceType, update)}
+            />
+          ))}
+        </Answers>
+        <NextButton onSkip={onNextStepPress} onSave={save} />
+      </QuestionPage>
+    </StatefulContainer>
+  )
+}
+
+const sentProducts = (entries: MemberInsuranceEntry[]) =>
+  entries.flatMap(({ memberId, insurances }) =>
+    insurances.flatMap(({ insuranceType, products }) =>
+      products.map(({ id = '', productName = '', premiumCoverage = '', premiumAmount = '' }) => ({
+        id: String(id),
+        memberId,
+        productName,
+        productType: insuranceType,
+        premiumCoverage: String(premiumCoverage),
+        premiumAmount: String(premiumAmount),
+      })),
+    ),
+  )

@@ -1,0 +1,86 @@
+import { type RefObject, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { Cell } from '@/components/Cell'
+import { KQCard } from '@/components/KQCard'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import type { PopoTipHandle } from '@/components/PopoTip'
+import type { EduStageItem } from '@/core/requests/educationPlans'
+import type { EducationStageEntry } from '@/core/store/slices/kycAnswers'
+import { formatLargeAmountInput, formatRequestInputValue } from '@/platform/formatters'
+import { colors } from '@/res'
+import { EDU_TIP } from '@/screens/goalPlans/education/educationCodes'
+import { rowStyle } from '@/screens/securityPlan/questions/rowStyle'
+import { TipTitle } from '@/screens/securityPlan/questions/TipTitle'
+import { Answers } from './Answers'
+import { EduStageDialog, type EduStageDialogHandle } from './EduStageDialog'
+import { nextStage, schoolsFor, withoutStage, withStage } from './education'
+import { FieldCell } from './FieldCell'
+
+type EducationStageViewProps = {
+  stages: EducationStageEntry[]
+  levels: EduStageItem[]
+  popup: RefObject<PopoTipHandle | null>
+  onEducationStageChange: (update: (now: EducationStageEntry[]) => EducationStageEntry[]) => void
+}
+
+/** What a child is to learn, level by level. */
+export function EducationStageView({ stages, levels, popup, onEducationStageChange }: EducationStageViewProps) {
+  const dialog = useRef<EduStageDialogHandle>(null)
+  const next = nextStage(stages, levels)
+  const open = (stage: EducationStageEntry, isDeletable = false) =>
+    dialog.current?.show({ stage, schools: schoolsFor(stage, levels), isDeletable })
+  return (
+    <KQCard style={styles.card}>
+      <TipTitle text="教育阶段" tip={TIP} popup={popup} />
+      <Answers>
+        {stages.map((stage, index) => (
+          <View key={stage.eduLevelType} style={index > 0 && styles.stage}>
+            <Cell
+              title={stage.eduLevelName}
+              valueText={stage.eduLocationName}
+              showArrow
+              onPress={() => open(stage, index > 0 && index === stages.length - 1)}
+            />
+            <FieldCell
+              style={rowStyle}
+              title="预估费用"
+              label={`${stage.eduLevelName}预估费用`}
+              maxLength={7}
+              value={formatRequestInputValue(stage.forecastAmount)}
+              unit="元/年"
+              onChangeText={(text) =>
+                onEducationStageChange((now) =>
+                  now.map((each) =>
+                    each.eduLevelType === stage.eduLevelType
+                      ? { ...each, forecastAmount: formatLargeAmountInput({ value: text }) }
+                      : each,
+                  ),
+                )
+              }
+            />
+          </View>
+        ))}
+        {next && (
+          <KQTouchableOpacity activeOpacity={0.6} style={[styles.stage, styles.add]} onPress={() => open(next)}>
+            <Text style={styles.addText}>添加教育阶段</Text>
+          </KQTouchableOpacity>
+        )}
+      </Answers>
+      <EduStageDialog
+        ref={dialog}
+        onSave={(stage) => onEducationStageChange((now) => withStage(now, stage))}
+        onDelete={(stage) => onEducationStageChange((now) => withoutStage(now, stage))}
+      />
+    </KQCard>
+  )
+}
+
+const TIP = { text: EDU_TIP, width: 300, height: 130 }
+
+const styles = StyleSheet.create({
+  card: { marginTop: 12 },
+  stage: { borderTopWidth: 5, borderTopColor: colors.background },
+  add: { height: 57, justifyContent: 'center', alignItems: 'center' },
+  addText: { fontSize: 16, color: colors.primaryBlue },
+})

@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native'
+import { Cell } from '@/components/Cell'
+import { KQCard } from '@/components/KQCard'
+import { setFamilyBudgetListById } from '@/core/store/slices/familyBudgetsByOrderId'
+import type { FamilyBudgetRow } from '@/core/store/slices/kycAnswers'
+import { formatLargeAmountInput } from '@/platform/formatters'
+import { nativeToast } from '@/platform/host'
+import { QuestionPage } from '@/screens/securityPlan/questions/QuestionPage'
+import { rowStyle } from '@/screens/securityPlan/questions/rowStyle'
+import { useWheel, yearsUpTo } from '@/screens/securityPlan/questions/useWheel'
+import { Answers } from './Answers'
+import { budgetFault, hasMoney, shownBudgets, withMoney } from './budget'
+import { FieldCell } from './FieldCell'
+import type { KycPageProps } from './kycPages'
+import { NextButton } from './NextButton'
+import { saveStep } from './saveStep'
+import { useAnswers } from './useAnswers'
+
+/** What the family earns and spends in a year, and for how long. */
+export function FamilyBudgetDetail({ orderId, onNextStepPress }: KycPageProps) {
+  const { answers, change } = useAnswers('familyBudgetsByOrderId', orderId, setFamilyBudgetListById)
+  const { pick, wheel } = useWheel()
+  const rows = shownBudgets(answers)
+  const edit = (name: string, update: (row: FamilyBudgetRow) => FamilyBudgetRow) =>
+    change((now) => shownBudgets(now).map((row) => (row.name === name ? update(row) : row)))
+
+  const save = () => {
+    const fault = budgetFault(rows)
+    if (fault) return nativeToast(fault)
+    const sent = rows.map(({ id = '', name, money = '', continueYears = '' }) => ({ id, name, money, continueYears }))
+    return saveStep({ step: '3', orderId, incomeAndExpenses: JSON.stringify(sent) }, ({ incomeAndExpenses }) => {
+      if (incomeAndExpenses) change(() => incomeAndExpenses)
+      onNextStepPress()
+    })
+  }
+  return (
+    <>
+      <QuestionPage title="请输入好友家庭收支明细">
+        {rows.map((row) => (
+          <Answers key={row.name} style={styles.row}>
+            <KQCard>
+              <FieldCell
+                title={row.name}
+                keyboardType="decimal-pad"
+                maxLength={5}
+                value={row.money}
+                unit="万元/年"
+                onChangeText={(text) =>
+                  edit(row.name, (now) => withMoney(now, formatLargeAmountInput({ value: text })))
+                }
+              />
+              <Cell
+                style={rowStyle}
+                title="预计持续年限"
+                disabled={!hasMoney(row)}
+                valueText={`${row.continueYears} 年`}
+                onPress={() =>
+                  pick({
+                    data: yearsUpTo(99),
+                    selected: row.continueYears,
+                    onPick: (continueYears) => edit(row.name, (now) => ({ ...now, continueYears })),
+                  })
+                }
+              />
+            </KQCard>
+          </Answers>
+        ))}
+        <NextButton onSkip={onNextStepPress} onSave={save} />
+      </QuestionPage>
+      {wheel}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ row: { marginBottom: 12 } })

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native'
+import { Cell } from '@/components/Cell'
+import { KQCard } from '@/components/KQCard'
+import type { EducationSettings } from '@/core/store/slices/kycAnswers'
+import { inputFilter } from '@/platform/formatters'
+import { colors } from '@/res'
+import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
+import { rowStyle } from '@/screens/securityPlan/questions/rowStyle'
+import { FieldCell } from './FieldCell'
+
+type FamilyIncomeViewProps = {
+  education: EducationSettings | undefined
+  onYearPickPress: () => void
+  onEducationChange: (part: EducationSettings) => void
+}
+
+/** Whether the family can afford more, and wants to. */
+export function FamilyIncomeView({ education = {}, onYearPickPress, onEducationChange }: FamilyIncomeViewProps) {
+  const { incomeIncreaseRate = '', incomeIncreaseYears, moreChildren, childrenCount, otherChildrenProject } = education
+  const areMoreWanted = moreChildren === '1'
+  return (
+    <KQCard>
+      <FieldCell
+        title="家庭收入增长率"
+        maxLength={5}
+        value={incomeIncreaseRate}
+        unit="%"
+        onChangeText={(text) => onEducationChange({ incomeIncreaseRate: inputFilter(text, true) })}
+      />
+      <Cell
+        style={rowStyle}
+        title="家庭收入增长持续时间"
+        valueText={incomeIncreaseYears ? `${incomeIncreaseYears}年` : '请选择'}
+        valueTextStyle={!incomeIncreaseYears && styles.missing}
+        showArrow
+        onPress={onYearPickPress}
+      />
+      <Cell
+        style={rowStyle}
+        title="是否要多个子女"
+        valueElement={
+          <View style={styles.choices}>
+            <VQSelectRadius
+              text="是"
+              isSelected={areMoreWanted}
+              onSelected={() => onEducationChange({ moreChildren: '1' })}
+            />
+            <VQSelectRadius
+              text="否"
+              isSelected={!areMoreWanted}
+              onSelected={() => onEducationChange({ moreChildren: '0', childrenCount: '0' })}
+            />
+          </View>
+        }
+      />
+      <FieldCell
+        style={rowStyle}
+        title="子女数量"
+        disabled={!areMoreWanted}
+        value={childrenCount ?? '0'}
+        unit="个"
+        onChangeText={(text) => onEducationChange({ childrenCount: text })}
+      />
+      <FieldCell
+        style={rowStyle}
+        title="其他教育规划"
+        keyboardType="default"
+        value={otherChildrenProject ?? ''}
+        onChangeText={(text) => onEducationChange({ otherChildrenProject: text })}
+      />
+    </KQCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  missing: { color: colors.placeholderGrey },
+  choices: { flexDirection: 'row', gap: 24 },
+})

@@ -1,0 +1,130 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { Cell } from '@/components/Cell'
+import { KQCard } from '@/components/KQCard'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import { requestCustomerFamilyInfo } from '@/core/requests/kyc'
+import { setFamilyMemberListById } from '@/core/store/slices/familyMembersByOrderId'
+import type { KycFamilyMember } from '@/core/store/slices/kycAnswers'
+import { useLoad } from '@/core/useLoad'
+import { nativeToast } from '@/platform/host'
+import { colors, dimensions } from '@/res'
+import { VQTextInput } from '@/screens/planning/widgets/VQTextInput'
+import { QuestionPage } from '@/screens/securityPlan/questions/QuestionPage'
+import { rowStyle } from '@/screens/securityPlan/questions/rowStyle'
+import { useWheel } from '@/screens/securityPlan/questions/useWheel'
+import { Answers } from './Answers'
+import { withDrafts } from './keepAnswers'
+import { type KycPageProps, SELF } from './kycPages'
+import { ageOf, ages, memberLabel, workStateOf, workStates } from './members'
+import { NextButton } from './NextButton'
+import { saveStep } from './saveStep'
+import { useAnswers } from './useAnswers'
+
+/** How old everybody is, and what they do. */
+export function FamilyMemberBaseInfo({ orderId, onNextStepPress }: KycPageProps) {
+  const { answers: members = [], change } = useAnswers('familyMembersByOrderId', orderId, setFamilyMemberListById)
+  const { pick, wheel } = useWheel()
+  const { type, load } = useLoad(async () => {
+    const family = await requestCustomerFamilyInfo({ orderId })
+    change((drafts) => withDrafts(family, drafts))
+  })
+
+  const edit = (member: KycFamilyMember, part: Partial<KycFamilyMember>) =>
+    change((now = []) => now.map((each) => (each.memberId === member.memberId ? { ...each, ...part } : each)))
+  const save = () => {
+    if (members.some(({ workStatus }) => !workStatus)) return nativeToast('成员工作状况不能为空')
+    const familyMembers = members.map((member) => {
+      const { memberId, memberName, memberSex, memberType, workStatus } = member
+      return { memberId, memberName, memberSex, memberType, memberAge: ageOf(member), workStatus }
+    })
+    return saveStep({ step: '2', orderId, familyMembers: JSON.stringify(familyMembers) }, onNextStepPress)
+  }
+  // What is known already shows while it is loaded again.
+  const face = type === 'error' ? type : members.length > 0 ? 'content' : type === 'content' ? 'empty' : type
+  return (
+    <StatefulContainer type={face} onErrorPress={load}>
+      <QuestionPage title="请输入好友相关信息">
+        {members.map((member) => (
+          <Answers key={member.memberId} style={styles.member}>
+            <MemberCard
+              member={member}
+              label={memberLabel(member, members)}
+              onNameChange={(memberName) => edit(member, { memberName })}
+              onAgePress={() =>
+                pick({
+                  data: ages,
+                  selected: ageOf(member),
+                  onPick: (memberAge) => edit(member, { memberAge }),
+                })
+              }
+              onWorkPress={() =>
+                pick({
+                  data: workStates,
+                  selected: workStateOf(member),
+                  onPick: (_text, index) => edit(member, { workStatus: String(index + 1) }),
+                })
+              }
+            />
+          </Answers>
+        ))}
+        <NextButton onSkip={onNextStepPress} onSave={save} />
+      </QuestionPage>
+      {wheel}
+    </StatefulContainer>
+  )
+}
+
+type MemberCardProps = {
+  member: KycFamilyMember
+  label: string
+  onNameChange: (name: string) => void
+  onAgePress: () => void
+  onWorkPress: () => void
+}
+
+function MemberCard({ member, label, onNameChange, onAgePress, onWorkPress }: MemberCardProps) {
+  const work = workStateOf(member)
+  return (
+    <KQCard>
+      <VQTextInput
+        accessibilityLabel={`${label}姓名`}
+        placeholder="请输入"
+        returnKeyType="done"
+        canEdit={member.memberType !== SELF}
+        value={member.memberName}
+        onChangeText={onNameChange}
+        valueElement={
+          <View style={styles.tag}>
+            <Text style={styles.tagText}>{label}</Text>
+          </View>
+        }
+        style={styles.name}
+      />
+      <Cell style={rowStyle} title="年龄" valueText={ageOf(member)} showArrow onPress={onAgePress} />
+      <Cell
+        style={rowStyle}
+        title="工作状况"
+        valueText={work || '请选择'}
+        valueTextStyle={!work && styles.missing}
+        showArrow
+        onPress={onWorkPress}
+      />
+    </KQCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  member: { marginBottom: 20 },
+  name: { height: 56, paddingHorizontal: dimensions.h },
+  tag: {
+    height: 20,
+    justifyContent: 'center',
+    marginLeft: 8,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: colors.primaryBlueLight,
+  },
+  tagText: { fontSize: 12, color: colors.primaryBlue },
+  missing: { color: colors.placeholderGrey },
+})

@@ -1,0 +1,18 @@
+import { use } from 'react'
+import { StyleSheet } from 'react-native'
+import { VQButton } from '@/screens/planning/widgets/VQButton'
+import { EditableContext } from './Answers'
+
+type NextButtonProps = {
+  text?: string
+  /** Goes on from answers that can only be read. */
+  onSkip: () => void
+  onSave: () => unknown
+}
+
+export function NextButton({ text = '下一步', onSkip, onSave }: NextButtonProps) {
+  const isEditable = use(EditableContext)
+  return <VQButton type="gradient" text={text} style={styles.button} onPress={isEditable ? onSave : onSkip} />
+}
+
+const styles = StyleSheet.create({ button: { marginTop: 18 } })

@@ -1,0 +1,63 @@
+import type { BalanceSheetRow, CustomerAssetsDebt } from '@/core/store/slices/kycAnswers'
+import { yearsUpTo } from '@/screens/securityPlan/questions/useWheel'
+import { amountOf } from './budget'
+
+/** How long an asset or a debt is there: for good, or for some years. */
+const FOREVER = '1'
+const YEARS = '2'
+export const KEEPS = '持续持有'
+
+const asset = (name: string): BalanceSheetRow => ({ type: '0', name, money: '0', expireType: FOREVER, expireYear: '' })
+const debt = (name: string): BalanceSheetRow => ({ type: '1', name, money: '0', expireType: YEARS, expireYear: '0' })
+const DefaultBalances = ['现金等价物', '证券/期货', '公募基金', '信托/私募', '房产', '其他固定资产'].map(asset)
+const DefaultDebts = ['房贷', '车贷', '其他负债'].map(debt)
+
+export function shownBalance(balance?: CustomerAssetsDebt): CustomerAssetsDebt {
+  const { assetsList = [], debtsList = [] } = balance ?? {}
+  return {
+    ...balance,
+    assetsList: assetsList.length > 0 ? assetsList : DefaultBalances,
+    debtsList: debtsList.length > 0 ? debtsList : DefaultDebts,
+  }
+}
+
+const isDebt = ({ type }: BalanceSheetRow) => type === '1'
+
+export function withMoney(row: BalanceSheetRow, money: string): BalanceSheetRow {
+  if (!isDebt(row)) return { ...row, money }
+  if (amountOf(money) === 0) return { ...row, money, expireType: YEARS, expireYear: '0' }
+  // The years of a new debt have to be chosen.
+  return row.expireYear === '0' ? { ...row, money, expireType: YEARS, expireYear: '' } : { ...row, money }
+}
+
+export const withExpiry = (row: BalanceSheetRow, choice: string): BalanceSheetRow =>
+  choice === KEEPS ? { ...row, expireType: FOREVER, expireYear: '' } : { ...row, expireType: YEARS, expireYear: choice }
+
+/** "持续持有", a number of years, or nothing when it has to be chosen. */
+export const expiryOf = ({ expireType, expireYear }: BalanceSheetRow) =>
+  expireType === FOREVER ? KEEPS : expireType === YEARS ? expireYear : ''
+
+/** For good, or for how many years; debts end. */
+export function expiries(row: BalanceSheetRow): string[] {
+  return isDebt(row) ? yearsUpTo(99) : [KEEPS, ...yearsUpTo(50)]
+}
+
+export const lacksYears = (rows: BalanceSheetRow[]) =>
+  rows.some(({ expireType, expireYear }) => expireType === YEARS && !expireYear)
+
+/** What is owned, or what is still to be paid, in 万. */
+export function total(rows: BalanceSheetRow[]): string {
+  const sum = rows.reduce((all, row) => all + amountOf(row.money) * (isDebt(row) ? amountOf(row.expireYear) : 1), 0)
+  // Without the rounding 0.1 and 0.2 are 0.30000000000000004.
+  return sum > 0 ? `${Number(sum.toFixed(4))}万元` : '0'
+}
+
+/** As it is sent: years only where they count. */
+export const sentRow = ({ id = '', type, name, money, expireType, expireYear }: BalanceSheetRow) => ({
+  id,
+  type,
+  name,
+  money,
+  expireType,
+  expireYear: expireType === YEARS ? expireYear : '',
+})

@@ -1,0 +1,39 @@
+import type { FamilyBudgetRow } from '@/core/store/slices/kycAnswers'
+import { readFigure } from '@/platform/money'
+
+const LIVING = '日常花销'
+const row = (name: string): FamilyBudgetRow => ({ name, money: '0', continueYears: '0' })
+export const DefaultBudgets = [
+  '本人薪酬年收入',
+  '配偶薪酬年收入',
+  '家庭其他收入',
+  LIVING,
+  '赡养父母',
+  '子女教育责任',
+].map(row)
+
+/** Loans are asked for among the debts. */
+export const ownBudgets = (rows: FamilyBudgetRow[]) => rows.filter(({ name }) => name !== '房贷/车贷等贷款')
+
+export function shownBudgets(rows: FamilyBudgetRow[] = []): FamilyBudgetRow[] {
+  const own = ownBudgets(rows)
+  return own.length > 0 ? own : DefaultBudgets
+}
+
+export const hasMoney = ({ money }: { money: string }) => amountOf(money) > 0
+export const amountOf = (money: string) => readFigure(money) ?? 0
+
+/** What comes or goes every year does so for a year at least. */
+export function withMoney(budget: FamilyBudgetRow, money: string): FamilyBudgetRow {
+  const { continueYears } = budget
+  const years = amountOf(continueYears) > 0 ? continueYears : '1'
+  return { ...budget, money, continueYears: amountOf(money) > 0 ? years : '0' }
+}
+
+/** What keeps the page from being saved. */
+export function budgetFault(rows: FamilyBudgetRow[]): string | null {
+  // The two salaries.
+  if (!rows.slice(0, 2).some(hasMoney)) return '家庭收入情况不能为0'
+  const living = rows.find(({ name }) => name === LIVING)
+  return living && !hasMoney(living) ? '日常花销不能为0' : null
+}

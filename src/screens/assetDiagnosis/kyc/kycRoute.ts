@@ -1,0 +1,25 @@
+import { type Navigation, pushToScreen, replaceToScreen } from '@/core/navigation'
+import type { VQSex } from '@/screens/planning/planningCodes'
+
+export const ASSETS_DIAGNOSE_KYC = 'AssetsDiagnoseKYC'
+
+export type KycRouteParams = {
+  /** Left out with an order whose family the server knows. */
+  customerId?: string
+  customerName?: string
+  customerSex?: VQSex | null
+  /** Empty for a new order. */
+  orderId: string
+  /** A `KYCOrderStatus`; what may be done with the answers depends on it. */
+  orderStatus: string
+  /** The screen from which the questions were opened. */
+  fromModule: string
+}
+
+export function pushToAssetsDiagnoseKYCScreen(navigation: Navigation, params: KycRouteParams) {
+  pushToScreen(navigation, ASSETS_DIAGNOSE_KYC, params)
+}
+
+export function replaceToAssetsDiagnoseKYCScreen(navigation: Navigation, params: KycRouteParams) {
+  replaceToScreen(navigation, ASSETS_DIAGNOSE_KYC, params)
+}

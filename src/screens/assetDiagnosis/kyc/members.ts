@@ -1,0 +1,34 @@
+import type { KycFamilyMember } from '@/core/store/slices/kycAnswers'
+import { FamilyMemberRole, getFamilyMemberExtraInfo } from '@/screens/planning/widgets/familyMembers'
+import { SELF } from './kycPages'
+
+const couple = [FamilyMemberRole.Self, FamilyMemberRole.Spouse]
+const children = [FamilyMemberRole.Son, FamilyMemberRole.Daughter, FamilyMemberRole.Son2, FamilyMemberRole.Daughter2]
+const parents = [FamilyMemberRole.Father, FamilyMemberRole.Mother, FamilyMemberRole.Father2, FamilyMemberRole.Mother2]
+const having =
+  (roles: FamilyMemberRole[]) =>
+  ({ memberType }: KycFamilyMember) =>
+    roles.includes(Number(memberType))
+
+export const coupleOf = (members: KycFamilyMember[]) => members.filter(having(couple))
+export const childrenOf = (members: KycFamilyMember[]) => members.filter(having(children))
+
+/** What a member is to the customer; the in-laws of a man and of a woman have names of their own. */
+export function memberLabel({ memberType }: KycFamilyMember, family: KycFamilyMember[]): string {
+  if (memberType === SELF) return '本人'
+  const isMan = family.find((member) => member.memberType === SELF)?.memberSex === '1'
+  const customerGender = isMan ? 'man' : 'lady'
+  return getFamilyMemberExtraInfo({ customerGender, role: Number(memberType) })?.desc ?? ''
+}
+
+/** The age, or a likely one until it is known. */
+export function ageOf(member: KycFamilyMember): string {
+  if (member.memberAge) return member.memberAge
+  return having(couple)(member) ? '30' : having(parents)(member) ? '60' : '5'
+}
+
+export const ages = Array.from({ length: 111 }, (_, age) => String(age))
+
+/** The code of each is its place, counted from 1. */
+export const workStates = ['在职', '退休', '求学', '自由职业', '学前儿童']
+export const workStateOf = ({ workStatus }: KycFamilyMember) => workStates[Number(workStatus) - 1] ?? ''

@@ -1,0 +1,35 @@
+import { useStore } from 'react-redux'
+import type { Action } from 'redux'
+import { useRootSelector } from '@/core/store/hooks'
+import type { RootState } from '@/core/store/rootReducer'
+
+type Slices = Pick<
+  RootState,
+  | 'familyMembersByOrderId'
+  | 'familyBudgetsByOrderId'
+  | 'customerAssetsDebtById'
+  | 'membersInsurance'
+  | 'membersEducation'
+  | 'membersPension'
+  | 'targetPlans'
+  | 'planPriorities'
+>
+type AnswersIn = { [slice in keyof Slices]: Slices[slice] extends Record<string, infer Answers> ? Answers : never }
+
+/**
+ * One part of an order's answers, which outlasts the app's run. `change` is given it as it is at that moment: leaving
+ * one field and entering the next may change two rows before the page is drawn again.
+ */
+export function useAnswers<Slice extends keyof Slices>(
+  slice: Slice,
+  orderId: string,
+  set: (orderId: string, answers: AnswersIn[Slice]) => Action,
+) {
+  type Answers = AnswersIn[Slice]
+  const store = useStore<RootState>()
+  const read = (state: RootState) => (state[slice] as Record<string, Answers | undefined>)[orderId]
+  const answers = useRootSelector(read)
+  const change = (update: (now: Answers | undefined) => Answers) =>
+    void store.dispatch(set(orderId, update(read(store.getState()))))
+  return { answers, change }
+}

@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { KQCard } from '@/components/KQCard'
+import type { RateResult } from '@/core/requests/planRecords'
+import { percentText } from '@/screens/planning/widgets/planFigures'
+import { VQProgressProfit } from '@/screens/planning/widgets/VQProgressProfit'
+
+type RateCardProps = {
+  /** What the goal asks of the investment; null while nobody knows. */
+  rate: RateResult | null
+  isLoading?: boolean
+  /** Stands on the result of a plan, not among its questions. */
+  isResult?: boolean
+  isGapHidden?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+export function RateCard({ rate, isLoading, isResult, isGapHidden, style }: RateCardProps) {
+  const needed = rate && rate.outIncomeRate !== null ? Math.max(0, rate.outIncomeRate) : null
+  return (
+    <KQCard style={[styles.card, style]}>
+      <VQProgressProfit
+        result={isResult}
+        isLoading={isLoading}
+        progress={rate?.degreeOfCompletion ?? 0}
+        total={rate?.investmentIncome ?? 0}
+        rateFlag={rate?.rateFlag ?? ''}
+        incomeRate={`${needed === null ? '- -' : percentText(needed)}%`}
+        outIncomeRate={needed ?? 0}
+        gapAmount={rate?.gapAmount ?? 0}
+        ishideDesc={isGapHidden}
+      />
+    </KQCard>
+  )
+}
+
+const styles = StyleSheet.create({ card: { marginTop: 20, paddingVertical: 20 } })

@@ -1,0 +1,27 @@
+import { useRef } from 'react'
+import { Cell } from '@/components/Cell'
+import { PickerDateModal, type PickerDateModalHandle } from '@/components/PickerDateModal'
+import { parseDateStrToSelectedDate } from '@/platform/dates'
+
+type DateCellProps = {
+  title: string
+  /** "YYYY-MM-DD", as what it becomes. */
+  date: string
+  yearStart: number
+  onChange: (date: string) => void
+}
+
+/** A row with a date up to this year. */
+export function DateCell({ title, date, yearStart, onChange }: DateCellProps) {
+  const picker = useRef<PickerDateModalHandle>(null)
+  return (
+    <>
+      <Cell title={title} valueText={date} showArrow onPress={() => picker.current?.show()} />
+      <PickerDateModal
+        ref={picker}
+        pickerConfigs={{ ...parseDateStrToSelectedDate(date), yearStart, yearEnd: new Date().getFullYear() }}
+        onRightPress={({ dateStr }) => dateStr !== date && onChange(dateStr)}
+      />
+    </>
+  )
+}

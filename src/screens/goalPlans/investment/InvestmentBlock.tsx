@@ -1,0 +1,196 @@
+import { useRef } from 'react'
+import { LayoutAnimation, type StyleProp, type ViewStyle } from 'react-native'
+import type { Text } from '@/components/basics'
+import { Cell } from '@/components/Cell'
+import { PopoTip, type PopoTipHandle } from '@/components/PopoTip'
+import type { InvestmentPlanInput } from '@/core/requests/planRecords'
+import { formatIncreaseAmountInput, inputFilter } from '@/platform/formatters'
+import { nativeToast } from '@/platform/host'
+import { trackVqPlanIncreaseButton } from '@/platform/trackers'
+import { colors, images } from '@/res'
+import { IncreaseModeCell } from '@/screens/planning/widgets/IncreaseModeCell'
+import { FieldCard } from '../inputs/FieldCard'
+import { InputCell } from '../inputs/InputCell'
+import { PickerCell } from '../inputs/PickerCell'
+import { AipCode, countTo, frequencies, frequencyName, isNothing } from './investmentPlan'
+
+/** Where the kinds of plan differ. */
+export type InvestmentRules = {
+  /** What reports call the kind. */
+  name: string
+  filterAmount: (text: string) => string
+  /** With these changes the amount at which growth ends has to be chosen anew. */
+  limitDependsOn: readonly ('mode' | 'interval')[]
+  /** Choices that count as well when they stay as they are. */
+  asksAgainFor: readonly ('frequency' | 'interval')[]
+}
+
+type InvestmentBlockProps = {
+  plan: InvestmentPlanInput
+  onChange: (part: Partial<InvestmentPlanInput>) => void
+  /** Something has been settled, so that the server can reckon anew. */
+  onSettled: () => void
+  /** How many years may be invested. */
+  terms: number[]
+  /** Says why there are no terms. */
+  onTermMissing?: () => void
+  rules: InvestmentRules
+  style?: StyleProp<ViewStyle>
+}
+
+/** How the customer will invest towards the goal. */
+export function InvestmentBlock({
+  plan,
+  onChange,
+  onSettled,
+  terms,
+  onTermMissing,
+  rules,
+  style,
+}: InvestmentBlockProps) {
+  const tip = useRef<PopoTipHandle>(null)
+  const limitTitle = useRef<Text>(null)
+  const settle = (part: Partial<InvestmentPlanInput> = {}) => {
+    onChange(part)
+    onSettled()
+  }
+
+  const hasRegular = !isNothing(plan.inDingTouAmount)
+  const term = Number(plan.inDingTouPeriod)
+  const intervals = countTo(term - 1)
+  const isGrowing = plan.isIncrease === '1'
+  const isByRatio = plan.increaseType === '0'
+
+  const typeRegular = (text: string) => {
+    const inDingTouAmount = rules.filterAmount(text)
+    const isOnce = plan.inDingTouTimes === AipCode.Once
+    onChange({
+      inDingTouAmount,
+      ...(isOnce && { inDingTouTimes: AipCode.Month }),
+      ...(isNothing(inDingTouAmount) && { isIncrease: '0' }),
+    })
+  }
+  const pickFrequency = (index: number) => {
+    const inDingTouTimes = frequencies[index]!
+    const isAsked = inDingTouTimes !== plan.inDingTouTimes || rules.asksAgainFor.includes('frequency')
+    if (isAsked) settle({ inDingTouTimes })
+  }
+  const pickTerm = (index: number) => {
+    const inDingTouPeriod = String(terms[index])
+    const growth = inDingTouPeriod === '1' ? { isIncrease: '0' } : {}
+    settle({ inDingTouPeriod, intervalTime: '', increaseTarget: '', ...growth })
+  }
+  const switchGrowth = (isOn: boolean) => {
+    if (isOn) trackVqPlanIncreaseButton({ vq_type: rules.name })
+    LayoutAnimation.configureNext(unfold)
+    settle({ isIncrease: isOn ? '1' : '0' })
+  }
+  const pickMode = (mode: number) =>
+    settle({
+      increaseType: String(mode),
+      increase: '',
+      ...(rules.limitDependsOn.includes('mode') && { increaseTarget: '' }),
+    })
+  const pickInterval = (index: number) => {
+    const intervalTime = String(intervals[index])
+    if (intervalTime === plan.intervalTime && !rules.asksAgainFor.includes('interval')) return
+    settle({ intervalTime, ...(rules.limitDependsOn.includes('interval') && { increaseTarget: '' }) })
+  }
+  const typeIncrease = (text: string) => {
+    const amount = isByRatio ? formatIncreaseAmountInput(text) : inputFilter(text)
+    onChange({ increase: isNothing(amount) ? '' : amount })
+  }
+
+  return (
+    <>
+      <FieldCard style={style}>
+        <InputCell
+          title="首笔投资"
+          value={plan.inFirstInvestAmount}
+          unit="元"
+          maxLength={8}
+          onChangeText={(text) => onChange({ inFirstInvestAmount: rules.filterAmount(text) })}
+          onCommit={() => settle()}
+        />
+        <InputCell
+          title="定期投资"
+          value={plan.inDingTouAmount}
+          unit="元"
+          maxLength={8}
+          onChangeText={typeRegular}
+          onCommit={() => settle({ increaseTarget: '' })}
+        />
+        <PickerCell
+          title="定投频次"
+          valueText={frequencyName(hasRegular ? plan.inDingTouTimes : AipCode.Once)}
+          isFixed={!hasRegular}
+          rows={frequencies.map(frequencyName)}
+          selectedIndex={frequencies.indexOf(plan.inDingTouTimes)}
+          onPick={pickFrequency}
+        />
+        <PickerCell
+          title="投资期限"
+          valueText={term ? `${term}年` : ''}
+          rows={terms.map((years) => `${years}年`)}
+          selectedIndex={terms.indexOf(term)}
+          onPick={pickTerm}
+          onEmptyPress={onTermMissing}
+        />
+        <Cell
+          title="增额定投"
+          showSwitch
+          switchValue={isGrowing}
+          switchDisabled={!hasRegular || term === 1}
+          activeColor={colors.primaryBlue}
+          onSwitchChange={switchGrowth}
+          onSwitchDisabledPress={() => term === 1 && nativeToast('投资期限为1年，无法进行增额定投')}
+        />
+        {isGrowing && <IncreaseModeCell checkIndex={Number(plan.increaseType)} onItemPress={pickMode} />}
+        {isGrowing && (
+          <PickerCell
+            title="增额间隔"
+            valueText={plan.intervalTime && `每${plan.intervalTime}年`}
+            rows={intervals.map((years) => `每${years}年`)}
+            selectedIndex={intervals.indexOf(Number(plan.intervalTime))}
+            onPick={pickInterval}
+            onEmptyPress={() => nativeToast('请先选择投资期限')}
+          />
+        )}
+        {isGrowing && (
+          <InputCell
+            key={plan.increaseType}
+            title={isByRatio ? '增额比例' : '增额数值'}
+            placeholder={isByRatio ? '请输入1~200' : '请输入'}
+            value={plan.increase}
+            unit={isByRatio ? '%' : '元'}
+            maxLength={isByRatio ? 3 : 8}
+            onChangeText={typeIncrease}
+            onCommit={() => settle({ increaseTarget: '' })}
+          />
+        )}
+        {isGrowing && (
+          <InputCell
+            title="定投金额达到"
+            titleIcon={images.icVqInfo}
+            refText={limitTitle}
+            onTitleIconPress={() => tip.current?.show({ ...LIMIT_TIP, refBase: limitTitle })}
+            value={plan.increaseTarget}
+            unit="元不再增长"
+            maxLength={8}
+            onChangeText={(text) => onChange({ increaseTarget: inputFilter(text) })}
+            onCommit={() => settle()}
+          />
+        )}
+      </FieldCard>
+      <PopoTip ref={tip} />
+    </>
+  )
+}
+
+const unfold = LayoutAnimation.create(200, 'easeInEaseOut', 'opacity')
+const LIMIT_TIP = {
+  title: '定投金额达到',
+  text: '指的是您可以指定一个最高的定投金额，当增额定投达到该数后，后续每期投资都会按该金额进行投资。',
+  width: 300,
+  height: 130,
+}

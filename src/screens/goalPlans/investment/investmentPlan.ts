@@ -1,0 +1,68 @@
+import type { InvestmentPlanInput, investmentFigures, investmentTexts } from '@/core/requests/planRecords'
+import type { Figures, Texts } from '@/core/requests/requestData'
+import { numCount } from '@/platform/money'
+
+/** How often the regular amount is invested; a plan without one is invested at once. */
+export const AipCode = { Week: '1', TwoWeek: '2', Month: '3', Once: '4' } as const
+export const frequencies: string[] = [AipCode.Week, AipCode.TwoWeek, AipCode.Month]
+
+const frequencyNames: Record<string, string> = {
+  [AipCode.Week]: '每周定投',
+  [AipCode.TwoWeek]: '每双周定投',
+  [AipCode.Month]: '每月定投',
+}
+export const frequencyName = (code: string) => frequencyNames[code] ?? '一次性投资'
+
+/** As its fields hold it: a growth by ratio is in percent. */
+export const newInvestment: InvestmentPlanInput = {
+  inFirstInvestAmount: '',
+  inDingTouAmount: '',
+  inDingTouTimes: AipCode.Month,
+  inDingTouPeriod: '',
+  isIncrease: '0',
+  increaseType: '0',
+  increase: '',
+  intervalTime: '',
+  increaseTarget: '',
+}
+
+type StoredInvestment = Texts<(typeof investmentTexts)[number]> & Figures<(typeof investmentFigures)[number]>
+
+/** A stored investment as fields hold it. */
+export function readInvestment(plan: StoredInvestment, term: number | null): InvestmentPlanInput {
+  const whole = (figure: number | null) => (figure && figure > 0 ? String(Math.round(figure)) : '')
+  const increaseType = plan.increaseType || '0'
+  return {
+    inFirstInvestAmount: String(plan.inFirstInvestAmount ?? ''),
+    inDingTouAmount: String(plan.inDingTouAmount ?? ''),
+    inDingTouTimes: plan.inDingTouTimes || AipCode.Month,
+    inDingTouPeriod: whole(term),
+    isIncrease: plan.isIncrease || '0',
+    increaseType,
+    increase: whole(increaseType === '0' ? numCount(plan.increase, 100, '*') : plan.increase),
+    intervalTime: whole(plan.intervalTime),
+    increaseTarget: whole(plan.increaseTarget && Math.floor(plan.increaseTarget)),
+  }
+}
+
+/** The investment as the server takes it. */
+export function sentInvestment(plan: InvestmentPlanInput): InvestmentPlanInput {
+  return {
+    ...plan,
+    inDingTouTimes: isNothing(plan.inDingTouAmount) ? AipCode.Once : plan.inDingTouTimes,
+    increase: plan.increaseType === '0' ? percentToFraction(plan.increase) : plan.increase,
+  }
+}
+
+export const percentToFraction = (percent: string) => String(numCount(percent || 0, 100, '/'))
+
+/** A zero that was typed, and not a field left empty. */
+export const isNothing = (amount: string) => amount !== '' && Number(amount) === 0
+export const isTooSmall = (amount: string) => !isNothing(amount) && Number(amount) < 1000
+
+/** While the regular amount grows, it must be known how. */
+export const isGrowthClear = ({ isIncrease, increase, intervalTime, increaseTarget }: InvestmentPlanInput) =>
+  isIncrease !== '1' || Boolean(increase && intervalTime && increaseTarget)
+
+/** The whole numbers from 1 to the last. */
+export const countTo = (last: number) => Array.from({ length: Math.max(0, last) }, (_, index) => index + 1)

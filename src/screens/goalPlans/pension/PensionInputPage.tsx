@@ -1,0 +1,204 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { Text } from '@/components/basics'
+import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
+import { toastError } from '@/core/http/toasts'
+import {
+  type PensionNeeds,
+  type PensionPlanDetail,
+  requestPensionGap,
+  requestPensionGeneratePlan,
+  requestPensionProfit,
+} from '@/core/requests/pensionPlans'
+import type { InvestmentPlanInput } from '@/core/requests/planRecords'
+import { inputFilter } from '@/platform/formatters'
+import { nativeToast } from '@/platform/host'
+import { trackVqPensionResult, trackVqPensionSettingsView } from '@/platform/trackers'
+import { dimensions } from '@/res'
+import { refreshPlans } from '@/screens/planning/refreshPlans'
+import { GeneratingModal, type GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
+import { PensionGapView } from '@/screens/planning/widgets/PensionGapView'
+import { VQRobotBar } from '@/screens/planning/widgets/VQRobotBar'
+import { useAfterChange } from '../afterChange'
+import { GenerateButton } from '../GenerateButton'
+import { generatePlan } from '../generatePlan'
+import { DateCell } from '../inputs/DateCell'
+import { FieldCard } from '../inputs/FieldCard'
+import { InputCell } from '../inputs/InputCell'
+import { PickerCell } from '../inputs/PickerCell'
+import { InvestmentBlock } from '../investment/InvestmentBlock'
+import { countTo, newInvestment, readInvestment, sentInvestment } from '../investment/investmentPlan'
+import { showNotice, showRefusal } from '../notices'
+import type { PlanWriter } from '../planWriter'
+import { QuestionsPage } from '../QuestionsPage'
+import { RateCard } from '../RateCard'
+import { useReckoning } from '../useReckoning'
+import { InsuranceCard } from './InsuranceCard'
+import { getFixedRetireAge, type PensionMember } from './pensionMember'
+import {
+  areNeedsComplete,
+  getCurrentAge,
+  investmentFault,
+  needsFault,
+  newNeeds,
+  RETIRED_ALREADY,
+  sentNeeds,
+  storedNeeds,
+} from './pensionNeeds'
+import { SpendingCard } from './SpendingCard'
+
+type PensionInputPageProps = {
+  member: PensionMember
+  /** The plan to go on with. */
+  plan: PensionPlanDetail | null
+  write: PlanWriter
+  onPlanMade: (plan: PensionPlanDetail) => void
+}
+
+/** What the member will need, what will be missing, and how to invest for it. */
+export function PensionInputPage({ member, plan, write, onPlanMade }: PensionInputPageProps) {
+  const [needs, setNeeds] = useState(() => (plan ? storedNeeds(plan, member) : newNeeds(member)))
+  const [investment, setInvestment] = useState(() =>
+    plan ? readInvestment(plan, plan.inDingTouPeriod) : newInvestment,
+  )
+  const changeNeeds = (part: Partial<PensionNeeds>) => setNeeds((old) => ({ ...old, ...part }))
+  const changeInvestment = (part: Partial<InvestmentPlanInput>) => setInvestment((old) => ({ ...old, ...part }))
+  const dialog = useRef<DialogModalHandle>(null)
+  const overlay = useRef<GeneratingModalHandle>(null)
+  useEffect(() => trackVqPensionSettingsView(), [])
+
+  const gap = useReckoning(
+    (params: PensionNeeds) => write(({ planId }) => requestPensionGap({ ...params, planId })),
+    toastError,
+  )
+  const profit = useReckoning(requestPensionProfit, (error) => showRefusal(dialog.current, error))
+  const profitParams = gap.result && {
+    planId: gap.result.planId,
+    memberId: gap.result.memberId,
+    ...sentInvestment(investment),
+  }
+
+  const reckonProfit = useAfterChange(() => {
+    profit.clear()
+    if (!profitParams) return
+    const fault = investmentFault(investment)
+    if (fault) nativeToast(fault)
+    if (fault === null) void profit.ask(profitParams)
+  })
+  const reckonGap = useAfterChange(async () => {
+    gap.clear()
+    profit.clear()
+    const fault = needsFault(needs)
+    if (fault) return showNotice(dialog.current, fault)
+    if (!areNeedsComplete(needs) || !(await gap.ask(sentNeeds(needs)))) return
+    reckonProfit()
+    refreshPlans()
+  })
+  /** The years left to invest are others now. */
+  const changeYears = (part: Partial<PensionNeeds>) => {
+    changeNeeds(part)
+    changeInvestment({ inDingTouPeriod: '', intervalTime: '', increaseTarget: '' })
+    reckonGap()
+  }
+  const generate = (planId: string) =>
+    generatePlan(overlay.current, {
+      request: () => requestPensionGeneratePlan({ planId }),
+      track: trackVqPensionResult,
+      open: onPlanMade,
+    })
+
+  const isInsured = needs.socialInsurance === '1'
+  const isCurrent = gap.isFor(sentNeeds(needs)) && profit.isFor(profitParams)
+  const { rateFlag, outIncomeRate } = profit.result ?? {}
+  const retireAges = countTo(needs.memberSex === '1' ? 65 : 60).slice(39)
+  return (
+    <>
+      <QuestionsPage>
+        <VQRobotBar anim title={`请输入您${member.desc}的信息`} />
+        <FieldCard>
+          <InputCell
+            title="姓名"
+            placeholder={`请输入您${member.desc}的姓名`}
+            keyboardType="default"
+            value={needs.memberName}
+            onChangeText={(memberName) => changeNeeds({ memberName })}
+            onCommit={reckonGap}
+          />
+          <DateCell
+            title="出生日期"
+            date={needs.birthday}
+            yearStart={1950}
+            onChange={(birthday) => changeYears({ birthday, inFirstWorkAge: '' })}
+          />
+          <PickerCell
+            title="预计退休年龄"
+            valueText={`${needs.inRetireAge}岁`}
+            rows={retireAges.map((age) => `${age}岁`)}
+            selectedIndex={retireAges.indexOf(Number(needs.inRetireAge))}
+            onPick={(index) => {
+              const inRetireAge = String(retireAges[index])
+              if (inRetireAge !== needs.inRetireAge) changeYears({ inRetireAge })
+            }}
+          />
+        </FieldCard>
+        <SpendingCard
+          amount={needs.inMonthCost}
+          onChange={(inMonthCost) => changeNeeds({ inMonthCost })}
+          onSettled={reckonGap}
+        />
+        <InsuranceCard needs={needs} onChange={changeNeeds} onSettled={reckonGap} />
+        <PensionGapView
+          isEdit
+          pensionGapData={gap.result}
+          retirementAge={needs.inRetireAge}
+          fixedRetireAge={getFixedRetireAge(needs.memberSex)}
+          isGetGap={gap.isRunning}
+          haveSocialSecurity={isInsured}
+          amountUsePerMonth={needs.inMonthCost}
+          style={styles.gap}
+        />
+        {isInsured && gap.result && (gap.result.pensionGap ?? 0) <= 0 && (
+          <Text style={styles.congratulation}>
+            恭喜您！预计您领取的国家养老金能满足您退休后的期望花销，建议您对闲置资金进行更多规划。
+          </Text>
+        )}
+        <VQRobotBar title="请输入您的投资计划" style={styles.investment} />
+        <InvestmentBlock
+          plan={investment}
+          onChange={changeInvestment}
+          onSettled={reckonProfit}
+          terms={countTo(Number(needs.inRetireAge) - getCurrentAge(needs.birthday))}
+          onTermMissing={() => showNotice(dialog.current, RETIRED_ALREADY)}
+          rules={RULES}
+        />
+        <RateCard rate={profit.result} isLoading={profit.isRunning} />
+        <GenerateButton
+          isReady={isCurrent && Boolean(rateFlag) && Number(outIncomeRate) > 0}
+          isBehind={profit.result !== null && !isCurrent}
+          onPress={() => gap.result && void generate(gap.result.planId)}
+        />
+      </QuestionsPage>
+      <DialogModal ref={dialog} />
+      <GeneratingModal ref={overlay} texts={['分析养老缺口', '分析投资计划', '推荐产品方案']} />
+    </>
+  )
+}
+
+const RULES = {
+  name: '养老计划',
+  filterAmount: (text: string) => inputFilter(text),
+  limitDependsOn: ['mode', 'interval'],
+  asksAgainFor: [],
+} as const
+
+const styles = StyleSheet.create({
+  gap: { marginTop: 20 },
+  congratulation: {
+    marginTop: 20,
+    marginHorizontal: dimensions.h + 4,
+    fontSize: 14,
+    lineHeight: 22,
+    color: '#E84A68',
+  },
+  investment: { marginTop: 49 },
+})

@@ -1,0 +1,87 @@
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Image, Text, type TextInput } from '@/components/basics'
+import { KQCard } from '@/components/KQCard'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { PickerModal, type PickerModalHandle } from '@/components/PickerModal'
+import { inputFilter } from '@/platform/formatters'
+import { colors, dimensions, fontWeights, images } from '@/res'
+import { RequestInput } from '@/screens/planning/widgets/RequestInput'
+import { MONTHLY_EXP, MONTHLY_EXP_AMOUNT } from './monthlyExpenses'
+
+type SpendingCardProps = {
+  /** Yuan a month. */
+  amount: string
+  onChange: (amount: string) => void
+  onSettled?: () => void
+}
+
+/** What somebody wants to spend when retired: typed, or chosen from ways of life. */
+export function SpendingCard({ amount, onChange, onSettled }: SpendingCardProps) {
+  const input = useRef<TextInput>(null)
+  const picker = useRef<PickerModalHandle>(null)
+  const place = MONTHLY_EXP_AMOUNT.indexOf(amount)
+  const pick = (index: number) => {
+    if (index === place) return
+    onChange(MONTHLY_EXP_AMOUNT[index]!)
+    onSettled?.()
+  }
+  return (
+    <KQCard style={styles.card}>
+      <Text style={styles.title}>期望退休后每月花销 (以当前物价计算)</Text>
+      <View style={styles.amountRow}>
+        <RequestInput
+          ref={input}
+          aria-label="期望退休后每月花销"
+          value={amount}
+          onChangeText={(text) => onChange(inputFilter(text, true))}
+          onRequestTrigger={onSettled}
+          keyboardType="number-pad"
+          maxLength={7}
+          inputStyle={[styles.amount, { width: 19 * Math.max(1, amount.length) + 4 }]}
+          unit="元"
+          style={styles.field}
+        />
+        <KQTouchableOpacity
+          accessibilityLabel="修改每月花销"
+          hitSlop={dimensions.hitSlop}
+          onPress={() => input.current?.focus()}
+        >
+          <Image source={images.icVqEdit} style={styles.pencil} />
+        </KQTouchableOpacity>
+      </View>
+      <KQTouchableOpacity
+        activeOpacity={0.6}
+        hitSlop={dimensions.hitSlop}
+        style={styles.wayRow}
+        onPress={() => picker.current?.show()}
+      >
+        <Text style={styles.way}>{MONTHLY_EXP[place] ?? '自定义'}</Text>
+        <Image source={images.icArrowRight} tintColor={colors.primary} style={styles.arrow} />
+      </KQTouchableOpacity>
+      <PickerModal
+        ref={picker}
+        pickerConfigs={{ data: MONTHLY_EXP, selectedIndex: place }}
+        onRightPress={(_text, index) => pick(index)}
+      />
+    </KQCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', marginTop: 20, paddingVertical: 20 },
+  title: { fontSize: 14, color: colors.content },
+  amountRow: { flexDirection: 'row', alignItems: 'center', marginTop: 10, marginBottom: 8 },
+  field: { marginBottom: 0, marginRight: 10 },
+  amount: {
+    height: 42,
+    fontSize: 31,
+    fontWeight: fontWeights.Bold,
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+  },
+  pencil: { width: 19, height: 19 },
+  wayRow: { flexDirection: 'row', alignItems: 'center' },
+  way: { fontSize: 14, color: colors.primary },
+  arrow: { width: 16, height: 16 },
+})

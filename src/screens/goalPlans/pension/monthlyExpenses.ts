@@ -1,0 +1,11 @@
+/** How people live when they are old. The amounts stand at the same places. */
+export const MONTHLY_EXP = [
+  '勤俭节约(每月开销约3千)',
+  '小康生活(每月开销约5千)',
+  '小资情调(每月开销约1万)',
+  '中产阶级(每月开销约2万)',
+  '富裕有余(每月开销约3万)',
+  '大富大贵(每月开销约5万)',
+]
+/** Yuan a month. */
+export const MONTHLY_EXP_AMOUNT = ['3000', '5000', '10000', '20000', '30000', '50000']

@@ -1,0 +1,47 @@
+import { useState } from 'react'
+import { useLatest } from '@/core/latest'
+
+type Reckoned<Result> = { asked: string; result: Result | null; isRunning: boolean }
+const NOTHING = { asked: '', result: null, isRunning: false }
+
+/** Something that the server reckons from answers. Only the newest question counts. */
+export function useReckoning<Params extends object, Result>(
+  request: (params: Params) => Promise<Result>,
+  onError: (error: unknown) => void,
+) {
+  const [{ asked, result, isRunning }, setReckoned] = useState<Reckoned<Result>>(NOTHING)
+  const startRequest = useLatest()
+
+  const keep = (params: Params, kept: Result) => {
+    startRequest()
+    setReckoned({ asked: JSON.stringify(params), result: kept, isRunning: false })
+  }
+  return {
+    result,
+    isRunning,
+    /** Whether the result still belongs to the answers: one may have been changed since and not yet been left. */
+    isFor: (params: Params | null) => result !== null && asked === JSON.stringify(params),
+    clear() {
+      startRequest()
+      setReckoned(NOTHING)
+    },
+    /** For a result that came together with the answers. */
+    keep,
+    /** Gives the result, or null when there is none or a newer question has been asked. */
+    async ask(params: Params): Promise<Result | null> {
+      const isLatest = startRequest()
+      setReckoned({ asked: '', result: null, isRunning: true })
+      try {
+        const answer = await request(params)
+        if (!isLatest()) return null
+        keep(params, answer)
+        return answer
+      } catch (error) {
+        if (!isLatest()) return null
+        setReckoned(NOTHING)
+        onError(error)
+        return null
+      }
+    },
+  }
+}

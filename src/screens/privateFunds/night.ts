@@ -1,0 +1,16 @@
+import { colors, gradients } from '@/res'
+
+/** Private funds are shown on a dark ground, with gold for what leads on. */
+export const night = {
+  ground: '#262838',
+  panel: colors.brand,
+  gold: gradients.primary[1],
+  text: 'rgba(255, 255, 255, 0.64)',
+  line: 'rgba(228, 211, 151, 0.24)',
+} as const
+
+/** The colours of headings, for letters drawn as vectors. */
+export const goldLetters = [
+  { offset: 0, color: '#F8ECC4', opacity: 1 },
+  { offset: 100, color: '#DDB964', opacity: 1 },
+]

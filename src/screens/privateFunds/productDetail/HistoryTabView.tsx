@@ -1,0 +1,67 @@
+import { Fragment } from 'react'
+import { StyleSheet } from 'react-native'
+import { Text } from '@/components/basics'
+import { Divider } from '@/components/Divider'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import type { PrivateNavPoint } from '@/core/requests/privatePerformance'
+import { colors } from '@/res'
+import { NetValueHead, NetValueRow, RateHead, RateRow } from './historyRows'
+import { NoData } from './NoData'
+import type { PrivateRateItem } from './privateProductRules'
+import { TwoTabs } from './TwoTabs'
+
+/** The other returns are on a screen of their own. */
+const RATES = 4
+
+type HistoryTabViewProps = {
+  rateList: PrivateRateItem[]
+  navList: PrivateNavPoint[]
+  onMoreIncome: () => void
+  onMoreValue: () => void
+}
+
+/** What a fund has earned, and what it was last worth. */
+export function HistoryTabView({ rateList, navList, onMoreIncome, onMoreValue }: HistoryTabViewProps) {
+  const returns = () => (
+    <>
+      <RateHead />
+      {rateList.slice(0, RATES).map((item) => (
+        <Fragment key={item.title}>
+          <RateRow {...item} />
+          <Divider />
+        </Fragment>
+      ))}
+      <More onPress={onMoreIncome} />
+    </>
+  )
+  const values = () => (
+    <>
+      <NetValueHead />
+      {navList.map((point) => (
+        <Fragment key={point.valueDate}>
+          <NetValueRow {...point} />
+          <Divider />
+        </Fragment>
+      ))}
+      <More onPress={onMoreValue} />
+    </>
+  )
+  const renderTab = (index: number) => {
+    const [list, render] = index === 0 ? [rateList, returns] : [navList, values]
+    return list.length === 0 ? <NoData /> : render()
+  }
+  return <TwoTabs titles={['历史收益', '历史净值']} renderTab={renderTab} />
+}
+
+function More({ onPress }: { onPress: () => void }) {
+  return (
+    <KQTouchableOpacity activeOpacity={0.6} style={styles.more} onPress={onPress}>
+      <Text style={styles.moreText}>查看更多</Text>
+    </KQTouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  more: { height: 48, justifyContent: 'center', alignItems: 'center', backgroundColor: colors.white },
+  moreText: { fontSize: 14, color: colors.primary },
+})

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { colors } from '@/res'
+
+/** A fact with its name; without a value it heads what follows. */
+export function LabelRow({ label, value }: { label: string; value?: string }) {
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      {value !== undefined && <Text style={styles.value}>{value}</Text>}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 10 },
+  label: { minWidth: 96, fontSize: 14, lineHeight: 20, color: colors.content },
+  value: { flex: 1, marginLeft: 16, fontSize: 14, lineHeight: 20, textAlign: 'right', color: colors.title },
+})

@@ -1,0 +1,17 @@
+import type { PrivateNavPoint } from '@/core/requests/privatePerformance'
+import { timestampToDate } from '@/platform/dates'
+import { type PrivateRateItem, showRate } from './privateProductRules'
+import { TwoColumns } from './TwoColumns'
+
+export const RateHead = () => <TwoColumns isHead left="时间区间" right="涨跌幅" />
+
+export function RateRow({ title, rate }: PrivateRateItem) {
+  const { text, color } = showRate(rate)
+  return <TwoColumns left={title} right={text} rightColor={color} />
+}
+
+export const NetValueHead = () => <TwoColumns isHead left="日期" right="净值" />
+
+export const NetValueRow = ({ valueDate, netValue }: PrivateNavPoint) => (
+  <TwoColumns left={timestampToDate(valueDate)} right={netValue.toFixed(4)} />
+)

@@ -1,0 +1,82 @@
+import type { PrivateNavPoint } from '@/core/requests/privatePerformance'
+import type { PrivateProductDetail } from '@/core/requests/privateProducts'
+import type { Figure } from '@/platform/money'
+import { colors } from '@/res'
+
+/** `rate` is in percent, or "--" where there is none. */
+export type PrivateRateItem = { title: string; rate: string }
+/** `introduce` is HTML. */
+export type PrivateProductTheme = { title: string; introduce: string }
+
+/** The sixth period is shorter than the fifth, the fund's whole life. */
+const periods = [1, 2, 3, 4, 6, 5] as const
+
+export const generateRateList = (detail: PrivateProductDetail): PrivateRateItem[] =>
+  periods
+    .map((period) => ({ title: detail[`showDuringType${period}`], rate: detail[`increaseRate${period}`] }))
+    .filter(({ title, rate }) => title && rate)
+
+export const generateProductThemes = (detail: PrivateProductDetail): PrivateProductTheme[] =>
+  ([1, 2, 3] as const)
+    .map((theme) => ({ title: detail[`themeTitle${theme}`], introduce: detail[`themeIntroduce${theme}`] }))
+    .filter(({ title, introduce }) => title && introduce)
+
+const noLock = '无'
+const lockUnits = new Map<Figure, string>([
+  [0, noLock],
+  [1, '天'],
+  [2, '月'],
+  [3, '年'],
+  [4, noLock],
+])
+
+export function formatLockTime(type: Figure, time: string): string {
+  const unit = lockUnits.get(type)
+  if (unit === noLock) return `锁定期：${noLock}`
+  return `锁定期：${unit && time ? time + unit : '--'}`
+}
+
+const operationWays = new Map<Figure, string>([
+  [1, '开放式'],
+  [2, '封闭式'],
+])
+export const formatOperationWay = (way: Figure) => operationWays.get(way) ?? '--'
+
+const distributions = new Map<Figure, string>([
+  [0, '现金分红'],
+  [1, '红利再投'],
+  [2, '存续期不分配'],
+])
+export const formatProfitDistribution = (code: Figure) => distributions.get(code) ?? '其他'
+
+/** The newest few, unless they would tell nothing: too few, or all the same. */
+export function latestNetValues(values: PrivateNavPoint[]): PrivateNavPoint[] {
+  const hasCourse = values.length > 2 && values.some(({ netValue }) => netValue !== values[0]!.netValue)
+  return hasCourse ? values.slice(0, 4) : []
+}
+
+/** The sign follows the exact return, not the one shown. */
+export function showRate(rate: string): { text: string; color: string } {
+  const percent = Number.parseFloat(rate)
+  if (Number.isNaN(percent)) return { text: '--', color: colors.subtitle }
+  const text = `${percent.toFixed(2)}%`
+  if (percent > 0) return { text: `+${text}`, color: colors.warning }
+  return { text, color: percent < 0 ? '#049F93' : colors.zero }
+}
+
+/** An amount of yuan to begin with; 0 stands for none. */
+export function formatLeastAmount(yuan: number | null): string {
+  if (!yuan) return '--'
+  return yuan < 10_000 ? `${yuan.toFixed(2)}元` : `${(yuan / 10_000).toFixed(2)}万元`
+}
+
+/** Some funds are sent without figures of their risk, some with zeros. */
+export const hasRiskFigures = ({ maxRetracement, volatility, sharpeRatio }: PrivateProductDetail) =>
+  [maxRetracement, volatility, sharpeRatio].some((figure) => figure !== '' && Number(figure) !== 0)
+
+/** Only for a plain number: with a sign of its own the figure speaks for itself. */
+export function drawdownColor(drawdown: string): string {
+  const figure = Number(drawdown)
+  if (figure > 0) return colors.positive
+  return figure < 0 ? '#29988F' : colors.title
+}

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import {
+  type PrivateCategory,
+  requestPrivateCategoryList,
+  requestPrivateCategoryProducts,
+  requestPrivateSelectedList,
+  requestReservelInProcess,
+} from '@/core/requests/privateProducts'
+import { requestWikiRecommendArticle, type WikiArticle } from '@/core/requests/wiki'
+import { useLogin } from '@/core/store/hooks'
+import { useLoad } from '@/core/useLoad'
+import { useReply } from '@/core/useReply'
+import { inOrder, rootOf, type ShelfSection } from './shelfRules'
+
+/** In each category; the others are behind its "更多". */
+const SHOWN = 3
+
+/** What the shelf shows; it loads anew when the advisor signs in or out. */
+export function usePrivateShelf() {
+  const { isLogin } = useLogin()
+  const sections = useRef<ShelfSection[]>([])
+  const shelf = useLoad(async () => {
+    const [topList, categories] = await Promise.all([requestPrivateSelectedList(), requestPrivateCategoryList()])
+    const categoryList = inOrder(categories)
+    const risks = rootOf(categoryList, 'RISK_STRATEGY')?.childCategoryList ?? []
+    const loaded = await Promise.all(risks.map(loadSection))
+    // A catalogue without these categories takes nothing away.
+    if (loaded.length > 0) sections.current = loaded
+    return { topList, categoryList, sections: sections.current }
+  }, String(isLogin))
+  const [articles, askArticles] = useReply<WikiArticle[]>(requestWikiRecommendArticle, [])
+  const [undoneCount, askUndoneCount] = useReply(async () => (await requestReservelInProcess()).undoneCount, 0)
+
+  const askOthers = () => {
+    askArticles()
+    if (isLogin) askUndoneCount()
+  }
+  const askFirst = useEffectEvent(askOthers)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks anew when the advisor signs in or out
+  useEffect(() => askFirst(), [isLogin])
+
+  const load = () => {
+    askOthers()
+    return shelf.load()
+  }
+  const refresh = () => {
+    askOthers()
+    return shelf.refresh()
+  }
+  return { type: shelf.type, data: shelf.data, articles, undoneCount, load, refresh }
+}
+
+async function loadSection(category: PrivateCategory): Promise<ShelfSection> {
+  const products = await requestPrivateCategoryProducts({ currentCategoryId: category.id })
+  return { category, data: (products ?? []).slice(0, SHOWN) }
+}

@@ -1,0 +1,92 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffectEvent, useRef, useState } from 'react'
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
+import type { ScrollView } from '@/components/basics'
+
+type CarouselOptions = {
+  count: number
+  /** Of one page. */
+  width: number
+  /** How long a page stands before the next comes, in milliseconds. */
+  interval: number
+  /** The first page follows the last. The view then holds a copy of the last before, and of the first behind, all others. */
+  loops?: boolean
+}
+
+/** How long after its last movement a page counts as standing: browsers don't tell. */
+const REST = 120
+
+/**
+ * For a horizontal scroll view of pages that turn by themselves while nobody touches them and their screen is in front:
+ * the view's `props`, the page that stands and, animated, how far the view is scrolled.
+ */
+export function useCarousel({ count, width, interval, loops = false }: CarouselOptions) {
+  const view = useRef<ScrollView>(null)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const offset = useRef(0)
+  const fingers = useRef(new Set<string>())
+  const [scrollX] = useState(() => new Animated.Value(0))
+  const [page, setPage] = useState(0)
+
+  const wait = (milliseconds: number, then: () => void) => {
+    clearTimeout(timer.current)
+    timer.current = setTimeout(then, milliseconds)
+  }
+  const place = () => Math.round(offset.current / width)
+  const show = (next: number, animated: boolean) => view.current?.scrollTo({ x: next * width, animated })
+
+  const turn = () => {
+    show(loops ? place() + 1 : (place() + 1) % count, true)
+    wait(interval, turn)
+  }
+  const rest = () => {
+    if (fingers.current.size > 0 || count < 2) return
+    // From a copy to the page itself, which looks the same.
+    if (loops && place() === 0) show(count, false)
+    if (loops && place() > count) show(1, false)
+    wait(interval, turn)
+  }
+  const start = useEffectEvent(() => {
+    if (loops && offset.current === 0) show(1, false)
+    rest()
+  })
+  useFocusEffect(
+    useCallback(() => {
+      start()
+      return () => clearTimeout(timer.current)
+    }, []),
+  )
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.x
+    setPage(loops ? (place() - 1 + count) % count : place())
+    wait(REST, rest)
+  }
+  const hold = (how: string) => () => {
+    fingers.current.add(how)
+    clearTimeout(timer.current)
+  }
+  const release = (how: string) => () => {
+    fingers.current.delete(how)
+    wait(REST, rest)
+  }
+  const props = {
+    ref: view,
+    horizontal: true,
+    pagingEnabled: true,
+    bounces: false,
+    showsHorizontalScrollIndicator: false,
+    scrollEventThrottle: 16,
+    onScroll: Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
+      useNativeDriver: false,
+      listener: onScroll,
+    }),
+    // A touch ends for the app when the phone takes it for a drag.
+    onTouchStart: hold('touch'),
+    onTouchEnd: release('touch'),
+    onTouchCancel: release('touch'),
+    onScrollBeginDrag: hold('drag'),
+    onScrollEndDrag: release('drag'),
+  }
+  return { props, page, scrollX }
+}

@@ -1,0 +1,12 @@
+/** What a security plan insures against, in the order in which it is always named; `type` is the server's number. */
+export const coverKinds = [
+  { kind: 'accident', type: '1', title: '意外险', exists: 'existsAccidentAssure' },
+  { kind: 'medical', type: '2', title: '医疗险', exists: 'existsMedicalAssure' },
+  { kind: 'critical', type: '3', title: '重疾险', exists: 'existsCriticalAssure' },
+  { kind: 'life', type: '4', title: '定寿险', exists: 'existsLifeAssure' },
+] as const
+
+export type CoverKind = (typeof coverKinds)[number]['kind']
+
+export const perKind = <Value>(value: (kind: CoverKind) => Value) =>
+  Object.fromEntries(coverKinds.map(({ kind }) => [kind, value(kind)])) as Record<CoverKind, Value>

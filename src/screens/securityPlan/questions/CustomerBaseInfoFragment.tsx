@@ -1,0 +1,140 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Cell } from '@/components/Cell'
+import { KQCard } from '@/components/KQCard'
+import { PickerDateModal, type PickerDateModalHandle } from '@/components/PickerDateModal'
+import type { PickedDate } from '@/components/pickedDate'
+import { toastError } from '@/core/http/toasts'
+import { generateSecurityProgrammerStepTwo } from '@/core/requests/insurance'
+import type { InsurancePlanMember } from '@/core/requests/securityPlan'
+import { parseDateStrToSelectedDate } from '@/platform/dates'
+import { nativeToast } from '@/platform/host'
+import { withAppLoading } from '@/platform/overlay'
+import { trackVqInsuranceMemberInfoView } from '@/platform/trackers'
+import { dimensions } from '@/res'
+import { VQButton } from '@/screens/planning/widgets/VQButton'
+import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
+import { VQTextInput } from '@/screens/planning/widgets/VQTextInput'
+import { type Drafts, useDraft } from './drafts'
+import { isOfAge, type Person, restorePerson, SELF, toPerson } from './family'
+import { QuestionPage } from './QuestionPage'
+import { rowStyle } from './rowStyle'
+
+type Family = Awaited<ReturnType<typeof generateSecurityProgrammerStepTwo>>
+
+type CustomerBaseInfoFragmentProps = {
+  customerId: string
+  insurancePlanId: string
+  members: InsurancePlanMember[]
+  drafts: Drafts
+  onNextStepPress: (family: Family, people: Person[]) => void
+}
+
+/** How old everybody is, and who is insured by the state. */
+export function CustomerBaseInfoFragment({
+  customerId,
+  insurancePlanId,
+  members,
+  drafts,
+  onNextStepPress,
+}: CustomerBaseInfoFragmentProps) {
+  const [people, setPeople] = useState(() => members.map(toPerson))
+  /** Whose birthday is being picked. */
+  const [born, setBorn] = useState<Person | null>(null)
+  const datePicker = useRef<PickerDateModalHandle>(null)
+  useEffect(() => trackVqInsuranceMemberInfoView(), [])
+  useDraft(drafts, 'members', people, (draft) =>
+    setPeople((known) => known.map((person) => restorePerson(person, draft))),
+  )
+
+  const change = (type: string, part: Partial<Person>) =>
+    setPeople((known) => known.map((person) => (person.memberType === type ? { ...person, ...part } : person)))
+  const askBirthday = (person: Person) => {
+    setBorn(person)
+    datePicker.current?.show()
+  }
+  const thisYear = new Date().getFullYear()
+  const pickBirthday = ({ year, dateStr }: PickedDate) => {
+    if (!born) return
+    if (born.memberType === SELF && !isOfAge(year, thisYear)) return nativeToast('本人的生日需要18岁以上')
+    change(born.memberType, { birthday: dateStr })
+  }
+  const send = async () => {
+    const answers = { customerId, insurancePlanId, customerMembers: JSON.stringify(people) }
+    onNextStepPress(await generateSecurityProgrammerStepTwo(answers), people)
+  }
+  return (
+    <>
+      <QuestionPage title="请输入好友基本信息">
+        {people.map((person) => (
+          <PersonCard
+            key={person.memberType}
+            person={person}
+            onChange={(part) => change(person.memberType, part)}
+            onBirthdayPress={() => askBirthday(person)}
+          />
+        ))}
+        <VQButton
+          type="gradient"
+          text="下一步(2/5)"
+          style={styles.next}
+          onPress={() => void withAppLoading('加载中...', send).catch(toastError)}
+        />
+      </QuestionPage>
+      <PickerDateModal
+        ref={datePicker}
+        pickerConfigs={{
+          ...parseDateStrToSelectedDate(born?.birthday),
+          yearStart: thisYear - 100,
+          yearEnd: thisYear,
+        }}
+        onRightPress={pickBirthday}
+      />
+    </>
+  )
+}
+
+type PersonCardProps = { person: Person; onChange: (part: Partial<Person>) => void; onBirthdayPress: () => void }
+
+function PersonCard({ person, onChange, onBirthdayPress }: PersonCardProps) {
+  const { memberName, memberType, birthday, socialInsurance } = person
+  return (
+    <KQCard style={styles.card}>
+      <VQTextInput
+        accessibilityLabel="姓名"
+        placeholder="请输入"
+        returnKeyType="done"
+        canEdit={memberType !== SELF}
+        value={memberName}
+        onChangeText={(text) => onChange({ memberName: text })}
+        style={styles.name}
+      />
+      <Cell style={rowStyle} title="出生日期" valueText={birthday} showArrow onPress={onBirthdayPress} />
+      <Cell
+        style={rowStyle}
+        title="有无社保"
+        valueElement={
+          <View style={styles.answers}>
+            <VQSelectRadius
+              text="有"
+              isSelected={socialInsurance === '1'}
+              onSelected={() => onChange({ socialInsurance: '1' })}
+            />
+            <VQSelectRadius
+              text="无"
+              isSelected={socialInsurance === '0'}
+              onSelected={() => onChange({ socialInsurance: '0' })}
+            />
+          </View>
+        }
+      />
+    </KQCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 12 },
+  name: { height: 56, paddingHorizontal: dimensions.h },
+  answers: { flexDirection: 'row', gap: 24 },
+  next: { marginTop: 18 },
+})

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { KQCard } from '@/components/KQCard'
+import { toastError } from '@/core/http/toasts'
+import { generateSecurityProgrammerStepOne } from '@/core/requests/insurance'
+import { nativeToast } from '@/platform/host'
+import { withAppLoading } from '@/platform/overlay'
+import { trackVqInsuranceMemberView } from '@/platform/trackers'
+import { sexCode, VQSex } from '@/screens/planning/planningCodes'
+import { FamilyMembersSelector } from '@/screens/planning/widgets/FamilyMembersSelector'
+import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
+import { VQButton } from '@/screens/planning/widgets/VQButton'
+import { refreshPlans } from '../generatePlan'
+import { QuestionPage } from './QuestionPage'
+
+type Started = Awaited<ReturnType<typeof generateSecurityProgrammerStepOne>>
+
+type SelectMemberFragmentProps = {
+  customerId: string
+  customerName: string
+  sex: VQSex
+  selectRoles: FamilyMemberRole[]
+  onNextStepPress: (plan: Started, roles: FamilyMemberRole[]) => void
+}
+
+/** Who belongs to the family. With the answer the plan begins. */
+export function SelectMemberFragment({
+  customerId,
+  customerName,
+  sex,
+  selectRoles,
+  onNextStepPress,
+}: SelectMemberFragmentProps) {
+  const [roles, setRoles] = useState(selectRoles)
+  useEffect(() => trackVqInsuranceMemberView(), [])
+
+  const send = async () => {
+    const customerMembers = JSON.stringify(roles.map((role) => ({ memberType: String(role) })))
+    const answers = { customerId, userName: customerName, sex: sexCode(sex), customerMembers }
+    const plan = await generateSecurityProgrammerStepOne(answers)
+    refreshPlans()
+    onNextStepPress(plan, roles)
+  }
+  return (
+    <QuestionPage title="请选择您的家庭情况">
+      <KQCard>
+        <FamilyMembersSelector
+          customerGender={sex === VQSex.lady ? 'lady' : 'man'}
+          multipleChoice
+          withSecondChildren
+          checkedValues={roles}
+          disableChangedValues={FIXED}
+          onCheckedValuesChanged={setRoles}
+        />
+      </KQCard>
+      <VQButton
+        type="gradient"
+        text="下一步(1/5)"
+        disable={roles.length === 0}
+        style={styles.next}
+        onPress={() => void withAppLoading('加载中...', send).catch(toastError)}
+        onDisablePress={() => nativeToast('请选择家庭成员')}
+      />
+    </QuestionPage>
+  )
+}
+
+const FIXED = [FamilyMemberRole.Self]
+
+const styles = StyleSheet.create({ next: { marginTop: 30 } })

@@ -1,0 +1,25 @@
+import { StatefulContainer } from '@/components/StatefulContainer'
+import type { ScreenProps } from '@/core/navigation'
+import { requestInsurancePlanDetail } from '@/core/requests/insurance'
+import { useLoad } from '@/core/useLoad'
+import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
+import { QuestionFrame, SecurityQuestions } from './SecurityQuestions'
+import { type SecurityAnimRouteParams, VQ_INSURANCE_ANIM } from './securityAnimRoute'
+
+/** The questions of a security plan. Unless it is new, they begin with what the plan holds already. */
+function VQInsuranceAnimScreen({ navigation, route: { params } }: ScreenProps<SecurityAnimRouteParams>) {
+  const { customerId, schedule = VQPlaneSchedule.NewCreate } = params
+  const isNew = schedule === VQPlaneSchedule.NewCreate
+  const { type, data, refresh } = useLoad(() => requestInsurancePlanDetail({ customerId }), isNew ? null : customerId)
+  if (isNew || type === 'content') {
+    const plan = data?.existsPlan === '0' ? null : data
+    return <SecurityQuestions navigation={navigation} params={params} plan={plan} />
+  }
+  return (
+    <QuestionFrame>
+      <StatefulContainer type={type} onErrorPress={refresh} />
+    </QuestionFrame>
+  )
+}
+
+export const STACK_CONFIG = { name: VQ_INSURANCE_ANIM, component: VQInsuranceAnimScreen }

@@ -1,0 +1,83 @@
+import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
+import { removeZeroOfText } from '@/platform/formatters'
+import { wanText, yuanText } from './wan'
+
+/** What the family owes and owns: education and assets in 万, the rest in yuan and years, all as typed. */
+export type Duties = {
+  inMonthMortgage: string
+  mortgageYearLimit: string
+  inMonthCarLoan: string
+  carLoanYearLimit: string
+  inOtherDebt: string
+  inParentSupport: string
+  parentSupportYearLimit: string
+  inEduLevelType: string
+  inEducationCost: string
+  realAssets: string
+  /** 1 when the assets are taken off the cover that the family needs. */
+  realizableAssetsIncludeAssure: number
+}
+
+/** The children's education; `cost` is what it usually comes to, in 万. */
+export const educations = [
+  { level: '1', name: '普通教育', cost: '15' },
+  { level: '2', name: '精英教育', cost: '50' },
+  { level: '3', name: '海外教育', cost: '100' },
+] as const
+export const educationOf = (type: string) => educations.find(({ level }) => level === type) ?? educations[0]
+
+export const dutiesOf = (plan: InsurancePlanDetail | null): Duties => ({
+  inMonthMortgage: removeZeroOfText(plan?.inMonthMortgage),
+  mortgageYearLimit: plan?.mortgageYearLimit ?? '',
+  inMonthCarLoan: removeZeroOfText(plan?.inMonthCarLoan),
+  carLoanYearLimit: plan?.carLoanYearLimit ?? '',
+  inOtherDebt: removeZeroOfText(plan?.inOtherDebt),
+  inParentSupport: removeZeroOfText(plan?.inParentSupport),
+  parentSupportYearLimit: plan?.parentSupportYearLimit ?? '',
+  inEduLevelType: plan?.inEduLevelType || '1',
+  inEducationCost: wanText(plan?.inEduCost),
+  realAssets: wanText(plan?.realizableAssets),
+  realizableAssetsIncludeAssure: plan?.realizableAssetsIncludeAssure === '1' ? 1 : 0,
+})
+
+/** A family that had no child when it was asked has a cost of 0, which is no answer for the child it has now. */
+export function withEducationCost(duties: Duties, hasChild: boolean): Duties {
+  const { inEduLevelType, inEducationCost } = duties
+  const isOpen = hasChild && (!inEducationCost || inEducationCost === '0')
+  return isOpen ? { ...duties, inEducationCost: educationOf(inEduLevelType).cost } : duties
+}
+
+export const restoreDuties = (draft: Partial<Duties>, hasChild: boolean): Duties =>
+  withEducationCost({ ...dutiesOf(null), ...draft }, hasChild)
+
+/** As they are kept and sent. */
+export const forFamily = (duties: Duties, hasChild: boolean): Duties =>
+  hasChild ? duties : { ...duties, inEducationCost: '0' }
+
+const yearsOf = {
+  inMonthMortgage: 'mortgageYearLimit',
+  inMonthCarLoan: 'carLoanYearLimit',
+  inParentSupport: 'parentSupportYearLimit',
+} as const
+export type Payment = keyof typeof yearsOf
+
+/** Where nothing is paid there are no years to choose. */
+export function withPayment(duties: Duties, payment: Payment, amount: string): Duties {
+  const years = yearsOf[payment]
+  const chosen = amount === '0' ? '0' : duties[years] === '0' ? '' : duties[years]
+  return { ...duties, [payment]: amount, [years]: chosen }
+}
+
+export const dutyAnswers = (duties: Duties) => ({
+  inMonthMortgage: duties.inMonthMortgage || '0',
+  mortgageYearLimit: duties.mortgageYearLimit || '0',
+  inMonthCarLoan: duties.inMonthCarLoan || '0',
+  carLoanYearLimit: duties.carLoanYearLimit || '0',
+  inOtherDebt: duties.inOtherDebt || '0',
+  inParentSupport: duties.inParentSupport || '0',
+  parentSupportYearLimit: duties.parentSupportYearLimit || '0',
+  inEduLevelType: duties.inEduLevelType,
+  inEduCost: yuanText(duties.inEducationCost),
+  realizableAssets: yuanText(duties.realAssets),
+  realizableAssetsIncludeAssure: String(duties.realizableAssetsIncludeAssure),
+})

@@ -1,0 +1,18 @@
+import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
+import { SECURITY_PLAN_COMPLETE, VQPlaneSchedule } from '@/screens/planning/planningCodes'
+import type { SecurityAnimRouteParams } from './securityAnimRoute'
+
+const FAMILY = '0'
+const COVER = '2'
+
+/** With how much answered the questions begin; empty for the guide before them. */
+export function firstNode(
+  plan: InsurancePlanDetail | null,
+  { schedule, isCompletePlan }: Pick<SecurityAnimRouteParams, 'schedule' | 'isCompletePlan'>,
+): string {
+  if (!plan) return ''
+  const wanted = isCompletePlan ? COVER : schedule === VQPlaneSchedule.Reassess ? FAMILY : plan.currentNode
+  if (!wanted || wanted === SECURITY_PLAN_COMPLETE) return ''
+  // All later pages are about somebody.
+  return plan.memberList.length > 0 ? wanted : FAMILY
+}
