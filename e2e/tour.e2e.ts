@@ -3,17 +3,25 @@ import { readFileSync } from 'node:fs'
 import { test as plainTest } from 'node:test'
 import { findAdvisorByPhone } from '../server/data/advisors'
 import { day } from '../server/data/days'
+import { ordersOf } from '../server/data/expertOrders'
+import { familyAsset } from '../server/data/familyAsset'
 import { friendsOf } from '../server/data/friends'
 import { managerCode } from '../server/data/fundManagers'
+import { articleMaterials } from '../server/data/materials'
 import { companyNotices } from '../server/data/notices'
 import { planCustomersOf } from '../server/data/planCustomers'
+import { privateCategories } from '../server/data/privateShelf'
 import { funds } from '../server/data/products'
 import { remindersOf } from '../server/data/reminders'
+import { usualPlan } from '../server/data/securityPlans'
+import { showSecurityPlan } from '../server/data/securityResult'
+import { drawPaper } from '../server/data/whiteListQuestions'
 import { type App, test } from './app'
 import { isBlank, leaveScreens, openScreen, type Params, takeNavigation, watchReplies } from './tourGuide'
 
 const advisor = findAdvisorByPhone('16800000001')!
 const planCustomer = planCustomersOf(advisor)[0]!
+const securityPlan = showSecurityPlan(usualPlan(planCustomer))
 const friend = friendsOf(advisor).find(({ holdings }) => holdings.length > 0)!
 const investor = friendsOf(advisor).find(({ holdings }) => holdings.some(({ product }) => product.kind === 'private'))!
 const { id: investmentId, product: privateFund } = investor.trades.findLast(
@@ -26,7 +34,18 @@ const plan = friendsOf(advisor)
 const payment = { custUserId: plan.friendId, orderId: plan.payments[0]!.id }
 const fund = funds[0]!
 const privateReminder = remindersOf(advisor).find(({ holding }) => holding)!
+const exam = drawPaper('tour')
+const order = { orderId: ordersOf(advisor)[0]!.id }
 const picture = '/pictures/drawn.svg?title=Orvela'
+
+const custAsset = familyAsset(friend)
+const accountTheme = {
+  categoryCode: 'jtjr_zqsy',
+  title: '追求收益',
+  subtitle: '为未来投资的钱',
+  content: ['长期不用的钱'],
+}
+const diagnosis = { goals: [true, false, false], weakProducts: [] }
 
 /** What each screen is opened with, as the sample advisor. A function runs in the page, for parameters that are one. */
 const stops: Record<string, Params> = {
@@ -78,6 +97,26 @@ const stops: Record<string, Params> = {
   VQMainAddCustomer: { type: 1 },
   VQMainPlanDetail: { customerId: planCustomer.id },
   VQMainRelatedCustomers: { customerId: planCustomer.id, originalUserId: null },
+  AssetsDiagnoseCreateArchives: {},
+  SelectCustomer: {},
+  AssetsDiagnoseKYC: { ...order, orderStatus: '0', fromModule: 'AssetsDiagnoseViewOrder' },
+  AssetsDiagnoseSubmitKycOrder: order,
+  AssetsDiagnoseSelectExport: order,
+  AssetsDiagnoseSubmitOrder: { ...order, time: day(-3) },
+  AssetsDiagnoseInspectOrder: {},
+  AssetsDiagnoseViewOrder: order,
+  AssetsDiagnoseConfirmPlan: order,
+  VQInsuranceAnim: { customerId: planCustomer.id, customerName: planCustomer.name, sex: 0 },
+  InsuranceReportAnalysis: { planDetail: securityPlan, detailSchedule: 1 },
+  SecurityPlanResult: { planDetail: securityPlan, detailSchedule: 1 },
+  AdjustInsuranceAmount: { planDetail: securityPlan },
+  InsuranceChangeProduct: {
+    customerId: planCustomer.id,
+    insurancePlanId: securityPlan.insurancePlanId,
+    programme: { memberId: '1', memberType: '0' },
+    product: { productType: '1', productId: '101' },
+    assureAmount: 100000,
+  },
   VQCashFlows: {
     data: { profit: '0.05', investTotal: 100000, aipYears: 10, titleList: ['年份', '投入', '支出', '结余'] },
   },
@@ -119,6 +158,50 @@ const stops: Record<string, Params> = {
   BirthdayRemind: {},
   SendBirthdayWish: { time: '5月10日', name: friend.name, headPic: '', userId: friend.id },
   ManageSummary: {},
+  FamilyAssetAccount: { custAsset },
+  FamilyAssetSubAccount: { accountTheme },
+  FamilyAssetIntroduction: { age: 40, isScroll: true },
+  AssetDiagnosisResult: { custAsset, accountTheme, wjParsedResult: diagnosis, zqParsedResult: diagnosis },
+  PrivateAllProducts: { rootCategoryId: '1', currentCategoryId: null, categoryList: privateCategories() },
+  PrivateAppointProductDetail: { productId: privateFund.code },
+  PrivateHistoryIncome: { rateList: [{ title: '近1月', rate: '1.2' }] },
+  PrivateHistoryNetvalue: { productId: privateFund.code, tabIndex: 1 },
+  PrivateFundWiki: {},
+  PrivateFundWikiList: { title: '入门必读', categoryId: '1' },
+  WikiDetail: { title: '什么是私募基金', articleId: '1000' },
+  PrivateWhiteListEnter: {},
+  PrivateWhiteListExamination: {},
+  PrivateWhiteListAnswerCard: { data: exam, onItemClick: null },
+  PrivateWhiteListTestResult: { testResult: 'unPass', score: 0, data: exam },
+  PrivateWhiteListCheckWorngQuestions: { data: exam },
+  PrivateWhiteListUploadCertificate: {},
+  PrivateWhiteListPrviewResult: { state: '1' },
+  Poster: {},
+  PosterDetail: { TAG_ID: '', total: 18, currentIndex: 2 },
+  FullPoster: { posterUrl: picture },
+  GuestVideoList: {},
+  GuestVideoDetail: { videoId: 'V1' },
+  GuestArticleList: {},
+  GuestArticleDetail: { articleId: 'A1' },
+  GuestArticleShare: { detailData: articleMaterials()[0]! },
+  GuestRecommendation: {},
+  DailyPosterDetail: { TAG_ID: '1', total: 5, currentIndex: 0 },
+  Papers: { type: 'morning' },
+  MarketingClues: {},
+  MarketingCluesDetail: { id: 'V1', type: 14, planId: '' },
+  PromoteLinks: { type: 'link' },
+  FriendInviteQRCode: { promoCode: advisor.promoCode, userName: '' },
+  ShareRevenue: {},
+  Database: {},
+  DatabaseSearch: {},
+  DatabaseFileList: { id: '501', title: '产品资料' },
+  ShareAssistant: {},
+  PartnerStudio: {},
+  PartnerStudioDetail: { total: 3, investNum: 0, stockNum: 0, teamRetentionRate: 0 },
+  MarketingProgramList: {},
+  MarketingProgramDetail: {
+    item: { marketingProgramName: '公开课', publishTime: day(3), programState: '1', programContent: '<p>内容</p>' },
+  },
 }
 
 /** Start-up opens these itself. */

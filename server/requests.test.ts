@@ -66,6 +66,7 @@ const purchase = { productId: product.code, investmentId, CUSTOMER_USER_ID: priv
 const textCode = () => /\d{6}/.exec(sentMessages().at(-1)!.text)![0]
 const group = () => groupsOf(advisor).at(-1)!.id
 const orderId = () => ordersOf(advisor)[0]!.id
+const orderIn = (status: string) => ordersOf(advisor).find((order) => order.status === status)!.id
 
 const customer = () => findPlanCustomer(id)!
 const educationPlan = () => ({ planId: educationPlans.add(customer(), usualEducationAnswers(customer())).id })
@@ -131,6 +132,11 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestVideoDetail', { videoId: 'V1' }],
   ['requestArticleList', { pageNo: '2', pageSize: '20' }],
   ['requestArticleDetail', { articleId: 'A1' }],
+  ['requestFriendInviteQrCode', { SERIALNUM: 'SYA001' }],
+  ['updateMessageSetting', { RE_FLAG: true }],
+  ['requestFileListById', { FOLDER_ID: '501' }],
+  ['requestSearchFiles', { keyWord: '产品' }],
+  ['requestMarketingProgramGetPage', { publishTime: null, programState: '1', page: '1', rows: 10 }],
   ['requestClueList', { page: '1', rows: '10' }],
   ['requestClueDetail', { id: advisor.id, type: 4, planId: '' }],
   ['requestClueDetail', { id: 'V1', type: 14, planId: '' }],
@@ -220,6 +226,8 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestProductShelf', { categoryCode: 'KQYX' }],
   ['requestHotSellFundList', { ...page, orderType: '3M' }],
   ['requestSearch', { ...page, keyword: '债' }],
+  ['requestRecommendCategoryAndProductByPage', { invokeRegion: 'jtjr_wjzz' }],
+  ['requestProductIncomeAnalysis', { productType: '1', fundCodeList: [fund.fundCode], comCodeList: ['ZHCV'] }],
   ['requestPublicAnalysisIndex', { productCode: fund.fundCode }],
 
   ['requestGetCustomerIdByUser', { userId: advisor.id, userName: name, phoneNum: '', sex: '1', customerUserId: id }],
@@ -279,6 +287,10 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestKYCSettingDetail', () => ({ orderId: orderId() })],
   ['requestCustomerFamilyInfo', () => ({ orderId: orderId() })],
   ['requestConfigDetail', () => ({ orderId: orderId() })],
+  ['requestSelectExpert', () => ({ id: orderIn('1'), expertUserId: '90001' })],
+  ['requestSelfConfig', () => ({ id: orderIn('2') })],
+  ['requestUnSelectExpert', () => ({ orderId: orderIn('2') })],
+  ['requestConfirmPlan', () => ({ id: orderIn('5') })],
 ]
 
 /** Where a value lacks what a screen would show. */

@@ -45,7 +45,7 @@ const gradeBanner = ({ name, dark, light, ink }: Grade, stars: number): Drawing 
       fill(linear([light, dark], 35)),
       circle(238, 88, 96, '#FFFFFF1F'),
       ring(238, 88, 122, '#FFFFFF2E'),
-      at(22, 50, 200, 34, letters(name, { size: 24, color: ink, align: 'start' })),
+      at(22, 50, 200, 34, letters(name, { size: 22, color: ink, align: 'start' })),
       ...[0, 1, 2, 3, 4].map((star) =>
         at(22 + star * 24, 98, 20, 20, icon('star', star < stars ? '#FFE08A' : '#FFFFFF4D', 'fill')),
       ),

@@ -11,7 +11,7 @@ import {
   type SecurityPlan,
   securityPlanOf,
 } from '../data/securityPlans'
-import { showMembers, showSecurityPlan } from '../data/securityResult'
+import { proposedCover, showMembers, showSecurityPlan } from '../data/securityResult'
 
 const customerOf = ({ params }: Call) => findPlanCustomer(params.customerId) ?? refuse('客户不存在')
 const planOf = ({ params }: Call) => findSecurityPlan(params.insurancePlanId) ?? refuse('方案不存在')
@@ -96,15 +96,13 @@ export const area: Area = {
       return ok(showSecurityPlan(plan))
     },
 
-    /** The other products for the same risk. */
-    '/vq/insurance/changeProduct': ({ params }) => {
-      const risk = risks[Number(params.productType) - 1] ?? refuse('产品类型有误')
-      const others = productsFor(risk).filter(({ id }) => id !== params.productId)
-      return ok({
-        insuranceProgrammeList: others.map((product) =>
-          showOffer(product, Number(params.assureAmount) || 100_000, Number(params.memberAge) || 30),
-        ),
-      })
+    /** The other products for the same risk, for as much cover as the one that they would replace. */
+    '/vq/insurance/changeProduct': (call) => {
+      const { productType = '', productId, memberId = '', memberAge, assureAmount } = call.params
+      const risk = risks[Number(productType) - 1] ?? refuse('产品类型有误')
+      const cover = proposedCover(planOf(call), memberId, productType) ?? (Number(assureAmount) || 100_000)
+      const others = productsFor(risk).filter(({ id }) => id !== productId)
+      return ok({ insuranceProgrammeList: others.map((each) => showOffer(each, cover, Number(memberAge) || 30)) })
     },
     '/vq/insurance/selectedProduct': (call) => {
       const { planProgrammeId = '', productId = '' } = call.params

@@ -1,6 +1,17 @@
-import { type Area, type Call, ok, page, readJson, refuse } from '../area'
+import { type Area, anyone, type Call, file, ok, page, readJson, refuse } from '../area'
 import { moment } from '../data/days'
-import { addOrder, type ExpertOrder, ordersOf, saveStep } from '../data/expertOrders'
+import {
+  addOrder,
+  type ExpertOrder,
+  findOrder,
+  isOpen,
+  moveTo,
+  type OrderStatus,
+  ordersOf,
+  saveStep,
+} from '../data/expertOrders'
+import { experts } from '../data/experts'
+import { familyReport } from '../data/familyReport'
 import {
   createKycMember,
   educationStage,
@@ -9,15 +20,29 @@ import {
   type KycMember,
   newKycAnswers,
   prioritiesOf,
+  withFamily,
   withIds,
 } from '../data/kycAnswers'
+import { drawPdf } from '../data/pdf'
 import { addPlanCustomer, findPlanCustomer, type PlanCustomer, planCustomersOf } from '../data/planCustomers'
 
 type Row = Record<string, unknown>
 type Params = Record<string, string>
 
+/** Some operations call the order's id by another name. */
 const orderOf = ({ advisor, params }: Call): ExpertOrder =>
-  ordersOf(advisor).find(({ id }) => id === params.orderId) ?? refuse('订单不存在')
+  ordersOf(advisor).find(({ id }) => id === (params.orderId ?? params.id)) ?? refuse('订单不存在')
+
+function openOrder(call: Call): ExpertOrder {
+  const order = orderOf(call)
+  return isOpen(order) ? order : refuse('订单已提交，不能再修改')
+}
+
+/** The order if it stands where the operation has a meaning. */
+function orderIn(call: Call, ...states: OrderStatus[]): ExpertOrder {
+  const order = orderOf(call)
+  return states.includes(order.status) ? order : refuse('订单状态已变化，请刷新后重试')
+}
 
 /** What steps 2 to 9 save; the app gets it back in the form that the order keeps. */
 const readers: Record<string, (sent: Params, answers: KycAnswers) => Partial<KycAnswers>> = {
@@ -52,15 +77,14 @@ const readers: Record<string, (sent: Params, answers: KycAnswers) => Partial<Kyc
 function saveFamily(call: Call) {
   const { orderId, customerId, memberTypes, customerSex } = call.params
   const customer = findPlanCustomer(customerId) ?? refuse('客户不存在')
-  const order = orderId ? orderOf(call) : addOrder(call.advisor, customer.id, newKycAnswers([]))
+  const order = orderId ? openOrder(call) : addOrder(call.advisor, customer.id, newKycAnswers([]))
   const known = order.answers.familyMembers
   const members = readJson<string[]>(memberTypes).map(
     (type) =>
       known.find(({ memberType }) => memberType === type) ??
       createKycMember(type, { ...customer, isMale: customerSex === '1' }),
   )
-  const isSameFamily = members.length === known.length && members.every((member) => known.includes(member))
-  saveStep(order, 1, isSameFamily ? {} : { ...newKycAnswers(members) })
+  saveStep(order, 1, withFamily(order.answers, members))
   return { orderId: order.id }
 }
 
@@ -71,7 +95,8 @@ function showCustomer({ id, name, phone, isMale }: PlanCustomer, orders: ExpertO
     customerId: id,
     userName: name,
     phoneNum: phone,
-    sex: isMale ? '1' : '0',
+    // Comes with the name.
+    sex: name ? (isMale ? '1' : '0') : null,
     orderId: latest?.id,
     status: latest?.status ?? '-1',
     kycSettingStep: latest?.step,
@@ -90,6 +115,9 @@ const showOrder = ({ id, customerId, status, expert, changedAt }: ExpertOrder) =
   orderFinishTimeStr: status === '6' ? changedAt.slice(0, 16) : '',
 })
 
+/** A shared link needs no sign-in. */
+const reportFor = (orderId: string | undefined) => familyReport(findOrder(orderId) ?? refuse('报告不存在'))
+
 /** Reports on a family's money that experts make, and the questionnaire before them. */
 export const area: Area = {
   rest: {
@@ -103,13 +131,14 @@ export const area: Area = {
     },
     '/zjwz/customer/addCustomerProfile': ({ advisor, params: { name = '', phoneNum = '', sex } }) => {
       if (!name || !phoneNum) refuse('请填写客户姓名和手机号码')
+      if (!/^1\d{10}$/.test(phoneNum)) refuse('请输入正确格式的手机号码')
       return ok({ customerId: addPlanCustomer(advisor, { name, phone: phoneNum, isMale: sex === '1' }).id })
     },
 
     '/zjwz/kyc/addKycSetting': (call) => {
       if (call.params.step === '1') return ok(saveFamily(call))
       const read = readers[call.params.step ?? ''] ?? refuse('步骤有误')
-      const order = orderOf(call)
+      const order = openOrder(call)
       const saved = read(call.params, order.answers)
       saveStep(order, Number(call.params.step), saved)
       return ok(saved)
@@ -141,11 +170,39 @@ export const area: Area = {
         zjwzSchemeReport: {
           reportId: order.id,
           // The app leaves the first folder out.
-          reportFileUrl: isReported
-            ? `/mydata/KQTFileMng/documents/${encodeURIComponent('家庭资产配置建议书.pdf')}`
-            : '',
+          reportFileUrl: isReported ? `/mydata/KQTFileMng/reports/${order.id}.pdf` : '',
         },
       })
+    },
+    '/zjwz/ZjwzOrder/getExpertList': () =>
+      ok({
+        financialPlannerFlag: '1',
+        getRecommendExpertList: experts.map(({ id, name, picture, score, orderCount, description, labels }) => ({
+          expertUserId: id,
+          expertName: name,
+          pictureUrl: picture,
+          averageScore: score,
+          orderCount,
+          description,
+          labels: labels.join(','),
+        })),
+      }),
+    '/zjwz/ZjwzOrder/doChooseExpert': (call) => {
+      const expert = experts.find(({ id }) => id === call.params.expertUserId) ?? refuse('专家不存在')
+      moveTo(orderIn(call, '1', '2'), '2', expert.name)
+      return ok({ takeOrderExpireTime: moment(-3, '18:00:00') })
+    },
+    '/zjwz/ZjwzOrder/doChooseMySelf': (call) => {
+      moveTo(orderIn(call, '1', '2'), '3', call.advisor.name)
+      return ok()
+    },
+    '/zjwz/ZjwzOrder/doCancelExpert': (call) => {
+      moveTo(orderIn(call, '2'), '1', '')
+      return ok()
+    },
+    '/zjwz/ZjwzOrder/doConfirmReceiveScheme': (call) => {
+      moveTo(orderIn(call, '5'), '6')
+      return ok()
     },
     '/zjwz/ZjwzOrder/getConfigingList': ({ advisor }) =>
       ok(
@@ -159,5 +216,15 @@ export const area: Area = {
           .filter(({ status }) => status === '6')
           .map(showOrder),
       ),
+  },
+  paths: {
+    '/reports/:name': anyone(({ params }) => {
+      const { title, paragraphs } = reportFor(params.name?.replace('.pdf', ''))
+      return file('application/pdf', drawPdf(title, paragraphs))
+    }),
+    '/wechat/texts/expertReport/:id': anyone(({ params }) => {
+      const { title, paragraphs } = reportFor(params.id)
+      return { title, text: paragraphs.join('\n') }
+    }),
   },
 }

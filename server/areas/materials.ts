@@ -98,6 +98,19 @@ export const area: Area = {
     },
   },
   paths: {
+    /** What the company's pages show of them. */
+    '/wechat/texts/paper/:id': anyone(({ params }) => {
+      const paper = morningPapers().find(({ id }) => id === params.id)
+      return { title: paper?.title ?? '早报', text: morningBrief() }
+    }),
+    '/wechat/texts/article/:id': anyone(({ params }) => {
+      const article = articleMaterials().find(({ articleId }) => articleId === params.id)
+      return { title: article?.articleTitle ?? '文章', text: article?.articleBrief ?? '' }
+    }),
+    '/wechat/texts/video/:id': anyone(({ params }) => {
+      const video = videoMaterials().find(({ videoId }) => videoId === params.id)
+      return { title: video?.videoTitle ?? '视频', text: '请在微信中打开并播放。' }
+    }),
     '/videos/sample.webm': anyone(() =>
       file('video/webm', readFileSync(path.join(__dirname, '../videos/sample.webm'))),
     ),

@@ -1,15 +1,14 @@
 import { type Area, gateway, ok } from '../area'
 import { day } from '../data/days'
 import { picture } from '../data/pictures'
-import { dice } from '../data/random'
 import { state } from '../data/state'
 import { webPage } from '../data/webPage'
 
 const activities = [
-  ['新人礼遇季', '邀请好友完成首次申购，双方各得一份新人礼，活动期间不限次数。', 'coral'],
-  ['二维码邀请', '一张专属邀请卡，好友扫码注册后自动归入您的名下。', 'gold'],
-  ['定投微笑计划', '连续三个月定投，好友可获申购费率折扣，适合工资日推荐。', 'blue'],
-  ['家庭资产体检', '为好友生成一份家庭资产报告，看清每一笔钱的去处。', 'green'],
+  ['新人礼遇季', '礼', '邀请好友完成首次申购，双方各得一份新人礼，活动期间不限次数。', 'coral'],
+  ['二维码邀请', '邀', '一张专属邀请卡，好友扫码注册后自动归入您的名下。', 'gold'],
+  ['定投微笑计划', '投', '连续三个月定投，好友可获申购费率折扣，适合工资日推荐。', 'blue'],
+  ['家庭资产体检', '家', '为好友生成一份家庭资产报告，看清每一笔钱的去处。', 'green'],
 ] as const
 
 const flags = ['RE_FLAG', 'BK_FLAG', 'DT_FLAG', 'TZ_FLAG', 'YJ_FLAG', 'ZB_FLAG', 'TM_FLAG']
@@ -22,12 +21,12 @@ export const area: Area = {
     WXFX002: () =>
       gateway({
         total: activities.length,
-        rows: activities.map(([title, text, tone], index) => ({
+        rows: activities.map(([title, sign, text, tone], index) => ({
           ID: 7001 + index,
           TITLE: title,
           CONTENT: text,
           // Paths come without the first slash.
-          TYPEIMG: picture(title.slice(0, 2), { width: 216, height: 216, tone }).slice(1),
+          TYPEIMG: picture(sign, { width: 216, height: 216, tone }).slice(1),
           IMGURL: picture(title, { tone }).slice(1),
           URL: webPage('/shop/activity', { title }),
         })),
@@ -46,7 +45,7 @@ export const area: Area = {
         accumulatedRegisterUser: '1286400',
         tuijianDataDeadline: day(1),
         SHOP_NAME: advisor.name,
-        REGIST_DAYS: dice(`days ${advisor.id}`).int(400, 2600),
+        REGIST_DAYS: advisor.joinedDaysAgo,
       }),
   },
 }

@@ -1,50 +1,120 @@
-import { type Area, ok } from '../area'
-import { stockOf } from '../data/achievements'
-import type { Advisor } from '../data/advisors'
-import { day, monthStart } from '../data/days'
-import { friendsOf, stock } from '../data/friends'
+import { randomBytes } from 'node:crypto'
+import { type Area, anyone, file, type OpenCall, ok, refuse } from '../area'
+import { type Advisor, findAdvisor } from '../data/advisors'
+import { forgetCode, isRightCode, sendCode } from '../data/codes'
+import { day } from '../data/days'
+import { giftsOf, hasWaitingCard, showGift, takeCard } from '../data/healthGifts'
+import { awardLists, showRanking } from '../data/honorRoll'
+import { drawPictureCode } from '../data/pictureCode'
+import { drawQrCode } from '../data/qrCode'
+import { bindingOf, bindSchool, coinGrantsOf, findSchoolAccount } from '../data/schoolCoins'
+import { ratedFriends, showPrivileges, showRating, stockToKeep } from '../data/starGrades'
+import { stockHistory } from '../data/stockHistory'
 
-/** What the next grade asks for, from the first star to the fifth: stock in ten thousand yuan, and friends who hold it. */
-const targets = [
-  [500, 20],
-  [1500, 50],
-  [4000, 120],
-  [10_000, 300],
-  [30_000, 800],
-] as const
+/** The services that a QR code explains. The club's is still to come. */
+const services: Record<string, string> = {
+  exclusive_tougu_serve_group: '专属投顾群',
+  exclusive_customer_service: '专属1V1客服',
+  fund_qualification_kao_zheng_serve: '基从考证服务',
+  fund_qualification_gua_kao_serve: '基金从业服务',
+  brisel_club: 'Brisel俱乐部',
+}
 
-const share = (reached: number, target: number) => Number((reached / target).toFixed(4))
+function explain(code = '') {
+  const name = services[code]
+  if (!name) return null
+  const isReady = code !== 'brisel_club'
+  const query = new URLSearchParams({ text: `https://www.orvela.example/wechat/#/star/power?name=${name}` })
+  return { quanyiName: name, qrCodeState: isReady ? '1' : '0', qrCodeUrl: isReady ? `/pictures/qr.png?${query}` : '' }
+}
 
-function grade(advisor: Advisor) {
-  const scale = Math.round(stockOf(advisor, () => true) / 10_000)
-  const friends = friendsOf(advisor).filter((friend) => stock(friend) > 0).length
-  const stars = targets.filter(([scaleTarget, friendTarget]) => scale >= scaleTarget && friends >= friendTarget).length
-  const next = Math.min(stars + 1, targets.length)
-  const [scaleTarget, friendTarget] = targets[next - 1]!
-  const progress = [share(scale, scaleTarget), share(friends, friendTarget)] as const
+const periods: Record<string, [months: 1 | 3 | 12, count: number]> = { 1: [1, 12], 2: [3, 8], 3: [12, 4] }
+
+function showStock(advisor: Advisor, type = '1') {
+  const history = stockHistory(advisor, ...(periods[type] ?? periods[1]!))
   return {
-    // Grade "1" is the one without a star.
-    currentStar: String(stars + 1),
-    nextStar: String(next + 1),
-    upgradeProgress: Math.min(...progress),
-    stockScale: scale,
-    stockScaleTarget: scaleTarget,
-    stockScaleProgress: progress[0],
-    stockCustomerNum: friends,
-    stockCustomerNumTarget: friendTarget,
-    stockCustomerNumProgress: progress[1],
-    fundQualificationCertificate: '1',
-    fundQualificationCertificateProgress: 1,
-    groupSubscribeAwardTarget: next * 2,
-    nextRatingDate: day(monthStart(-1)),
+    dataDate: day(1),
+    stockScaleStar: stockToKeep(advisor),
+    dataDateList: history.map(({ date }) => date),
+    fhjStockAmountList: history.map(({ stock }) => stock.public),
+    simuStockAmountList: history.map(({ stock }) => stock.private),
+    fhjgpInvestAmountList: history.map(({ invested }) => invested.portfolios),
+    fhjInvestAmountList: history.map(({ invested }) => invested.public),
+    simuInvestAmountList: history.map(({ invested }) => invested.private),
   }
 }
 
-/** How the company rates its advisors. */
+/** Which of a friend's amounts must not be 0 for the friend to be listed. */
+const listed = { 0: 'fhjSimuStockAmount', 1: 'fhjStockAmount', 2: 'simuStockAmount' } as const
+
+/** Signs an advisor in on the partner's site, where the card is used. */
+function issueToken(advisor: Advisor, { scene, code, secret }: Record<string, string>) {
+  const kind = scene === 'PZC' ? 'accompany' : 'teeth'
+  const card = giftsOf(advisor).find(({ cards }) => cards[kind].number === code)?.cards[kind]
+  if (card?.state !== '1' || (kind === 'teeth' && card.password !== secret)) return refuse('该卡暂不可使用')
+  return { token: randomBytes(16).toString('hex') }
+}
+
+/** The card that its web page is about: scene 0 is company at a hospital, 1 clean teeth. */
+function findCard({ params }: Pick<OpenCall, 'params'>) {
+  const owner = findAdvisor(params.id?.slice(0, 6) ?? '')
+  const gift = owner && giftsOf(owner).find(({ id }) => id === params.id)
+  return gift?.cards[params.scene === '0' ? 'accompany' : 'teeth'] ?? refuse('权益卡不存在')
+}
+
+/** How the company rates its advisors, and what the stars bring. */
 export const area: Area = {
   rest: {
-    '/star/detail': ({ advisor }) => ok(grade(advisor)),
-    /** Whoever has a star is given health gifts. */
-    '/star/checkUserGiftNotActivate': ({ advisor }) => ok({ isActivate: grade(advisor).currentStar > '1' ? 1 : 0 }),
+    '/star/detail': ({ advisor }) => ok(showRating(advisor)),
+    '/star/criterionPower': ({ advisor }) => ok(showPrivileges(advisor)),
+    '/star/findQuanyiByCode': ({ params }) => ok(explain(params.quanyiCode)),
+    '/star/newStock': ({ advisor, params }) => ok(showStock(advisor, params.type)),
+    '/star/customerDetails': ({ advisor, params }) => {
+      const amount = listed[params.type as unknown as keyof typeof listed] ?? listed[0]
+      const friends = ratedFriends(advisor).filter((friend) => friend[amount] > 0)
+      return ok(friends.sort((one, other) => other[amount] - one[amount]))
+    },
+
+    '/star/checkUserGiftNotActivate': ({ advisor }) => ok({ isActivate: hasWaitingCard(advisor) ? 1 : 0 }),
+    '/star/tervaleGiftsList': ({ advisor }) => ok({ rows: giftsOf(advisor).map(showGift) }),
+    '/star/autoLoginToken': ({ advisor, params }) => ok(issueToken(advisor, params)),
+
+    '/star/findBizcollegeBinding': ({ advisor }) => {
+      const account = bindingOf(advisor)
+      const item = account && { bizcollegeAccount: account.phone, bizcollegeNickName: account.nickName }
+      return ok({ bindingBizcollege: account ? 1 : 0, item })
+    },
+    '/star/lcsGiftsRecordList': ({ advisor }) => ok({ rows: coinGrantsOf(advisor) }),
+    '/star/findBizcollegeUser': ({ params }) =>
+      ok(findSchoolAccount(params.phoneNum) ?? refuse('该手机号尚未注册商学')),
+    '/star/sendCode/bindCode': anyone(({ advisor, params, session }) => {
+      if (!advisor) return refuse('请先登录')
+      if (!session.isRightPictureCode(params.codeImg)) refuse('图形验证码不正确')
+      const account = findSchoolAccount(params.phoneNum) ?? refuse('该手机号尚未注册商学')
+      sendCode(account.phone, '绑定商学账户')
+      return ok(undefined, '验证码已发送')
+    }),
+    '/star/bind': ({ advisor, params }) => {
+      const account = findSchoolAccount(params.phoneNum)
+      if (!account || !isRightCode(account.phone, params.codeSms)) return refuse('短信验证码不正确')
+      forgetCode(account.phone)
+      bindSchool(advisor, account)
+      return ok()
+    },
+
+    '/wd/ptot/rank/listCategory': ({ advisor }) => ok({ categoryList: awardLists(advisor) }),
+    '/wd/ptot/rank/listRank': ({ advisor, params }) => ok(showRanking(advisor, params.categoryName)),
+  },
+  paths: {
+    '/fundmobile/star/bindCodeImg': anyone(({ session }) =>
+      file('image/png', drawPictureCode(session.newPictureCode())),
+    ),
+    '/pictures/qr.png': anyone(({ params }) => file('image/png', drawQrCode(params.text ?? ''))),
+    /** What the cards' web page asks. Whoever is sent a card needs no account to take it. */
+    '/wechat/star/cards/:id/:scene': anyone((call) => {
+      const card = findCard(call)
+      if (call.method === 'POST') takeCard(card, call.params.phoneNum === undefined)
+      return { state: card.state, number: card.number, useBy: card.useBy }
+    }),
   },
 }

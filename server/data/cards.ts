@@ -1,4 +1,5 @@
 import type { Advisor } from './advisors'
+import { showAccepted } from './certificates'
 import { sharesOf } from './materials'
 import { avatar } from './pictures'
 import { dice } from './random'
@@ -79,10 +80,7 @@ export function showCard(advisor: Advisor) {
     impressionLabel: impressionLabels
       .filter(({ id }) => labelIds.includes(id))
       .map(({ id, name }) => ({ LABLE_ID: id, LABLE_NAME: name })),
-    credentialsList: [
-      { credentialsName: '基金从业资格', credentialsName1: '从业资格类', credentialsCode1: 'CongYeZiGeLeiZhengShu1' },
-      { credentialsName: '理财规划师', credentialsName1: '理财规划类', credentialsCode1: 'LiCaiGuiHuaLeiZhengShu1' },
-    ],
+    credentialsList: showAccepted(advisor),
     PersonalBusinessCardViews: dice(`card ${advisor.id}`).int(600, 2400),
     personalBusinessCardSharingTimes: sharesOf('4', advisor.id),
   }

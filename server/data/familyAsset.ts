@@ -2,8 +2,8 @@ import { isMoney, isPublic } from './friendFacts'
 import { type Friend, type Holding, income, riskTypeNames, stock } from './friends'
 import { netValue, type Product, sevenDayYield } from './products'
 
-const isSteady = (product: Product) => isPublic(product) && !isMoney(product) && product.risk <= 2
-const isGrowth = (product: Product) => isPublic(product) && !isMoney(product) && product.risk > 2
+export const isSteady = (product: Product) => isPublic(product) && !isMoney(product) && product.risk <= 2
+export const isGrowth = (product: Product) => isPublic(product) && !isMoney(product) && product.risk > 2
 const round = (value: number) => Number(value.toFixed(2))
 
 /** What the holding earned on its last day. */

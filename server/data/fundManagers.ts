@@ -1,5 +1,5 @@
 import { portraitOf } from './managerPortrait'
-import { funds, growth, managersOf, type Product } from './products'
+import { funds, growth, managersOf, type Product, portfolios } from './products'
 import { dice } from './random'
 
 /** A time during which somebody runs, or ran, a fund. */
@@ -9,7 +9,7 @@ export type Tenure = { manager: string; from: number; until: number | null }
 export function tenuresOf(fund: Product): Tenure[] {
   const chance = dice(`managers ${fund.code}`)
   const [second = fund.manager, third = second] = managersOf(fund.firm).filter((name) => name !== fund.manager)
-  const from = chance.happens(0.4) ? fund.ageInDays : chance.int(200, fund.ageInDays)
+  const from = chance.happens(0.4) ? fund.ageInDays : Math.min(fund.ageInDays, chance.int(200, fund.ageInDays))
   const tenures: Tenure[] = [{ manager: fund.manager, from, until: null }]
   if (chance.happens(0.3)) tenures.unshift({ manager: second, from: chance.int(40, from), until: null })
   if (from < fund.ageInDays) tenures.push({ manager: third, from: fund.ageInDays, until: from })
@@ -51,9 +51,10 @@ export function describe(name: string, firm: string): Omit<Manager, 'funds'> {
   return { code: managerCode(name), name, introduction, portrait: portraitOf(name) }
 }
 
-/** The fund's place among those of its type over the same time. */
+/** The product's place among those of its type over the same time. */
 export function rankOf(fund: Product, { from }: Tenure) {
-  const results = funds.filter(({ type }) => type === fund.type).map((each) => growth(each, from))
+  const peers = fund.kind === 'portfolio' ? portfolios : funds.filter(({ type }) => type === fund.type)
+  const results = peers.map((each) => growth(each, from))
   const own = growth(fund, from) ?? 0
   const compared = results.filter((result) => result !== null)
   return { rank: compared.filter((result) => result > own).length + 1, of: compared.length }

@@ -20,7 +20,10 @@ const index = (name: string, risk: number): Product => ({
 })
 const shares = index(marketIndices.largeCaps.name, 4)
 const bonds = index('中证全债', 2)
-const indexOf = ({ type }: Product) => (type === '3' ? bonds : shares)
+const isOfBonds = ({ kind, type, risk }: Product) => type === '3' || (kind === 'portfolio' && risk <= 2)
+const indexOf = (product: Product) => (isOfBonds(product) ? bonds : shares)
+/** How much dearer shares are than a year ago, as a fraction. */
+export const riseOfShares = () => growth(shares, 365) ?? 0
 
 /** In days, by the codes that the app sends. */
 const chartPeriods: Record<string, number> = { '1': 30, '2': 91, '4': 182, '3': 365, '6': 1095, '7': 1826 }

@@ -1,5 +1,8 @@
 import { educationOption, levels } from './educationStages'
+import { isMoney, isPrivate, isPublic } from './friendFacts'
+import { stock } from './friends'
 import { ageOf, type PlanCustomer } from './planCustomers'
+import type { Product } from './products'
 import { childTypes, isMan, roleName } from './securityPlans'
 
 /** What an expert wants to know of a family, in the form in which the app gets it back. Amounts are 万元, as typed. */
@@ -108,13 +111,35 @@ export function newKycAnswers(familyMembers: KycMember[]): KycAnswers {
   }
 }
 
-/** A couple with a son who have answered everything. */
+/** The same family after members have come or gone: what was answered about the others stays. */
+export function withFamily(answers: KycAnswers, familyMembers: KycMember[]): KycAnswers {
+  const known = <Entry extends { memberId?: unknown }>(entries: Entry[], { memberId }: { memberId: string }) =>
+    entries.find((entry) => entry.memberId === memberId)
+  const { membersInsurance, childrenEducation, membersPersion } = answers
+  return {
+    ...answers,
+    familyMembers,
+    membersInsurance: insurancesOf(familyMembers).map((entry) => known(membersInsurance, entry) ?? entry),
+    childrenEducation: {
+      ...childrenEducation,
+      membersEducation: usualEducation(familyMembers).map(
+        (entry) => known(childrenEducation.membersEducation, entry) ?? entry,
+      ),
+    },
+    membersPersion: membersPersion.filter((plan) => familyMembers.some(({ memberId }) => memberId === plan.memberId)),
+  }
+}
+
+/** What a couple with a son have answered; what the customer holds here is among their assets. */
 export function usualKycAnswers(customer: PlanCustomer): KycAnswers {
-  const familyMembers = ['0', '1', '2'].map((type) => ({
-    ...createKycMember(type, customer),
-    memberAge: String(type === '2' ? 8 : ageOf(customer)),
-    workStatus: type === '2' ? '5' : '1',
+  const members = ['0', '1', '2'].map((type) => createKycMember(type, customer))
+  const familyMembers = members.map((member) => ({
+    ...member,
+    memberAge: member.memberType === '2' ? '8' : String(ageOf(customer)),
+    workStatus: member.memberType === '2' ? '3' : '1',
   }))
+  const holds = (fits: (product: Product) => boolean) =>
+    customer.friend ? String(Math.round(stock(customer.friend, fits) / 1000) / 10) : '0'
   const asset = (name: string, money: string) => ({ type: '0', name, money, expireType: '1', expireYear: '' })
   const debt = (name: string, money: string, expireYear: string) => ({
     type: '1',
@@ -124,8 +149,9 @@ export function usualKycAnswers(customer: PlanCustomer): KycAnswers {
     expireYear,
   })
   const budget = (name: string, money: string, continueYears: string) => ({ name, money, continueYears })
+  const empty = newKycAnswers(familyMembers)
   const answers: KycAnswers = {
-    ...newKycAnswers(familyMembers),
+    ...empty,
     incomeAndExpenses: withIds([
       budget('本人薪酬年收入', '30', '20'),
       budget('配偶薪酬年收入', '18', '20'),
@@ -136,28 +162,40 @@ export function usualKycAnswers(customer: PlanCustomer): KycAnswers {
     ]),
     debt: {
       assetsList: withIds([
-        asset('现金等价物', '20'),
+        asset('现金等价物', holds(isMoney)),
         asset('证券/期货', '10'),
-        asset('公募基金', '35'),
-        asset('信托/私募', '0'),
+        asset(
+          '公募基金',
+          holds((product) => isPublic(product) && !isMoney(product)),
+        ),
+        asset('信托/私募', holds(isPrivate)),
         asset('房产', '320'),
         asset('其他固定资产', '15'),
       ]),
       debtsList: withIds([debt('房贷', '6', '18'), debt('车贷', '0', '0'), debt('其他负债', '0', '0')]),
     },
-    membersPersion: withIds([
-      { memberId: customer.id, planMonthCost: '10000', planRetireAge: '60', planYears: '25', planPayBack: '4' },
-    ]),
+    childrenEducation: {
+      ...empty.childrenEducation,
+      education: {
+        incomeIncreaseRate: '5',
+        incomeIncreaseYears: '10',
+        moreChildren: '0',
+        childrenCount: '0',
+        otherChildrenProject: '每年一次夏令营',
+      },
+    },
+    membersPersion: withIds(
+      members.slice(0, 2).map(({ memberId }) => ({
+        memberId,
+        planMonthCost: '10000',
+        planRetireAge: '60',
+        planYears: '25',
+        planPayBack: '4',
+      })),
+    ),
     targetPlans: withIds([
       { targetType: '1', targetName: '', targetYears: 3, budgetMoney: 250_000, payType: '1', payStageRate: '' },
     ]),
-  }
-  answers.childrenEducation.education = {
-    incomeIncreaseRate: '5',
-    incomeIncreaseYears: '10',
-    moreChildren: '0',
-    childrenCount: '0',
-    otherChildrenProject: '',
   }
   return { ...answers, priority: prioritiesOf(answers) }
 }

@@ -74,7 +74,25 @@ export const placeOf = ({ id }: SecurityMember, risk: Risk) => `${id}${risks.ind
 const productAt = ({ chosen }: SecurityPlan, place: string, risk: Risk): InsuranceProduct =>
   insuranceProducts.find(({ id }) => id === chosen[place]) ?? productsFor(risk)[0]!
 
-/** The products that close a member's gaps; a smaller premium than they cost buys less of each. */
+const familyIncome = (plan: SecurityPlan) =>
+  sum([
+    answer(plan, 'inYearIncomeMe'),
+    answer(plan, 'inYearIncomeMate'),
+    ...otherIncomes(plan).map(({ incomeAmount }) => Number(incomeAmount)),
+  ])
+
+/** A tenth of what a family has left. One that has nothing left should spare something all the same. */
+function suggestedPremium(plan: SecurityPlan) {
+  const monthly = ['inMonthLivingCost', 'inMonthMortgage', 'inMonthCarLoan', 'inParentSupport']
+  const left = familyIncome(plan) - 12 * sum(monthly.map((name) => answer(plan, name)))
+  return Math.round(Math.max(left, familyIncome(plan) / 10) / 10)
+}
+
+/** What it costs to close all of a member's gaps with the usual products. */
+const fullPremium = ({ age, gaps }: Weighed) =>
+  sum(risks.map((risk) => premiumOf(productsFor(risk)[0]!, gaps[risk], age)))
+
+/** The products for a member's gaps; a premium that doesn't reach for all buys a part of each. */
 function proposal(plan: SecurityPlan, { member, age, gaps }: Weighed, part: number) {
   return risks
     .filter((risk) => gaps[risk] > 0)
@@ -100,20 +118,19 @@ export function showSecurityPlan(plan: SecurityPlan) {
   if (plan.node < 5) return questionnaire
 
   const members = plan.members.map((member) => weigh(plan, member))
-  const premiumOfAll = (part: number) =>
-    sum(members.flatMap((weighed) => proposal(plan, weighed, part).map(({ premium }) => premium)))
-  const suggested = premiumOfAll(1)
+  const suggested = suggestedPremium(plan)
   const changed = answer(plan, 'changedOutInsuranceCostYear')
-  const part = changed && suggested ? Math.min(1, changed / suggested) : 1
+  const existsPremium = sum(plan.members.flatMap(({ premium }) => Object.values(premium)))
+  const surplusPremium = Math.max(0, round(suggested - existsPremium))
+  const part = Math.min(1, (changed || surplusPremium) / (sum(members.map(fullPremium)) || 1))
   const proposals = members.map((weighed) => ({ ...weighed, entries: proposal(plan, weighed, part) }))
-  const total = premiumOfAll(part)
+  const total = sum(proposals.flatMap(({ entries }) => entries.map(({ premium }) => premium)))
   const bought = (entries: ReturnType<typeof proposal>) =>
     perRisk((risk) => entries.find((entry) => entry.risk === risk)?.cover ?? 0)
 
   const [needs, gaps] = [add(members.map((each) => each.needs)), add(members.map((each) => each.gaps))]
   const covered = perRisk((risk) => needs[risk] - gaps[risk])
   const rate = (part: number, whole: number) => Number((whole ? part / whole : 1).toFixed(4))
-  const existsPremium = sum(plan.members.flatMap(({ premium }) => Object.values(premium)))
   const children = plan.members.filter(({ type }) => childTypes.includes(type)).length
   const age = ageOf(customer)
   return {
@@ -128,12 +145,8 @@ export function showSecurityPlan(plan: SecurityPlan) {
       outInsuranceCostYear: suggested,
       changedOutInsuranceCostYear: changed,
       existsPremium,
-      surplusPremium: Math.max(0, round(total - existsPremium)),
-      familyIncome: sum([
-        answer(plan, 'inYearIncomeMe'),
-        answer(plan, 'inYearIncomeMate'),
-        ...otherIncomes(plan).map(({ incomeAmount }) => Number(incomeAmount)),
-      ]),
+      surplusPremium,
+      familyIncome: familyIncome(plan),
       ...named(gaps, 'OutInsuranceGap'),
       ...named(add(proposals.map(({ entries }) => bought(entries))), 'AssurePur'),
       ...named(
@@ -168,6 +181,14 @@ export function showSecurityPlan(plan: SecurityPlan) {
       insuranceProductList: entries.map(({ offer }) => offer),
     })),
   }
+}
+
+/** How much cover a member gets of a kind, "1" to "4". */
+export function proposedCover(plan: SecurityPlan, memberId: string, productType: string): number | undefined {
+  const shown = showSecurityPlan(plan)
+  if (!('insuranceProgrammeList' in shown)) return undefined
+  const programme = shown.insuranceProgrammeList.find((each) => each.memberId === memberId)
+  return programme?.insuranceProductList.find((offer) => offer.productType === productType)?.insuranceAmount
 }
 
 const identity = ({ customerId }: SecurityPlan, { id, type, name }: SecurityMember) => ({

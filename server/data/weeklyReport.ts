@@ -29,7 +29,7 @@ export function keyword(advisor: Advisor) {
 }
 
 /** What colleagues sell is not followed trade by trade, as it is for those who can sign in. */
-function soldBy({ id }: Colleague | Advisor, period: Period) {
+export function soldBy({ id }: Colleague | Advisor, period: Period) {
   const advisor = findAdvisor(id)
   if (advisor) return converted(advisor, period)
   const days = period.from - period.until + 1

@@ -32,6 +32,9 @@ function told(address) {
   return [place]
 }
 
+/** A page about one of the things that advisors pass on. */
+const material = (kind) => (title, params) => [...told(`${kind}/${params.get('id')}`), ...article(title)]
+
 function loaded(address, show) {
   const place = h('div')
   fetch(address)
@@ -146,11 +149,51 @@ function points() {
   return [card('任务积分', note, h('button', { className: 'main', onclick: claim }, '全部领取'))]
 }
 
+const cardStates = ['未激活', '已激活', '已过期', '已过期', '已过期', '已转赠']
+
+/** A health card: its owner activates it here, or a friend to whom it was sent takes it over. */
+function healthCard(_title, params) {
+  const isOwner = params.has('phoneNum')
+  const address = `/wechat/star/cards/${params.get('id')}/${params.get('scene')}`
+  const place = h('div')
+  const show = async (method) => {
+    const reply = await fetch(`${address}${isOwner ? '?phoneNum=' : ''}`, { method })
+    const { state, number, useBy } = await reply.json()
+    const rows = [['卡号', number], ['状态', cardStates[state]], ...(useBy ? [['有效期至', useBy.slice(0, 10)]] : [])]
+    const button = h(
+      'button',
+      { className: 'main', onclick: () => show('POST') },
+      isOwner ? '立即激活' : '收下这份心意',
+    )
+    place.replaceChildren(
+      card(params.get('scene') === '0' ? '陪诊卡' : '洁牙卡', facts(rows), ...(state === '0' ? [button] : [])),
+    )
+  }
+  show('GET').catch(() => place.append('加载失败'))
+  return [place]
+}
+
+const health = () => [
+  card('预约服务', h('p', {}, '您已登录。请选择城市与日期，客服将在一个工作日内与您确认。')),
+  card(
+    '使用须知',
+    facts([
+      ['服务时间', '周一至周六'],
+      ['提前预约', '至少 2 天'],
+    ]),
+  ),
+]
+
 /** Title and content by route; a title that stands here also shows in the app. */
 const pages = {
   '/bridge': ['页面与应用', drawBridge],
   '/faceAuth': ['人脸识别', faceCheck],
   '/login': ['领取积分', points],
+  '/health': ['', health],
+  '/star/card': ['', healthCard],
+  '/star/rating': ['评星说明', explanation],
+  '/star/rating/data': ['数据说明', explanation],
+  '/star/power': ['权益说明', explanation],
   '/pensionFirst': ['养老计算器', calculator],
   '/private/detail': ['', product],
   '/fundinfo': ['', product],
@@ -169,8 +212,11 @@ const pages = {
   '/shop/perfStatement': ['业绩说明', explanation],
   '/shop/office/detail': ['寻找合伙人', article],
   '/shop/morningNews/nerita': ['Tavric早报', article],
-  '/shop/morningNews/detail': ['Tavric早报', article],
+  '/shop/morningNews/detail': ['Tavric早报', material('paper')],
+  '/shop/acquireArticle/detail': ['好文分享', material('article')],
+  '/shop/videocenter/detail': ['视频分享', material('video')],
   '/shop/weekNews': ['市场概况', article],
+  '/expert-report': ['家庭资产配置建议书', (_title, params) => told(`expertReport/${params.get('id')}`)],
   '/shop/updatingdetail': ['提醒详情', (_title, params) => told(`reminder/${params.get('id')}`)],
   '/shop/xtproposal': ['续投建议书', product],
   '/shop/previewShareArticle': ['文章预览', article],
@@ -184,12 +230,13 @@ function draw() {
   const title = params.get('title') || name
   // Without one, the app keeps the title under which it opened the page.
   document.title = title
+  const shown = [...params].filter(([name]) => !name.endsWith('Token'))
   const heading = title || params.get('name') || '内容详情'
   document.body.className = path.startsWith('/miravo') ? 'planning' : ''
   document.body.replaceChildren(
     header(heading, path || '/'),
     ...drawContent(heading, params),
-    ...(params.size ? [card('页面参数', facts([...params]))] : []),
+    ...(shown.length ? [card('页面参数', facts(shown))] : []),
   )
 }
 

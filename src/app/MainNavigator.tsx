@@ -48,4 +48,6 @@ const screenOptions: Record<string, { animation?: 'slide_from_bottom'; gestureEn
   PDF: { animation: 'slide_from_bottom' },
   // Start-up waits for the guide's own button.
   SplashGuide: { gestureEnabled: false },
+  // Leaving it costs the answers, so it asks first.
+  PrivateWhiteListExamination: { gestureEnabled: false },
 }

@@ -7,23 +7,20 @@ type DropDownAreaProps = {
   /** What slides down over the children. */
   panel: ReactNode
   onBackdropPress: () => void
+  /** Given, it takes the back key while the panel is shown. */
+  onBackKey?: () => void
   backdropOpacity?: number
   children?: ReactNode
 }
 
 /** A page with a panel that slides down over it and over nothing else: a title above stays visible and usable. */
-export function DropDownArea({ isShown, panel, onBackdropPress, backdropOpacity, children }: DropDownAreaProps) {
+export function DropDownArea({ children, panel, ...layer }: DropDownAreaProps) {
   return (
     <View style={styles.area}>
       {children}
       {/* A host of its own beside the children, whose sheets still cover the whole screen. */}
       <LayerHost style={styles.cover}>
-        <Layer
-          isShown={isShown}
-          animation="slideDown"
-          backdropOpacity={backdropOpacity}
-          onBackdropPress={onBackdropPress}
-        >
+        <Layer {...layer} animation="slideDown">
           {panel}
         </Layer>
       </LayerHost>

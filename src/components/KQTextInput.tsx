@@ -111,7 +111,16 @@ const styles = StyleSheet.create({
   miniTitle: { height: 17, fontSize: 12, lineHeight: 17, color: colors.primary, marginBottom: 10 },
   warning: { color: colors.warning },
   row: { flexDirection: 'row', alignItems: 'center' },
-  field: { flex: 1, height: 42, paddingVertical: 0, fontSize: 16, color: colors.title, textAlignVertical: 'center' },
+  field: {
+    flex: 1,
+    // A browser's field is otherwise never narrower than twenty letters.
+    minWidth: 0,
+    height: 42,
+    paddingVertical: 0,
+    fontSize: 16,
+    color: colors.title,
+    textAlignVertical: 'center',
+  },
   clear: { paddingVertical: 8, paddingLeft: 12, paddingRight: 6 },
   clearIcon: { width: 15, height: 15 },
   eye: { paddingVertical: 6, paddingLeft: 8, paddingRight: 4 },

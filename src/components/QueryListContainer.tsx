@@ -1,12 +1,15 @@
 import type { ReactElement, ReactNode } from 'react'
 import { useOnRefresh } from '@/platform/useOnRefresh'
 import { stylez } from '@/res'
-import { KQRefreshControl } from './KQRefreshControl'
+import { KQRefreshControl, type KQRefreshControlProps } from './KQRefreshControl'
 import { QueryResultView, type QueryResultViewProps } from './QueryResultView'
 
 type QueryListContainerProps<Data> = Omit<QueryResultViewProps<Data>, 'renderContent'> & {
   /** Puts the refresh control into its scroll view. */
-  renderContent: (content: { data: NonNullable<Data>; refreshControl: ReactElement }) => ReactNode
+  renderContent: (content: {
+    data: NonNullable<Data>
+    refreshControl: ReactElement<KQRefreshControlProps>
+  }) => ReactNode
 }
 
 export function QueryListContainer<Data>({ renderContent, ...props }: QueryListContainerProps<Data>) {

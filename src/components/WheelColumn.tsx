@@ -135,6 +135,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
     paddingHorizontal: 8,
+    // The finger holds the column: a row may be exchanged under it.
+    pointerEvents: 'none',
   },
   text: { fontSize: 20, color: colors.title, fontVariant: ['tabular-nums'] },
 })

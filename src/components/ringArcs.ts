@@ -21,16 +21,16 @@ export function ringPoint({ x, y }: Point, radius: number, angle: number): Point
 /** Shares of a whole as arcs that follow one another clockwise; one grey ring when there is nothing to share. */
 export function ringArcs(items: readonly RingItem[], centre: Point, radius: number): RingArc[] {
   const sum = items.reduce((total, { value }) => total + value, 0)
-  if (sum <= 0) return [arc('#E9E9E9', 0, TURN, centre, radius)]
+  if (sum <= 0) return [ringArc('#E9E9E9', 0, TURN, centre, radius)]
   let startAngle = 0
   return items.map(({ value, color }) => {
-    const part = arc(color, startAngle, (value / sum) * TURN, centre, radius)
+    const part = ringArc(color, startAngle, (value / sum) * TURN, centre, radius)
     startAngle = part.endAngle
     return part
   })
 }
 
-function arc(color: string, startAngle: number, angle: number, centre: Point, radius: number): RingArc {
+export function ringArc(color: string, startAngle: number, angle: number, centre: Point, radius: number): RingArc {
   const endAngle = startAngle + angle
   const from = ringPoint(centre, radius, startAngle)
   const to = ringPoint(centre, radius, endAngle)

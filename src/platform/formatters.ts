@@ -19,6 +19,11 @@ export function formatMoney(value: Figure, { fraction = 2 }: { fraction?: number
   return decimals ? `${grouped}.${decimals}` : grouped
 }
 
+/** The same for a change, with a plus before a gain: "+1,234.50". */
+export function formatMoneyWithPlus(value: Figure): string {
+  return (readFigure(value) ?? 0) > 0 ? `+${formatMoney(value)}` : formatMoney(value)
+}
+
 /** Exactly so many decimals, no groups. */
 export function toFixedDecimals(value: Figure, decimals: number): string {
   const number = readFigure(value)

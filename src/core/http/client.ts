@@ -101,7 +101,7 @@ const acceptedCodes: unknown[] = [
   BaseErrorCode.SUCCESS3,
 ]
 
-function isAccepted(reply: ServerReply | null): boolean {
+export function isAccepted(reply: ServerReply | null): boolean {
   if (!reply) return false
   const { RETURN: envelope, rows, errorCode, status } = reply
   return Boolean(

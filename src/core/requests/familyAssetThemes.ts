@@ -32,7 +32,7 @@ export const useQueryFamilyAssetThemes = () =>
 export function selectQuestionList(rows: FundSceneParam[]): FamilyAssetTheme[] {
   try {
     const themes: unknown = JSON.parse(rows[0]?.sceneParam ?? '')
-    return Array.isArray(themes) ? themes : []
+    return Array.isArray(themes) ? themes.map((theme) => ({ ...theme, content: theme.content ?? [] })) : []
   } catch {
     return []
   }

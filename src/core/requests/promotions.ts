@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import type { Figure } from '@/platform/money'
 import { ovlRequest } from '../http/client'
+import type { ServerReply } from '../http/serverReply'
 import type { PagedRows } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
 import { useLogin } from '../store/hooks'
@@ -83,17 +84,15 @@ export async function requestMessageSetting(): Promise<MessageSetting | null> {
   return Object.fromEntries(messageFlags.map((flag) => [flag, RETURN[flag] === 1])) as MessageSetting
 }
 
-export const messageSettingKey = (userId: string) => [QueryKeys.MessageSetting, userId]
-
 export function useQueryMessageSetting() {
   const { userId, isLogin } = useLogin()
-  return useQuery({ queryKey: messageSettingKey(userId), queryFn: requestMessageSetting, enabled: isLogin })
+  return useQuery({ queryKey: [QueryKeys.MessageSetting, userId], queryFn: requestMessageSetting, enabled: isLogin })
 }
 
 /** Always the whole of the settings. The servers know three more, which no screen offers. */
-export async function updateMessageSetting(setting: MessageSetting): Promise<void> {
+export function updateMessageSetting(setting: MessageSetting): Promise<ServerReply> {
   const text = (flag: MessageFlag) => (setting[flag] ? '1' : '0')
-  await ovlRequest({
+  return ovlRequest({
     path: GATEWAY,
     params: {
       RE_FLAG: text('RE_FLAG'),

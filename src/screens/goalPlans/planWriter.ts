@@ -4,15 +4,15 @@ type PlanIds = { planId: string; memberId: string }
  * What changes a plan goes out one after the other: the first request gives a new plan its id, and another one sent
  * without it would begin a second plan.
  */
-export function planWriter(planId: string) {
-  let ids: PlanIds = { planId, memberId: '' }
+export function planWriter(known: Partial<PlanIds>) {
+  let ids: PlanIds = { planId: '', memberId: '', ...known }
   let last: Promise<unknown> = Promise.resolve()
 
   return function write<Reply extends Partial<PlanIds>>(request: (ids: PlanIds) => Promise<Reply>): Promise<Reply> {
     const reply = last.then(() => request(ids))
     last = reply.then(
-      (known) => {
-        ids = { planId: known.planId || ids.planId, memberId: known.memberId || ids.memberId }
+      ({ planId, memberId }) => {
+        ids = { planId: planId || ids.planId, memberId: memberId || ids.memberId }
       },
       () => {}, // whoever asked is told
     )

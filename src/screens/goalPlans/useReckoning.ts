@@ -3,19 +3,20 @@ import { useLatest } from '@/core/latest'
 
 type Reckoned<Result> = { asked: string; result: Result | null; isRunning: boolean }
 const NOTHING = { asked: '', result: null, isRunning: false }
+const found = <Result>(params: object, result: Result) => ({ asked: JSON.stringify(params), result, isRunning: false })
 
 /** Something that the server reckons from answers. Only the newest question counts. */
 export function useReckoning<Params extends object, Result>(
   request: (params: Params) => Promise<Result>,
   onError: (error: unknown) => void,
+  /** A result that was kept with the answers. */
+  kept?: { params: Params; result: Result } | null,
 ) {
-  const [{ asked, result, isRunning }, setReckoned] = useState<Reckoned<Result>>(NOTHING)
+  const [{ asked, result, isRunning }, setReckoned] = useState<Reckoned<Result>>(() =>
+    kept ? found(kept.params, kept.result) : NOTHING,
+  )
   const startRequest = useLatest()
 
-  const keep = (params: Params, kept: Result) => {
-    startRequest()
-    setReckoned({ asked: JSON.stringify(params), result: kept, isRunning: false })
-  }
   return {
     result,
     isRunning,
@@ -25,8 +26,6 @@ export function useReckoning<Params extends object, Result>(
       startRequest()
       setReckoned(NOTHING)
     },
-    /** For a result that came together with the answers. */
-    keep,
     /** Gives the result, or null when there is none or a newer question has been asked. */
     async ask(params: Params): Promise<Result | null> {
       const isLatest = startRequest()
@@ -34,7 +33,7 @@ export function useReckoning<Params extends object, Result>(
       try {
         const answer = await request(params)
         if (!isLatest()) return null
-        keep(params, answer)
+        setReckoned(found(params, answer))
         return answer
       } catch (error) {
         if (!isLatest()) return null

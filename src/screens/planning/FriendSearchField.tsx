@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native'
 import { SimpleInput } from '@/components/SimpleInput'
 import { colors, dimensions } from '@/res'
 
-type FriendSearchFieldProps = { value: string; onChangeText: (text: string) => void }
+type FriendSearchFieldProps = { value: string; onChangeText: (text: string) => void; placeholder?: string }
 
-export const FriendSearchField = (props: FriendSearchFieldProps) => (
+export const FriendSearchField = ({ placeholder = '输入手机号/用户名搜索好友', ...props }: FriendSearchFieldProps) => (
   <SimpleInput
     {...props}
-    placeholder="输入手机号/用户名搜索好友"
+    placeholder={placeholder}
     returnKeyType="search"
     style={styles.field}
     inputStyle={styles.text}

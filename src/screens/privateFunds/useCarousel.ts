@@ -24,7 +24,7 @@ export function useCarousel({ count, width, interval, loops = false }: CarouselO
   const view = useRef<ScrollView>(null)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const offset = useRef(0)
-  const fingers = useRef(new Set<string>())
+  const holds = useRef(new Set<string>())
   const [scrollX] = useState(() => new Animated.Value(0))
   const [page, setPage] = useState(0)
 
@@ -33,41 +33,46 @@ export function useCarousel({ count, width, interval, loops = false }: CarouselO
     timer.current = setTimeout(then, milliseconds)
   }
   const place = () => Math.round(offset.current / width)
-  const show = (next: number, animated: boolean) => view.current?.scrollTo({ x: next * width, animated })
+  const show = (next: number) => view.current?.scrollTo({ x: next * width, animated: true })
+  const jump = (next: number) => {
+    offset.current = next * width
+    view.current?.scrollTo({ x: offset.current, animated: false })
+  }
 
   const turn = () => {
-    show(loops ? place() + 1 : (place() + 1) % count, true)
+    show(loops ? place() + 1 : (place() + 1) % count)
     wait(interval, turn)
   }
   const rest = () => {
-    if (fingers.current.size > 0 || count < 2) return
+    if (holds.current.size > 0 || count < 2) return
     // From a copy to the page itself, which looks the same.
-    if (loops && place() === 0) show(count, false)
-    if (loops && place() > count) show(1, false)
+    if (loops && place() === 0) jump(count)
+    if (loops && place() > count) jump(1)
     wait(interval, turn)
   }
+  const hold = (why: string) => {
+    holds.current.add(why)
+    clearTimeout(timer.current)
+  }
+  const release = (why: string) => {
+    holds.current.delete(why)
+    wait(REST, rest)
+  }
   const start = useEffectEvent(() => {
-    if (loops && offset.current === 0) show(1, false)
-    rest()
+    if (loops && offset.current === 0) jump(1)
+    release('away')
   })
+  const stop = useEffectEvent(() => hold('away'))
   useFocusEffect(
     useCallback(() => {
       start()
-      return () => clearTimeout(timer.current)
+      return () => stop()
     }, []),
   )
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.x
     setPage(loops ? (place() - 1 + count) % count : place())
-    wait(REST, rest)
-  }
-  const hold = (how: string) => () => {
-    fingers.current.add(how)
-    clearTimeout(timer.current)
-  }
-  const release = (how: string) => () => {
-    fingers.current.delete(how)
     wait(REST, rest)
   }
   const props = {
@@ -77,16 +82,18 @@ export function useCarousel({ count, width, interval, loops = false }: CarouselO
     bounces: false,
     showsHorizontalScrollIndicator: false,
     scrollEventThrottle: 16,
+    // A phone lays the pages out too late for the first jump.
+    contentOffset: loops ? { x: width, y: 0 } : undefined,
     onScroll: Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
       useNativeDriver: false,
       listener: onScroll,
     }),
     // A touch ends for the app when the phone takes it for a drag.
-    onTouchStart: hold('touch'),
-    onTouchEnd: release('touch'),
-    onTouchCancel: release('touch'),
-    onScrollBeginDrag: hold('drag'),
-    onScrollEndDrag: release('drag'),
+    onTouchStart: () => hold('touch'),
+    onTouchEnd: () => release('touch'),
+    onTouchCancel: () => release('touch'),
+    onScrollBeginDrag: () => hold('drag'),
+    onScrollEndDrag: () => release('drag'),
   }
   return { props, page, scrollX }
 }

@@ -1,7 +1,7 @@
 import { entryReducer } from './reducers'
 
-/** A file of the file library, as the server lists it. */
-export type LibraryFile = { FILE_NAME?: string; FILE_SERVER_ADDRESS?: string; [member: string]: unknown }
+/** A file of the file library. `UPLOAD_TIME` is "2030-05-01 09:30:00" and `FILE_SIZE` a text to show. */
+export type LibraryFile = { FILE_NAME: string; FILE_SERVER_ADDRESS: string; UPLOAD_TIME: string; FILE_SIZE: string }
 
 export const SET_FILE_LIST = 'SET_FILE_LIST'
 export const setFileList = (id: string, fileList: LibraryFile[]) => ({ type: SET_FILE_LIST, id, fileList })

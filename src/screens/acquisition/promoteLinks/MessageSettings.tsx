@@ -1,14 +1,14 @@
-import type { ReactElement } from 'react'
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
 import { KQSwitch } from '@/components/KQSwitch'
 import { QueryListContainer } from '@/components/QueryListContainer'
 import { toastError } from '@/core/http/toasts'
 import { queryClient } from '@/core/query/queryClient'
+import { QueryKeys } from '@/core/query/queryKeys'
 import {
   type MessageFlag,
   type MessageSetting,
-  messageSettingKey,
   updateMessageSetting,
   useQueryMessageSetting,
 } from '@/core/requests/promotions'
@@ -39,22 +39,22 @@ export function MessageSettings() {
 
 /** The screen shows the change at once, and the old setting again when the servers refuse it. */
 async function changeSetting(userId: string, setting: MessageSetting, change: Partial<MessageSetting>) {
-  const queryKey = messageSettingKey(userId)
+  const queryKey = [QueryKeys.MessageSetting, userId]
   const changed = { ...setting, ...change }
   queryClient.setQueryData(queryKey, changed)
   try {
     await withAppLoading('更新中..', () => updateMessageSetting(changed))
     nativeToast('更新成功')
+    void queryClient.invalidateQueries({ queryKey })
   } catch (error) {
     queryClient.setQueryData(queryKey, setting)
     toastError(error)
   }
-  void queryClient.invalidateQueries({ queryKey })
 }
 
 type SwitchesProps = {
   setting: MessageSetting
-  refreshControl: ReactElement
+  refreshControl: ComponentProps<typeof ScrollView>['refreshControl']
   onChange: (change: Partial<MessageSetting>) => void
 }
 

@@ -41,7 +41,7 @@ export function PromoteLinkList({ navigation }: { navigation: Navigation }) {
       renderContent={({ data, refreshControl }) => (
         <FlatList
           data={data.rows}
-          refreshControl={refreshControl as React.ComponentProps<typeof FlatList>['refreshControl']}
+          refreshControl={refreshControl}
           keyExtractor={({ id }) => id}
           contentContainerStyle={styles.list}
           renderItem={({ item, index }) => <PromoteLinkView promo={item} onPress={() => open(item, index)} />}

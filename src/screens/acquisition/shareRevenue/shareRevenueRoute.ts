@@ -1,5 +1,7 @@
 import { type Navigation, pushToScreen } from '@/core/navigation'
 
+export const SHARE_REVENUE = 'ShareRevenue'
+
 export function pushToShareRevenueScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'ShareRevenue')
+  pushToScreen(navigation, SHARE_REVENUE)
 }

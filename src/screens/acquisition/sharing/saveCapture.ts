@@ -5,22 +5,26 @@ import { withAppLoading } from '@/platform/overlay'
 import { isIOS } from '@/res/device'
 import { askPermission } from '@/web/askPermission'
 
+type Capture = () => Promise<string>
+type Notices = { saved?: string /** In place of the error's own sentence. */; failed?: string }
+
 /** Puts a picture of what the screen shows into the phone's album. */
-export function saveCapture(capture: () => Promise<string>) {
+export function saveCapture(capture: Capture, notices: Notices = {}) {
   askPermission({
     permission: isIOS ? 'photoLibrary' : 'writeExternalStorage',
     blockedTitle: '相册访问受限',
     blockedMessage: '点击“设置”，允许访问您的照片或授予文件存储权限',
     onUnavailable: () => nativeToast('无相册访问受限'),
-    onGranted: () => void save(capture),
+    onGranted: () => void save(capture, notices),
   })
 }
 
-async function save(capture: () => Promise<string>) {
+async function save(capture: Capture, { saved = '已保存到相册', failed }: Notices) {
   try {
     await withAppLoading('保存中...', async () => mediaLibrary.save(await capture()))
-    nativeToast('已保存到相册')
+    nativeToast(saved)
   } catch (error) {
-    toastError(error)
+    if (failed) nativeToast(failed)
+    else toastError(error)
   }
 }

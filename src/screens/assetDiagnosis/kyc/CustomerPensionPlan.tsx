@@ -14,7 +14,7 @@ import { SpendingCard } from '@/screens/goalPlans/pension/SpendingCard'
 import { QuestionPage } from '@/screens/securityPlan/questions/QuestionPage'
 import { rowStyle } from '@/screens/securityPlan/questions/rowStyle'
 import { useWheel } from '@/screens/securityPlan/questions/useWheel'
-import { Answers } from './Answers'
+import { Answers, useIsEditable } from './Answers'
 import { FieldCell } from './FieldCell'
 import { isOf } from './keepAnswers'
 import type { KycPageProps } from './kycPages'
@@ -33,6 +33,7 @@ export function CustomerPensionPlan({ orderId, customerSex, onNextStepPress }: K
   const [index, setIndex] = useState(0)
   const selected = couple[index] ?? couple[0]
   const plan = selected && plans.find(isOf(selected))
+  const isEditable = useIsEditable()
   const { pick, wheel } = useWheel()
   const dialog = useRef<DialogModalHandle>(null)
   const [isKnown] = useState(couple.length > 0)
@@ -86,12 +87,13 @@ export function CustomerPensionPlan({ orderId, customerSex, onNextStepPress }: K
           <SpendingCard
             key={selected?.memberId}
             amount={monthCost(plan)}
+            editable={isEditable}
             onChange={(planMonthCost) => edit({ planMonthCost })}
           />
         </Answers>
         <Answers style={{ marginTop: 20 }}>
           <KQCard>
-            <Cell title="计划退休年龄" valueText={retireAge(plan)} showArrow onPress={pickAge} />
+            <Cell title="计划退休年龄" valueText={retireAge(plan)} showArrow={isEditable} onPress={pickAge} />
             <FieldCell {...figure('planYears')} title="预计准备多少年的养老金" unit="年" />
             <FieldCell {...figure('planPayBack')} title="退休资金预计回报" unit="%" />
           </KQCard>

@@ -10,7 +10,7 @@ import { nativeToast } from '@/platform/host'
 import { colors, dimensions } from '@/res'
 import { QuestionPage } from '@/screens/securityPlan/questions/QuestionPage'
 import { useWheel } from '@/screens/securityPlan/questions/useWheel'
-import { Answers } from './Answers'
+import { Answers, useIsEditable } from './Answers'
 import type { KycPageProps } from './kycPages'
 import { NextButton } from './NextButton'
 import { saveStep } from './saveStep'
@@ -21,6 +21,7 @@ import { useAnswers } from './useAnswers'
 /** What the family wants to buy or to do. */
 export function CustomerTargetPlan({ orderId, onNextStepPress }: KycPageProps) {
   const { answers: plans = [], change } = useAnswers('targetPlans', orderId, setTargetPlansById)
+  const isEditable = useIsEditable()
   const { pick, wheel } = useWheel()
   const [isWanted, setIsWanted] = useState(plans.length > 0 ? true : null)
 
@@ -64,7 +65,7 @@ export function CustomerTargetPlan({ orderId, onNextStepPress }: KycPageProps) {
                 onDeletePlan={() => change((now = []) => now.toSpliced(index, 1))}
               />
             ))}
-          {isWanted && (plans.length > 1 || plans[0]?.targetType) && (
+          {isEditable && isWanted && (plans.length > 1 || plans[0]?.targetType) && (
             <KQCard style={styles.add}>
               <KQTouchableOpacity activeOpacity={0.6} style={styles.addButton} onPress={add}>
                 <Text style={styles.addText}>+添加其他目标</Text>

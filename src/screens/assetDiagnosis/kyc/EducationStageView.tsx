@@ -12,7 +12,7 @@ import { colors } from '@/res'
 import { EDU_TIP } from '@/screens/goalPlans/education/educationCodes'
 import { rowStyle } from '@/screens/securityPlan/questions/rowStyle'
 import { TipTitle } from '@/screens/securityPlan/questions/TipTitle'
-import { Answers } from './Answers'
+import { Answers, useIsEditable } from './Answers'
 import { EduStageDialog, type EduStageDialogHandle } from './EduStageDialog'
 import { nextStage, schoolsFor, withoutStage, withStage } from './education'
 import { FieldCell } from './FieldCell'
@@ -27,7 +27,8 @@ type EducationStageViewProps = {
 /** What a child is to learn, level by level. */
 export function EducationStageView({ stages, levels, popup, onEducationStageChange }: EducationStageViewProps) {
   const dialog = useRef<EduStageDialogHandle>(null)
-  const next = nextStage(stages, levels)
+  const isEditable = useIsEditable()
+  const next = isEditable && nextStage(stages, levels)
   const open = (stage: EducationStageEntry, isDeletable = false) =>
     dialog.current?.show({ stage, schools: schoolsFor(stage, levels), isDeletable })
   return (
@@ -39,7 +40,7 @@ export function EducationStageView({ stages, levels, popup, onEducationStageChan
             <Cell
               title={stage.eduLevelName}
               valueText={stage.eduLocationName}
-              showArrow
+              showArrow={isEditable}
               onPress={() => open(stage, index > 0 && index === stages.length - 1)}
             />
             <FieldCell

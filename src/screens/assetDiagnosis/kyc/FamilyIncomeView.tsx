@@ -6,6 +6,7 @@ import { inputFilter } from '@/platform/formatters'
 import { colors } from '@/res'
 import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
 import { rowStyle } from '@/screens/securityPlan/questions/rowStyle'
+import { useIsEditable } from './Answers'
 import { FieldCell } from './FieldCell'
 
 type FamilyIncomeViewProps = {
@@ -17,6 +18,7 @@ type FamilyIncomeViewProps = {
 /** Whether the family can afford more, and wants to. */
 export function FamilyIncomeView({ education = {}, onYearPickPress, onEducationChange }: FamilyIncomeViewProps) {
   const { incomeIncreaseRate = '', incomeIncreaseYears, moreChildren, childrenCount, otherChildrenProject } = education
+  const isEditable = useIsEditable()
   const areMoreWanted = moreChildren === '1'
   return (
     <KQCard>
@@ -32,7 +34,7 @@ export function FamilyIncomeView({ education = {}, onYearPickPress, onEducationC
         title="家庭收入增长持续时间"
         valueText={incomeIncreaseYears ? `${incomeIncreaseYears}年` : '请选择'}
         valueTextStyle={!incomeIncreaseYears && styles.missing}
-        showArrow
+        showArrow={isEditable}
         onPress={onYearPickPress}
       />
       <Cell

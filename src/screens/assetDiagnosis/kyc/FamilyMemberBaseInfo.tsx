@@ -13,7 +13,7 @@ import { VQTextInput } from '@/screens/planning/widgets/VQTextInput'
 import { QuestionPage } from '@/screens/securityPlan/questions/QuestionPage'
 import { rowStyle } from '@/screens/securityPlan/questions/rowStyle'
 import { useWheel } from '@/screens/securityPlan/questions/useWheel'
-import { Answers } from './Answers'
+import { Answers, useIsEditable } from './Answers'
 import { withDrafts } from './keepAnswers'
 import { type KycPageProps, SELF } from './kycPages'
 import { ageOf, ages, memberLabel, workStateOf, workStates } from './members'
@@ -25,6 +25,7 @@ import { useAnswers } from './useAnswers'
 export function FamilyMemberBaseInfo({ orderId, onNextStepPress }: KycPageProps) {
   const { answers: members = [], change } = useAnswers('familyMembersByOrderId', orderId, setFamilyMemberListById)
   const { pick, wheel } = useWheel()
+  // The page before may have changed who belongs to the family.
   const { type, load } = useLoad(async () => {
     const family = await requestCustomerFamilyInfo({ orderId })
     change((drafts) => withDrafts(family, drafts))
@@ -40,10 +41,8 @@ export function FamilyMemberBaseInfo({ orderId, onNextStepPress }: KycPageProps)
     })
     return saveStep({ step: '2', orderId, familyMembers: JSON.stringify(familyMembers) }, onNextStepPress)
   }
-  // What is known already shows while it is loaded again.
-  const face = type === 'error' ? type : members.length > 0 ? 'content' : type === 'content' ? 'empty' : type
   return (
-    <StatefulContainer type={face} onErrorPress={load}>
+    <StatefulContainer type={type === 'content' && members.length === 0 ? 'empty' : type} onErrorPress={load}>
       <QuestionPage title="请输入好友相关信息">
         {members.map((member) => (
           <Answers key={member.memberId} style={styles.member}>
@@ -84,6 +83,7 @@ type MemberCardProps = {
 }
 
 function MemberCard({ member, label, onNameChange, onAgePress, onWorkPress }: MemberCardProps) {
+  const isEditable = useIsEditable()
   const work = workStateOf(member)
   return (
     <KQCard>
@@ -91,7 +91,7 @@ function MemberCard({ member, label, onNameChange, onAgePress, onWorkPress }: Me
         accessibilityLabel={`${label}姓名`}
         placeholder="请输入"
         returnKeyType="done"
-        canEdit={member.memberType !== SELF}
+        canEdit={isEditable && member.memberType !== SELF}
         value={member.memberName}
         onChangeText={onNameChange}
         valueElement={
@@ -101,13 +101,13 @@ function MemberCard({ member, label, onNameChange, onAgePress, onWorkPress }: Me
         }
         style={styles.name}
       />
-      <Cell style={rowStyle} title="年龄" valueText={ageOf(member)} showArrow onPress={onAgePress} />
+      <Cell style={rowStyle} title="年龄" valueText={ageOf(member)} showArrow={isEditable} onPress={onAgePress} />
       <Cell
         style={rowStyle}
         title="工作状况"
         valueText={work || '请选择'}
         valueTextStyle={!work && styles.missing}
-        showArrow
+        showArrow={isEditable}
         onPress={onWorkPress}
       />
     </KQCard>

@@ -1,6 +1,5 @@
-import { use } from 'react'
 import { InputCell, type InputCellProps } from '@/screens/goalPlans/inputs/InputCell'
-import { EditableContext } from './Answers'
+import { useIsEditable } from './Answers'
 
 /** A row with a field, which can only be read once an expert has the order. */
-export const FieldCell = (props: InputCellProps) => <InputCell editable={use(EditableContext)} {...props} />
+export const FieldCell = (props: InputCellProps) => <InputCell editable={useIsEditable()} {...props} />

@@ -6,6 +6,7 @@ import type { InsuranceKind, InsuranceProduct } from '@/core/store/slices/kycAns
 import { formatLargeAmountInput, formatSmallAmountInput } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
 import { rowStyle } from '@/screens/securityPlan/questions/rowStyle'
+import { useIsEditable } from './Answers'
 import { FieldCell } from './FieldCell'
 
 type Change<Value> = (update: (now: Value) => Value) => void
@@ -14,6 +15,7 @@ type InsuranceViewProps = { insurance: InsuranceKind; onInsuranceChange: Change<
 /** The products of one kind that a member holds. */
 export function InsuranceView({ insurance, onInsuranceChange }: InsuranceViewProps) {
   const { insuranceName, products } = insurance
+  const isEditable = useIsEditable()
   const change: Change<InsuranceProduct[]> = (update) =>
     onInsuranceChange((now) => ({ ...now, products: update(now.products) }))
   return (
@@ -22,14 +24,16 @@ export function InsuranceView({ insurance, onInsuranceChange }: InsuranceViewPro
         <Text accessibilityRole="header" style={styles.title}>
           {insuranceName}
         </Text>
-        <KQTouchableOpacity
-          accessibilityLabel={`增加${insuranceName}产品`}
-          activeOpacity={0.6}
-          style={styles.add}
-          onPress={() => change((now) => [...now, NEW_PRODUCT])}
-        >
-          <Text style={styles.addText}>+增加产品</Text>
-        </KQTouchableOpacity>
+        {isEditable && (
+          <KQTouchableOpacity
+            accessibilityLabel={`增加${insuranceName}产品`}
+            activeOpacity={0.6}
+            style={styles.add}
+            onPress={() => change((now) => [...now, NEW_PRODUCT])}
+          >
+            <Text style={styles.addText}>+增加产品</Text>
+          </KQTouchableOpacity>
+        )}
       </View>
       {products.map((product, index) => (
         <ProductView
@@ -57,6 +61,7 @@ type ProductViewProps = {
 
 function ProductView({ label, product, onProductChange, onDeleteProduct }: ProductViewProps) {
   const { productName = '', premiumCoverage = '', premiumAmount = '' } = product
+  const isEditable = useIsEditable()
   return (
     <View style={styles.product}>
       <FieldCell
@@ -86,9 +91,11 @@ function ProductView({ label, product, onProductChange, onDeleteProduct }: Produ
         onChangeText={(text) => onProductChange({ premiumAmount: formatSmallAmountInput(text) })}
         style={rowStyle}
       />
-      <KQTouchableOpacity activeOpacity={0.6} style={[rowStyle, styles.delete]} onPress={onDeleteProduct}>
-        <Text style={styles.deleteText}>删除产品</Text>
-      </KQTouchableOpacity>
+      {isEditable && (
+        <KQTouchableOpacity activeOpacity={0.6} style={[rowStyle, styles.delete]} onPress={onDeleteProduct}>
+          <Text style={styles.deleteText}>删除产品</Text>
+        </KQTouchableOpacity>
+      )}
     </View>
   )
 }

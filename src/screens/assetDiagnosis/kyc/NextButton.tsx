@@ -1,7 +1,6 @@
-import { use } from 'react'
 import { StyleSheet } from 'react-native'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
-import { EditableContext } from './Answers'
+import { useIsEditable } from './Answers'
 
 type NextButtonProps = {
   text?: string
@@ -11,7 +10,7 @@ type NextButtonProps = {
 }
 
 export function NextButton({ text = '下一步', onSkip, onSave }: NextButtonProps) {
-  const isEditable = use(EditableContext)
+  const isEditable = useIsEditable()
   return <VQButton type="gradient" text={text} style={styles.button} onPress={isEditable ? onSave : onSkip} />
 }
 

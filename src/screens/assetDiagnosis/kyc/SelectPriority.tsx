@@ -1,4 +1,4 @@
-import { use, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { KQCard } from '@/components/KQCard'
@@ -10,7 +10,7 @@ import { setPlanPrioritiesById } from '@/core/store/slices/planPriorities'
 import { useLoad } from '@/core/useLoad'
 import { colors, dimensions } from '@/res'
 import { QuestionPage } from '@/screens/securityPlan/questions/QuestionPage'
-import { EditableContext } from './Answers'
+import { useIsEditable } from './Answers'
 import type { KycPageProps } from './kycPages'
 import { NextButton } from './NextButton'
 import { saveStep } from './saveStep'
@@ -19,8 +19,9 @@ import { useAnswers } from './useAnswers'
 /** Which of the family's plans matters most. With the answer the order is complete. */
 export function SelectPriority({ orderId, canSubmit, onNextStepPress }: KycPageProps) {
   const { answers: rows = [], change } = useAnswers('planPriorities', orderId, setPlanPrioritiesById)
-  const isEditable = use(EditableContext)
+  const isEditable = useIsEditable()
   const [isDragging, setIsDragging] = useState(false)
+  // The page before may have added plans.
   const { type, load } = useLoad(async () => {
     const { priority = [] } = await requestKYCSettingDetail({ orderId, step: '9' })
     change(() => priority)
@@ -40,9 +41,10 @@ export function SelectPriority({ orderId, canSubmit, onNextStepPress }: KycPageP
     })
   }
   return (
-    <StatefulContainer type={type === 'loading' && rows.length > 0 ? 'content' : type} onErrorPress={load}>
+    <StatefulContainer type={type} onErrorPress={load}>
       <QuestionPage title="请选择计划优先级" scrollEnabled={!isDragging}>
-        <KQCard style={styles.card}>
+        {/* A dragged row is larger than the card. */}
+        <KQCard style={[styles.card, isDragging && styles.open]}>
           <SortableGrid
             items={rows}
             keyOf={({ id, priorityType, relationId }) => `${id} ${priorityType} ${relationId}`}
@@ -51,7 +53,7 @@ export function SelectPriority({ orderId, canSubmit, onNextStepPress }: KycPageP
             onDragStart={() => setIsDragging(true)}
             onDragEnd={() => setIsDragging(false)}
             onSort={(sorted) => change(() => sorted)}
-            renderItem={(row) => <PriorityRow row={row} />}
+            renderItem={(row) => <PriorityRow row={row} hasHandle={isEditable} />}
           />
         </KQCard>
         <NextButton text={canSubmit ? '提交订单' : '返回'} onSkip={onNextStepPress} onSave={save} />
@@ -60,16 +62,18 @@ export function SelectPriority({ orderId, canSubmit, onNextStepPress }: KycPageP
   )
 }
 
-const PriorityRow = ({ row }: { row: PlanPriority }) => (
+const PriorityRow = ({ row, hasHandle }: { row: PlanPriority; hasHandle: boolean }) => (
   <View style={styles.row}>
     <Text numberOfLines={1} style={styles.name}>
       {row.priorityName}
     </Text>
-    <View style={styles.handle}>
-      <View style={styles.line} />
-      <View style={styles.line} />
-      <View style={styles.line} />
-    </View>
+    {hasHandle && (
+      <View style={styles.handle}>
+        <View style={styles.line} />
+        <View style={styles.line} />
+        <View style={styles.line} />
+      </View>
+    )}
   </View>
 )
 
@@ -78,6 +82,7 @@ const LAYOUT = { columns: 1, width: CARD_WIDTH, height: 52, gap: 1 }
 
 const styles = StyleSheet.create({
   card: { width: CARD_WIDTH, marginHorizontal: 20, overflow: 'hidden', backgroundColor: colors.line },
+  open: { overflow: 'visible' },
   row: {
     flex: 1,
     flexDirection: 'row',

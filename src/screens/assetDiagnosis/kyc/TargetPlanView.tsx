@@ -8,6 +8,7 @@ import { inputFilter } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
 import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
 import { rowStyle } from '@/screens/securityPlan/questions/rowStyle'
+import { useIsEditable } from './Answers'
 import { FieldCell } from './FieldCell'
 import { dueTitle, INSTALMENTS, isWish, targetName } from './targets'
 
@@ -22,6 +23,7 @@ type TargetPlanViewProps = {
 export function TargetPlanView(props: TargetPlanViewProps) {
   const { index, targetPlan, onTargetTypePress, onTargetPlanChange, onDeletePlan } = props
   const { payType, payStageRate = '0' } = targetPlan
+  const isEditable = useIsEditable()
   const title = `目标${index + 1}`
   const type = targetName(targetPlan)
   const isPaidInParts = payType === INSTALMENTS
@@ -39,7 +41,7 @@ export function TargetPlanView(props: TargetPlanViewProps) {
         title="目标类型"
         valueText={type || '请选择'}
         valueTextStyle={!type && styles.missing}
-        showArrow
+        showArrow={isEditable}
         onPress={onTargetTypePress}
         style={rowStyle}
       />
@@ -97,9 +99,11 @@ export function TargetPlanView(props: TargetPlanViewProps) {
               unit="%"
             />
           )}
-          <KQTouchableOpacity activeOpacity={0.6} style={[rowStyle, styles.delete]} onPress={onDeletePlan}>
-            <Text style={styles.deleteText}>删除目标</Text>
-          </KQTouchableOpacity>
+          {isEditable && (
+            <KQTouchableOpacity activeOpacity={0.6} style={[rowStyle, styles.delete]} onPress={onDeletePlan}>
+              <Text style={styles.deleteText}>删除目标</Text>
+            </KQTouchableOpacity>
+          )}
         </>
       )}
     </KQCard>

@@ -12,13 +12,14 @@ import { IncreaseModeCell } from '@/screens/planning/widgets/IncreaseModeCell'
 import { FieldCard } from '../inputs/FieldCard'
 import { InputCell } from '../inputs/InputCell'
 import { PickerCell } from '../inputs/PickerCell'
-import { AipCode, countTo, frequencies, frequencyName, isNothing } from './investmentPlan'
+import { AipCode, countTo, frequencies, frequencyName, isNothing, type LeastAmount } from './investmentPlan'
 
 /** Where the kinds of plan differ. */
 export type InvestmentRules = {
   /** What reports call the kind. */
   name: string
   filterAmount: (text: string) => string
+  least: LeastAmount
   /** With these changes the amount at which growth ends has to be chosen anew. */
   limitDependsOn: readonly ('mode' | 'interval')[]
   /** Choices that count as well when they stay as they are. */

@@ -58,11 +58,19 @@ export const percentToFraction = (percent: string) => String(numCount(percent ||
 
 /** A zero that was typed, and not a field left empty. */
 export const isNothing = (amount: string) => amount !== '' && Number(amount) === 0
-export const isTooSmall = (amount: string) => !isNothing(amount) && Number(amount) < 1000
 
-/** While the regular amount grows, it must be known how. */
-export const isGrowthClear = ({ isIncrease, increase, intervalTime, increaseTarget }: InvestmentPlanInput) =>
-  isIncrease !== '1' || Boolean(increase && intervalTime && increaseTarget)
+/** Which amounts are refused below 1000 yuan, and in which words. */
+export type LeastAmount = { of: readonly ('inFirstInvestAmount' | 'inDingTouAmount')[]; refusal: string }
+
+/** Null when the server can reckon with the investment, "" while something is missing, or else what is wrong. */
+export function investmentFault(plan: InvestmentPlanInput, least: LeastAmount): string | null {
+  const { inFirstInvestAmount: first, inDingTouAmount: regular } = plan
+  if (!first || !regular) return ''
+  if (isNothing(first) && isNothing(regular)) return '请输入投资金额'
+  if (least.of.some((name) => !isNothing(plan[name]) && Number(plan[name]) < 1000)) return least.refusal
+  const isGrowthClear = plan.isIncrease !== '1' || (plan.increase && plan.intervalTime && plan.increaseTarget)
+  return plan.inDingTouPeriod && isGrowthClear ? null : ''
+}
 
 /** The whole numbers from 1 to the last. */
 export const countTo = (last: number) => Array.from({ length: Math.max(0, last) }, (_, index) => index + 1)

@@ -26,8 +26,8 @@ import { DateCell } from '../inputs/DateCell'
 import { FieldCard } from '../inputs/FieldCard'
 import { InputCell } from '../inputs/InputCell'
 import { PickerCell } from '../inputs/PickerCell'
-import { InvestmentBlock } from '../investment/InvestmentBlock'
-import { countTo, newInvestment, readInvestment, sentInvestment } from '../investment/investmentPlan'
+import { InvestmentBlock, type InvestmentRules } from '../investment/InvestmentBlock'
+import { countTo, investmentFault, newInvestment, readInvestment, sentInvestment } from '../investment/investmentPlan'
 import { showNotice, showRefusal } from '../notices'
 import type { PlanWriter } from '../planWriter'
 import { QuestionsPage } from '../QuestionsPage'
@@ -38,7 +38,6 @@ import { getFixedRetireAge, type PensionMember } from './pensionMember'
 import {
   areNeedsComplete,
   getCurrentAge,
-  investmentFault,
   needsFault,
   newNeeds,
   RETIRED_ALREADY,
@@ -81,7 +80,7 @@ export function PensionInputPage({ member, plan, write, onPlanMade }: PensionInp
   const reckonProfit = useAfterChange(() => {
     profit.clear()
     if (!profitParams) return
-    const fault = investmentFault(investment)
+    const fault = investmentFault(investment, RULES.least)
     if (fault) nativeToast(fault)
     if (fault === null) void profit.ask(profitParams)
   })
@@ -184,12 +183,13 @@ export function PensionInputPage({ member, plan, write, onPlanMade }: PensionInp
   )
 }
 
-const RULES = {
+const RULES: InvestmentRules = {
   name: '养老计划',
-  filterAmount: (text: string) => inputFilter(text),
+  filterAmount: (text) => inputFilter(text),
+  least: { of: ['inFirstInvestAmount', 'inDingTouAmount'], refusal: '请输入大于1000的金额' },
   limitDependsOn: ['mode', 'interval'],
   asksAgainFor: [],
-} as const
+}
 
 const styles = StyleSheet.create({
   gap: { marginTop: 20 },

@@ -12,12 +12,13 @@ import { MONTHLY_EXP, MONTHLY_EXP_AMOUNT } from './monthlyExpenses'
 type SpendingCardProps = {
   /** Yuan a month. */
   amount: string
+  editable?: boolean
   onChange: (amount: string) => void
   onSettled?: () => void
 }
 
 /** What somebody wants to spend when retired: typed, or chosen from ways of life. */
-export function SpendingCard({ amount, onChange, onSettled }: SpendingCardProps) {
+export function SpendingCard({ amount, editable = true, onChange, onSettled }: SpendingCardProps) {
   const input = useRef<TextInput>(null)
   const picker = useRef<PickerModalHandle>(null)
   const place = MONTHLY_EXP_AMOUNT.indexOf(amount)
@@ -34,6 +35,7 @@ export function SpendingCard({ amount, onChange, onSettled }: SpendingCardProps)
           ref={input}
           aria-label="期望退休后每月花销"
           value={amount}
+          editable={editable}
           onChangeText={(text) => onChange(inputFilter(text, true))}
           onRequestTrigger={onSettled}
           keyboardType="number-pad"
@@ -42,22 +44,24 @@ export function SpendingCard({ amount, onChange, onSettled }: SpendingCardProps)
           unit="元"
           style={styles.field}
         />
-        <KQTouchableOpacity
-          accessibilityLabel="修改每月花销"
-          hitSlop={dimensions.hitSlop}
-          onPress={() => input.current?.focus()}
-        >
-          <Image source={images.icVqEdit} style={styles.pencil} />
-        </KQTouchableOpacity>
+        {editable && (
+          <KQTouchableOpacity
+            accessibilityLabel="修改每月花销"
+            hitSlop={dimensions.hitSlop}
+            onPress={() => input.current?.focus()}
+          >
+            <Image source={images.icVqEdit} style={styles.pencil} />
+          </KQTouchableOpacity>
+        )}
       </View>
       <KQTouchableOpacity
         activeOpacity={0.6}
         hitSlop={dimensions.hitSlop}
         style={styles.wayRow}
-        onPress={() => picker.current?.show()}
+        onPress={editable ? () => picker.current?.show() : undefined}
       >
         <Text style={styles.way}>{MONTHLY_EXP[place] ?? '自定义'}</Text>
-        <Image source={images.icArrowRight} tintColor={colors.primary} style={styles.arrow} />
+        {editable && <Image source={images.icArrowRight} tintColor={colors.primary} style={styles.arrow} />}
       </KQTouchableOpacity>
       <PickerModal
         ref={picker}

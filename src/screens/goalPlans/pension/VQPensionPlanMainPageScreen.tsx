@@ -11,7 +11,7 @@ import { readSex, VQPlaneSchedule, VQSex } from '@/screens/planning/planningCode
 import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
 import { StepAnimContainer, type StepPage } from '@/screens/planning/widgets/StepAnimContainer'
 import { useStepAnim } from '@/screens/planning/widgets/useStepAnim'
-import { GuidePage } from '../GuidePage'
+import { FAMILY_GUIDE, GuidePage } from '../GuidePage'
 import { planWriter } from '../planWriter'
 import { PensionInputPage } from './PensionInputPage'
 import { PensionMemberPage } from './PensionMemberPage'
@@ -27,7 +27,7 @@ function VQPensionPlanMainPageScreen({ navigation, route }: ScreenProps<PensionR
   const planId = history?.planId ?? ''
   const stored = useLoad(() => requestPensionPlanDetail({ planId }), planId || null)
   const plan = stored.data
-  const [write] = useState(() => planWriter(planId))
+  const [write] = useState(() => planWriter({ planId }))
   const [chosenRole, setChosenRole] = useState<FamilyMemberRole | null>(null)
 
   const pages = [useRef<StepPage>(null), useRef<StepPage>(null), useRef<StepPage>(null)]
@@ -71,9 +71,8 @@ function VQPensionPlanMainPageScreen({ navigation, route }: ScreenProps<PensionR
 
 const NOBODY = { customerId: '', customerName: '' }
 const GUIDE = {
-  title: '幸福安康计划',
+  ...FAMILY_GUIDE,
   subtitle: '鸿运当头，养老无忧',
-  text: '“幼有所育、老有所养”，自古以来都是每一个中国家庭所需要承担的最基础责任，子女教育和养老费用相对固定且没有弹性，需要早做打算，准备充足。幸福安康计划根据您实际的家庭状况，为您提供多样化的下一代教育和自我养老场景，帮您合理安排，卸下肩上重担。',
   note: '正在制定的养老计划，需要录入好友的基础信息、日常开销、社保情况、投资计划等内容。预计需要3-5分钟。',
   trackView: trackVqPensionIntroView,
   trackStart: trackVqPensionIntroButton,

@@ -1,9 +1,8 @@
 import type { PensionNeeds, PensionPlanDetail } from '@/core/requests/pensionPlans'
-import type { InvestmentPlanInput } from '@/core/requests/planRecords'
 import { formatDate } from '@/platform/dates'
 import { numCount } from '@/platform/money'
 import { socialSecurityLocationList } from '@/screens/planning/planningCodes'
-import { isGrowthClear, isNothing, isTooSmall, percentToFraction } from '../investment/investmentPlan'
+import { percentToFraction } from '../investment/investmentPlan'
 import { MONTHLY_EXP_AMOUNT } from './monthlyExpenses'
 import type { PensionMember } from './pensionMember'
 
@@ -78,13 +77,4 @@ export function workAgeFault({ birthday, inRetireAge }: PensionNeeds, age: strin
   const isInsuredLongEnough = Number(inRetireAge) - Number(age) >= 15
   const isAhead = Number(age) > getCurrentAge(birthday, today)
   return isAhead && isInsuredLongEnough ? '工作年龄大于当前年龄，无法进行养老规划' : null
-}
-
-/** Null when the server can reckon with the investment, "" while something is missing, or else what is wrong. */
-export function investmentFault(plan: InvestmentPlanInput): string | null {
-  const { inFirstInvestAmount: first, inDingTouAmount: regular } = plan
-  if (!first || !regular || !plan.inDingTouPeriod) return ''
-  if (isNothing(first) && isNothing(regular)) return '请输入投资金额'
-  if (isTooSmall(first) || isTooSmall(regular)) return '请输入大于1000的金额'
-  return isGrowthClear(plan) ? null : ''
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react'
+import { FilterBar, type FilterList } from '@/components/FilterBar'
 import { QueryContainer } from '@/components/QueryContainer'
 import { useQueryFundTradeRecordList } from '@/core/requests/tradeRecords'
-import { ALL, type FilterList, RecordFilter } from './RecordFilter'
-import { RecordRows } from './RecordRows'
+import { ALL, RecordRows } from './RecordRows'
 import { TradeRecordRow } from './TradeRecordRow'
 
 const lists: FilterList<'state' | 'businessCode'>[] = [
@@ -34,7 +34,7 @@ export function FundTradeRecordTabView({ customerId }: { customerId: string }) {
   const [filters, setFilters] = useState({ businessCode: '', state: '0' })
   const result = useQueryFundTradeRecordList({ ...filters, userId: customerId })
   return (
-    <RecordFilter lists={lists} onChange={(field, value) => setFilters({ ...filters, [field]: value })}>
+    <FilterBar lists={lists} onChange={(field, value) => setFilters({ ...filters, [field]: value })}>
       <QueryContainer result={result}>
         <RecordRows
           rows={result.data?.rows ?? []}
@@ -44,6 +44,6 @@ export function FundTradeRecordTabView({ customerId }: { customerId: string }) {
           )}
         />
       </QueryContainer>
-    </RecordFilter>
+    </FilterBar>
   )
 }

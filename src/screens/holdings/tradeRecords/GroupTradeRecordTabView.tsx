@@ -1,11 +1,11 @@
 import { useState } from 'react'
+import { FilterBar, type FilterList } from '@/components/FilterBar'
 import { StatefulContainer } from '@/components/StatefulContainer'
 import { requestGroupNameList, requestGroupRecord } from '@/core/requests/tradeRecords'
 import { useSimpleRedux } from '@/core/store/hooks'
 import { setTradeRecordById } from '@/core/store/slices/tradeRecordById'
 import { useLoad } from '@/core/useLoad'
-import { ALL, type FilterList, RecordFilter } from './RecordFilter'
-import { RecordRows } from './RecordRows'
+import { ALL, RecordRows } from './RecordRows'
 import { TradeRecordRow } from './TradeRecordRow'
 
 const EVERYTHING = { businCode: 'all', state: '0', groupCode: '' }
@@ -44,7 +44,7 @@ export function GroupTradeRecordTabView({ customerId }: { customerId: string }) 
   const lists = [types, states]
   if (portfolios.length > 0) lists.push({ field: 'groupCode', name: '产品名称', options: [ALL, ...portfolios] })
   return (
-    <RecordFilter lists={lists} onChange={(field, value) => setFilters({ ...filters, [field]: value })}>
+    <FilterBar lists={lists} onChange={(field, value) => setFilters({ ...filters, [field]: value })}>
       <StatefulContainer type={type} onErrorPress={load}>
         <RecordRows
           rows={rows}
@@ -54,7 +54,7 @@ export function GroupTradeRecordTabView({ customerId }: { customerId: string }) 
           )}
         />
       </StatefulContainer>
-    </RecordFilter>
+    </FilterBar>
   )
 }
 

@@ -5,6 +5,9 @@ import { Empty } from '@/components/Empty'
 import { KQRefreshControl } from '@/components/KQRefreshControl'
 import { useOnRefresh } from '@/platform/useOnRefresh'
 
+/** The choice that filters nothing. */
+export const ALL = { title: '全部', value: '' }
+
 type RecordRowsProps<Row> = {
   rows: Row[]
   renderRow: (row: Row) => ReactElement

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
+import { FilterBar, type FilterList, type FilterOption } from '@/components/FilterBar'
 import { QueryContainer } from '@/components/QueryContainer'
 import {
   type TillNetValueList,
@@ -10,8 +11,7 @@ import {
 } from '@/core/requests/cofferly'
 import { settings } from '@/platform/settings'
 import { colors, dimensions } from '@/res'
-import { ALL, type FilterList, type FilterOption, RecordFilter } from './RecordFilter'
-import { RecordRows } from './RecordRows'
+import { ALL, RecordRows } from './RecordRows'
 import { TradeRecordRow } from './TradeRecordRow'
 import { transferAmount, transferState, transferTitle } from './walletRules'
 
@@ -50,7 +50,7 @@ export function WalletTabView({ customerId }: { customerId: string }) {
     { field: 'FUND_CODE', name: '产品名称', options: getTabDataByFundList(till) },
   ]
   return (
-    <RecordFilter lists={lists} onChange={(field, value) => setFilters({ ...filters, [field]: value })}>
+    <FilterBar lists={lists} onChange={(field, value) => setFilters({ ...filters, [field]: value })}>
       <QueryContainer result={result}>
         <RecordRows
           rows={result.data?.rows ?? []}
@@ -59,7 +59,7 @@ export function WalletTabView({ customerId }: { customerId: string }) {
           footer={<Text style={styles.end}>—— 近6月数据已加载完毕 ——</Text>}
         />
       </QueryContainer>
-    </RecordFilter>
+    </FilterBar>
   )
 }
 

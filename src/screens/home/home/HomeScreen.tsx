@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useCallback, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
@@ -72,11 +72,11 @@ function HomeScreen({ navigation }: ScreenProps) {
   const onFocus = useEffectEvent(() => {
     refreshPanels()
     askNewPosters()
+    // The exam may have been taken in the meantime.
+    askTestStatus()
     refetchTodos()
   })
   useFocusEffect(useCallback(() => onFocus(), []))
-  const askFirst = useEffectEvent(askTestStatus)
-  useEffect(() => askFirst(), [])
 
   const refreshAll = () => {
     reload()

@@ -4,13 +4,11 @@ import { StorageKeys } from '@/core/storage/storageKeys'
 import { clipboard } from '@/platform/clipboard'
 import { logger } from '@/platform/logger'
 import { dismissAppElement, showAppElement } from '@/platform/overlay'
-import { settings } from '@/platform/settings'
+import { isArticleLink } from '@/screens/acquisition/shareAssistant/articleLink'
 import { pushToShareArticleWeb } from '@/web/fixedPages'
 import { ClipboardPopup } from './ClipboardPopup'
 
 const key = StorageKeys.LastHandledWxBoardUrl
-
-const isArticleLink = (text: string) => text.includes('http') && text.includes(settings.weChat.articleHost)
 
 /** Offers to preview an article whose link the advisor has copied; each link once. */
 export async function handleClipBoard(navigation: Navigation) {

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import type { StarDetail } from '@/core/requests/starAdvisor'
 import { colors, dimensions, fontWeights, images } from '@/res'
-import { getStarWealthName, progressPercent } from '@/screens/star/star/starGrade'
-import { isKeepingGrade } from './starProgress'
+import { getStarWealthName, isKeepingGrade, progressPercent } from '@/screens/star/star/starGrade'
 
 const WIDTH = dimensions.sw - 40
 const MINE = '#F4D7AB'

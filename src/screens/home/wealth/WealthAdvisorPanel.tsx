@@ -21,10 +21,9 @@ import { type StarDetail, useQueryPrivilegeGiftActivate, useQueryStarWealthDetai
 import { MMKVKeys, useMMKVBooleanByUser } from '@/core/storage/userFlags'
 import { dimensions, images } from '@/res'
 import { pushToTervaleHealthPackageScreen } from '@/screens/star/healthPackage/healthPackageRoute'
-import { generateCurrentStarVipIcon, generateStockItems } from '@/screens/star/star/starGrade'
+import { generateCurrentStarVipIcon, generateStockItems, isKeepingGrade } from '@/screens/star/star/starGrade'
 import { pushToStarWealthAdvisorScreen } from '@/screens/star/star/starWealthAdvisorRoute'
 import { HoldPieChart } from './HoldPieChart'
-import { isKeepingGrade } from './starProgress'
 import { UpgradeProgressBar } from './UpgradeProgressBar'
 
 const CARD_WIDTH = dimensions.sw - 20

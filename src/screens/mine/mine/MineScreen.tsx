@@ -42,10 +42,9 @@ function MineScreen({ navigation }: ScreenProps) {
     return () => subscription.remove()
   }, [refetch])
 
-  const openStar = useCallback(
-    () => pushToStarWealthAdvisorScreen(navigation, { starDetail }),
-    [navigation, starDetail],
-  )
+  const openStar = useCallback(() => {
+    if (starDetail) pushToStarWealthAdvisorScreen(navigation, { starDetail })
+  }, [navigation, starDetail])
   useFocusEffect(
     useCallback(() => {
       if (!starDetail || badgeX === null) return

@@ -18,8 +18,8 @@ export const describePlan: Record<GoalKind, (plan: PlanListItem) => [desc1: stri
   freedom: ({ targetAmount }) => [`目标 ${wan(targetAmount)} 万`],
 }
 
-/** "每月定投"; a single investment has no frequency. */
+/** What the regular amount of a plan is called: "每月定投", or "定期投资" where nothing is paid regularly. */
 export function frequencyText(code: string): string {
-  const frequencies: Record<string, string> = { '1': '周', '2': '双周', '3': '月' }
-  return `每${frequencies[code] ?? ''}定投`
+  const frequencies: Record<string, string> = { '1': '每周定投', '2': '每双周定投', '3': '每月定投' }
+  return frequencies[code] ?? '定期投资'
 }

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
-import { colors } from '@/res'
+import { colors, dimensions } from '@/res'
 import { VQSelectRadius } from './VQSelectRadius'
 
 type IncreaseModeCellProps = {
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     paddingVertical: 18,
-    paddingHorizontal: 15,
+    paddingHorizontal: dimensions.h,
     backgroundColor: colors.white,
   },
   title: { fontSize: 16, color: colors.title },

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 15, color: colors.content },
   gap: { height: 44, justifyContent: 'center' },
   amount: { fontSize: 24, fontWeight: fontWeights.Bold, color: colors.primary, fontVariant: ['tabular-nums'] },
-  reasons: { ...LINE, gap: 4, marginHorizontal: 16, paddingVertical: 16, borderTopWidth: dimensions.hair },
-  reason: { fontSize: 13, lineHeight: 20, color: colors.contentLight },
+  reasons: { ...LINE, gap: 4, marginHorizontal: dimensions.h, paddingVertical: 16, borderTopWidth: dimensions.hair },
+  reason: { fontSize: 12, lineHeight: 20, color: colors.contentLight },
   reasonAmount: { fontWeight: fontWeights.Semibold, color: colors.primary },
 })

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { colors } from '@/res'
+import { colors, dimensions } from '@/res'
 import type { BarColors } from './GrowingBar'
 import { pensionBars } from './pensionBars'
 import { VQProgressBar } from './VQProgressBar'
@@ -61,7 +61,7 @@ const BLUE = ['#87ADFF', '#6C87F0'] as const
 const RED = ['#FF84A4', '#E84A68'] as const
 
 const styles = StyleSheet.create({
-  rows: { gap: 16, paddingVertical: 16, paddingHorizontal: 16 },
+  rows: { gap: 16, paddingVertical: 16, paddingHorizontal: dimensions.h },
   row: { flexDirection: 'row' },
   title: { flex: 1, fontSize: 12, lineHeight: 17, color: colors.content },
   bar: { flex: 2.7, marginLeft: 12 },

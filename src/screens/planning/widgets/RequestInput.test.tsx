@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
+import { TextInput } from '@/components/basics'
 import { RequestInput } from './RequestInput'
 
 function Field({ value: first, onAsk }: { value: string; onAsk: (text: string) => void }) {
@@ -28,4 +29,16 @@ test.each([
   expect(screen.getByPlaceholderText('金额').props.value).toBe(left)
   expect(onAsk.mock.calls.flat()).toEqual(asked)
   keyboard.mockRestore()
+})
+
+test('what its page refused and emptied counts anew', () => {
+  const onAsk = jest.fn()
+  const { rerender } = render(<RequestInput value="17" onChangeText={onAsk} onRequestTrigger={onAsk} />)
+  const show = (value: string) => rerender(<RequestInput value={value} onChangeText={onAsk} onRequestTrigger={onAsk} />)
+  const field = () => screen.UNSAFE_getByType(TextInput)
+  show('')
+  fireEvent(field(), 'focus', {})
+  show('17')
+  fireEvent(field(), 'blur', {})
+  expect(onAsk.mock.calls).toEqual([['17']])
 })

@@ -2,6 +2,7 @@ import type { RefObject } from 'react'
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import type { DialogModalHandle } from '@/components/DialogModal'
+import type { DialogViewConfig } from '@/components/DialogView'
 import { Divider } from '@/components/Divider'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { PrivateProductDetail } from '@/core/requests/privateProducts'
@@ -32,12 +33,12 @@ export function ProductCollectView({ productDetail, dialogModalRef }: ProductCol
   )
 }
 
-const note = {
+const note: DialogViewConfig = {
   title: '温馨提示',
   message: '份额确认日期为产品的下单日，将按此日期的净值计算您的购买份额。',
   messageTextStyle: { textAlign: 'left' },
   buttons: [{ text: '我知道了', textStyle: { color: colors.primary } }],
-} as const
+}
 
 type QuotaProps = { icon: ImageSourcePropType; caption: string; value: string }
 

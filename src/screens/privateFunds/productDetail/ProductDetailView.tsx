@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import type { PrivateProductDetail, PrivateShelfProduct } from '@/core/requests/privateProducts'
 import { colors, fontWeights } from '@/res'
-import { saleStateOf } from '../shelf/productTexts'
+import { headlineColor, saleStateOf } from '../shelf/productTexts'
 
 type ProductDetailViewProps = { product: PrivateShelfProduct; productDetail: PrivateProductDetail }
 
@@ -20,7 +20,11 @@ export function ProductDetailView({ product, productDetail }: ProductDetailViewP
         {state && <Text style={[styles.state, { backgroundColor: state.color }]}>{state.text}</Text>}
       </View>
       <View style={styles.figures}>
-        <Figure value={product.keyword1Describe} caption={product.keyword1} color={colors.positive} />
+        <Figure
+          value={product.keyword1Describe}
+          caption={product.keyword1}
+          color={headlineColor(product.keyword1Describe)}
+        />
         <Figure value={product.keyword2Describe} caption={product.keyword2} color={colors.title} />
       </View>
       {labels.length > 0 && (

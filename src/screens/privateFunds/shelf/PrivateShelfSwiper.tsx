@@ -6,7 +6,7 @@ import { PageIndicator } from '@/components/PageIndicator'
 import type { PrivateShelfProduct } from '@/core/requests/privateProducts'
 import { colors, dimensions, fontWeights } from '@/res'
 import { useCarousel } from '../useCarousel'
-import { pageFacts, saleStateOf } from './productTexts'
+import { headlineColor, pageFacts, saleStateOf } from './productTexts'
 
 const WIDTH = dimensions.sw - 28
 
@@ -52,7 +52,11 @@ function Page({ item, onPress }: { item: PrivateShelfProduct; onPress: () => voi
           {item.subTitle}
         </Text>
       )}
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.figure, { color: headlineColor(item.keyword1Describe) }]}
+      >
         {item.keyword1Describe}
       </Text>
       <Text style={styles.caption}>{item.keyword1}</Text>
@@ -87,7 +91,6 @@ const styles = StyleSheet.create({
     lineHeight: 42,
     fontWeight: fontWeights.Semibold,
     fontVariant: ['tabular-nums'],
-    color: colors.positive,
   },
   caption: { marginTop: 2, fontSize: 12, color: colors.contentLight },
   facts: { marginTop: 12, fontSize: 12, color: colors.content },

@@ -6,7 +6,7 @@ import type { Navigation } from '@/core/navigation'
 import type { PrivateShelfProduct } from '@/core/requests/privateProducts'
 import { colors, dimensions, fontWeights } from '@/res'
 import { pushToPrivateAppointProductDetailScreen } from '../productDetail/privateAppointProductDetailRoute'
-import { cardFacts, saleStateOf, salesChannelOf } from './productTexts'
+import { cardFacts, headlineColor, saleStateOf, salesChannelOf } from './productTexts'
 
 type ShelveProductViewProps = { product: PrivateShelfProduct; style?: StyleProp<ViewStyle> }
 
@@ -24,16 +24,14 @@ export function ShelveProductView({ product, style }: ShelveProductViewProps) {
         <Text style={styles.name}>{productName}</Text>
         <Text style={styles.channel}>{salesChannelOf(product.saleChannel)}</Text>
         <View style={styles.headline}>
-          <Text style={styles.figure}>{keyword1Describe}</Text>
+          <Text style={[styles.figure, { color: headlineColor(keyword1Describe) }]}>{keyword1Describe}</Text>
           <Text numberOfLines={2} style={styles.subTitle}>
             {subTitle}
           </Text>
         </View>
         <View style={styles.facts}>
           <Text style={styles.caption}>{keyword1}</Text>
-          <Text numberOfLines={1} style={styles.fact}>
-            {cardFacts(product)}
-          </Text>
+          <Text style={styles.fact}>{cardFacts(product)}</Text>
         </View>
       </View>
       {productLabel !== '' && (
@@ -73,7 +71,6 @@ const styles = StyleSheet.create({
     fontSize: 24,
     fontWeight: fontWeights.Semibold,
     fontVariant: ['tabular-nums'],
-    color: colors.positive,
   },
   subTitle: { flex: 1, marginLeft: 12, fontSize: 14, lineHeight: 20, color: colors.title },
   facts: { flexDirection: 'row', marginTop: 4 },

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native'
 import type { PrivateShelfProduct } from '@/core/requests/privateProducts'
-import { images } from '@/res'
+import { colors, images } from '@/res'
 
 type SaleState = { code: string; text: string; corner: ImageSourcePropType; color: string }
 
@@ -20,6 +20,9 @@ const riskNames = ['低风险', '中低风险', '中风险', '中高风险', '�
 export const riskNameOf = (riskLevel: string) => riskNames[Number(riskLevel[1]) - 1] ?? ''
 
 export const salesChannelOf = (channel: string) => (Number(channel) === 1 ? '线上销售' : '线下销售')
+
+/** The figure that stands first is mostly a return, and then its sign counts. */
+export const headlineColor = (figure: string) => (figure.startsWith('-') ? colors.negative : colors.positive)
 
 const joined = (texts: string[]) => texts.filter(Boolean).join(' | ')
 

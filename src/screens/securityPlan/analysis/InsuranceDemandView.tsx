@@ -7,7 +7,7 @@ import { colors, fontWeights, images } from '@/res'
 import { VQSex } from '@/screens/planning/planningCodes'
 import { generateFamilyMemberRoleWidthType, getFamilyMemberExtraInfo } from '@/screens/planning/widgets/familyMembers'
 import { shareText } from '../report/figures'
-import { GOLD, reportStyles } from '../report/reportStyles'
+import { DARK_GOLD, reportStyles } from '../report/reportStyles'
 
 type InsuranceDemandViewProps = {
   config: MemberInsuranceConfig
@@ -61,7 +61,10 @@ const IllnessNeeds = ({ config, name }: NeedsProps) => (
       <Item label="保障缺口 " value={show(config.medicalOutInsuranceGap)} />
     </Sides>
     <View style={[reportStyles.line, styles.line]} />
-    <Item isColumn label="重疾险需求" value="治疗康复-医保报销+收入补偿" />
+    <View style={styles.item}>
+      <Text style={[styles.label, styles.columnLabel]}>重疾险需求</Text>
+      <Text style={styles.label}>治疗康复-医保报销+收入补偿</Text>
+    </View>
     <Text style={styles.formula}>
       {`${show(config.criticalAssure)}=  ${show(config.inMedicalCost)}  -  ${show(config.socialInsuranceAmount)}  +  ${show(config.inComeLost)}`}
     </Text>
@@ -116,5 +119,5 @@ const styles = StyleSheet.create({
   label: { fontSize: 13, lineHeight: 18, color: colors.contentLight },
   columnLabel: { width: 85 },
   line: { marginVertical: 4 },
-  formula: { fontSize: 13, lineHeight: 18, color: GOLD, fontVariant: ['tabular-nums'] },
+  formula: { fontSize: 13, lineHeight: 18, color: DARK_GOLD, fontVariant: ['tabular-nums'] },
 })

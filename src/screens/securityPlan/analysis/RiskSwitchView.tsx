@@ -5,7 +5,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { InsurancePlanDetail, MemberInsuranceConfig } from '@/core/requests/securityPlan'
 import { colors, fontWeights, images } from '@/res'
 import { VQSex } from '@/screens/planning/planningCodes'
-import { CARD_WIDTH, reportStyles } from '../report/reportStyles'
+import { CARD_WIDTH, DARK_GOLD, reportStyles } from '../report/reportStyles'
 import { InsuranceDemandView } from './InsuranceDemandView'
 import { accidentTexts, deathTexts, illnessTexts } from './riskTexts'
 
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   tab: { flex: 1, justifyContent: 'center', alignItems: 'center' },
   tabText: { fontSize: 15, color: '#6B7A99' },
-  selectedText: { fontWeight: fontWeights.Bold, color: '#7D5B1B' },
+  selectedText: { fontWeight: fontWeights.Bold, color: DARK_GOLD },
   texts: { gap: 6, paddingVertical: 18, paddingHorizontal: 16 },
   title: { marginTop: 4, fontSize: 16, lineHeight: 24, fontWeight: fontWeights.Semibold, color: colors.title },
   text: { fontSize: 14, lineHeight: 22, color: colors.content },
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 22,
     fontWeight: fontWeights.Semibold,
-    color: '#7D5B1B',
+    color: DARK_GOLD,
     fontVariant: ['tabular-nums'],
   },
   note: { flexDirection: 'row' },

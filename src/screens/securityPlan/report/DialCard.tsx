@@ -25,6 +25,14 @@ export function DialCard({ overview, margin }: { overview: GuaranteeOverview | n
 
 const styles = StyleSheet.create({
   card: { paddingTop: 32, paddingBottom: 20, paddingHorizontal: 16 },
-  hint: { marginTop: 28, fontSize: 13, lineHeight: 20, textAlign: 'center', color: colors.contentLight },
+  hint: {
+    alignSelf: 'center',
+    maxWidth: 290,
+    marginTop: 28,
+    fontSize: 13,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: colors.contentLight,
+  },
   share: { fontWeight: fontWeights.Bold, color: colors.positive },
 })

@@ -5,8 +5,8 @@ import { formatDecimalAMount, formatMoney } from '@/platform/formatters'
 import type { Figure } from '@/platform/money'
 import { colors, dimensions, fontWeights } from '@/res'
 import { coverKinds } from '../coverKinds'
-import { shareText, wholeWanText } from './figures'
-import { reportStyles } from './reportStyles'
+import { fittedSize, shareText, wholeWanText } from './figures'
+import { CARD_WIDTH, reportStyles } from './reportStyles'
 
 type GuaranteeDegreeViewProps = { guaranteeOverview: GuaranteeOverview; style?: StyleProp<ViewStyle> }
 
@@ -24,14 +24,12 @@ export function GuaranteeDegreeView({ guaranteeOverview: overview, style }: Guar
         )}
       </View>
       {!isAbove0(changedOutInsuranceCostYear) && (
-        <>
-          <View style={styles.premiums}>
-            <Premium name="已缴保费" yuan={overview.existsPremium} />
-            <Premium name="剩余保费" yuan={overview.surplusPremium} />
-          </View>
-          <View style={styles.band} />
-        </>
+        <View style={styles.premiums}>
+          <Premium name="已缴保费" yuan={overview.existsPremium} />
+          <Premium name="剩余保费" yuan={overview.surplusPremium} />
+        </View>
       )}
+      <View style={styles.band} />
       <View style={styles.kinds}>
         {coverKinds.map(({ kind, title }, index) => (
           <View key={kind} style={[styles.kind, index > 1 && styles.lower, index % 2 > 0 && styles.right]}>
@@ -52,23 +50,21 @@ const yuanText = (yuan: Figure) => `${formatMoney(yuan)}元`
 const Sum = ({ name, value }: { name: string; value: string }) => (
   <View style={styles.sum}>
     <Text style={styles.sumName}>{name}</Text>
-    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.sumValue}>
-      {value}
-    </Text>
+    <Text style={[styles.sumValue, { fontSize: fittedSize(value, 18, CARD_WIDTH - 160) }]}>{value}</Text>
   </View>
 )
+
+const HALF = CARD_WIDTH / 2 - 32
 
 const Premium = ({ name, yuan }: { name: string; yuan: Figure }) => (
   <View style={styles.premium}>
     <Text style={styles.premiumName}>{name}</Text>
-    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.premiumValue}>
-      {yuanText(yuan)}
-    </Text>
+    <Text style={[styles.premiumValue, { fontSize: fittedSize(yuanText(yuan), 16, HALF) }]}>{yuanText(yuan)}</Text>
   </View>
 )
 
 const Detail = ({ name, value }: { name: string; value: string }) => (
-  <Text numberOfLines={1} style={styles.detail}>
+  <Text style={[styles.detail, { fontSize: fittedSize(name + value, 13, HALF) }]}>
     {name}
     <Text style={reportStyles.figure}>{value}</Text>
   </Text>
@@ -81,8 +77,6 @@ const styles = StyleSheet.create({
   sum: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   sumName: { fontSize: 15, color: colors.content },
   sumValue: {
-    flexShrink: 1,
-    fontSize: 18,
     fontWeight: fontWeights.Semibold,
     color: colors.title,
     fontVariant: ['tabular-nums'],
@@ -97,7 +91,6 @@ const styles = StyleSheet.create({
   premium: { flex: 1, alignItems: 'center', gap: 4, paddingVertical: 12, paddingHorizontal: 8 },
   premiumName: { fontSize: 13, color: colors.contentLight },
   premiumValue: {
-    fontSize: 16,
     fontWeight: fontWeights.Semibold,
     color: colors.primaryBlue,
     fontVariant: ['tabular-nums'],
@@ -107,12 +100,11 @@ const styles = StyleSheet.create({
     ...LINE,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    borderTopWidth: dimensions.hair,
     borderBottomWidth: dimensions.hair,
   },
   kind: { ...LINE, width: '50%', gap: 6, paddingVertical: 16, paddingHorizontal: 16 },
   lower: { borderTopWidth: dimensions.hair },
   right: { borderLeftWidth: dimensions.hair },
   title: { marginBottom: 2, fontSize: 16, fontWeight: fontWeights.Semibold, color: colors.title },
-  detail: { fontSize: 13, lineHeight: 18, color: colors.contentLight },
+  detail: { lineHeight: 18, color: colors.contentLight },
 })

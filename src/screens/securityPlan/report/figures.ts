@@ -16,3 +16,9 @@ export const shareText = (fraction: Figure) => `${formatDecimalAMount(percentTex
 
 /** How well a family is covered, from 0 to 1. */
 export const coverRate = (rate: Figure) => Math.min(Math.max(readFigure(rate) ?? 0, 0), 1)
+
+/** The size in which a line with a figure fits its room; only phones find it by themselves. */
+export function fittedSize(text: string, size: number, room: number): number {
+  const ems = [...text].map((sign) => (sign > '\u00FF' ? 1 : /[.,]/.test(sign) ? 0.3 : 0.6))
+  return Math.min(size, room / ems.reduce((sum, em) => sum + em, 0))
+}

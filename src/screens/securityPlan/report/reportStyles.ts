@@ -9,6 +9,8 @@ export const CARD_MARGIN = 15.5
 export const CARD_WIDTH = dimensions.sw - 2 * CARD_MARGIN
 
 export const GOLD = '#9F8D63'
+/** For figures, which have to be read. */
+export const DARK_GOLD = '#7D5B1B'
 
 export const reportStyles = StyleSheet.create({
   card: { width: CARD_WIDTH, marginHorizontal: CARD_MARGIN, backgroundColor: colors.white },

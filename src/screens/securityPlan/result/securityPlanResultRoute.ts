@@ -1,6 +1,7 @@
 import { type Navigation, returnToScreen } from '@/core/navigation'
 import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
-import type { VQHistoryPlaneDetailSchedule } from '@/screens/planning/planningCodes'
+import { VQHistoryPlaneDetailSchedule } from '@/screens/planning/planningCodes'
+import { showPlan } from '../showPlan'
 
 export const SECURITY_PLAN_RESULT = 'SecurityPlanResult'
 
@@ -15,3 +16,12 @@ export type SecurityPlanResultParams = {
 export function pushToSecurityPlanResultScreen(navigation: Navigation, params: SecurityPlanResultParams) {
   returnToScreen(navigation, SECURITY_PLAN_RESULT, params)
 }
+
+/** Opens the customer's plan as it is now. */
+export const pushToSecurityPlanDetailScreenWithResult = (navigation: Navigation, customer: { customerId: string }) =>
+  showPlan(customer, (planDetail) =>
+    pushToSecurityPlanResultScreen(navigation, {
+      planDetail,
+      detailSchedule: VQHistoryPlaneDetailSchedule.FormHistory,
+    }),
+  )

@@ -21,6 +21,20 @@ export function generateCurrentStarVipIcon(grade: string | undefined) {
   return { source, width }
 }
 
+/** The grades' pictures, from the lowest to the highest. */
+export const BANNER_CONFIG = {
+  vip0: { grade: '1', imagePath: images.icCfgwLevelVip0Bg },
+  vip1: { grade: '2', imagePath: images.icCfgwLevelVip1Bg },
+  vip2: { grade: '3', imagePath: images.icCfgwLevelVip2Bg },
+  vip3: { grade: '4', imagePath: images.icCfgwLevelVip3Bg },
+  vip4: { grade: '5', imagePath: images.icCfgwLevelVip4Bg },
+  vip5: { grade: '6', imagePath: images.icCfgwLevelVip5Bg },
+}
+
+/** The next rating is about the grade that the advisor has, not about a higher one. */
+export const isKeepingGrade = ({ currentStar, nextStar }: Pick<StarDetail, 'currentStar' | 'nextStar'>) =>
+  Number(nextStar) <= Number(currentStar)
+
 /** A ratio as the star programme writes it: "100%" is the most, "0.00%" stands for nothing. */
 export function progressPercent(ratio: number | null | undefined): string {
   if (!ratio) return '0.00%'

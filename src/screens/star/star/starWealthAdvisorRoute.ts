@@ -1,8 +1,10 @@
 import { type Navigation, pushToScreen } from '@/core/navigation'
 import type { StarDetail } from '@/core/requests/starAdvisor'
 
-export type StarWealthAdvisorParams = { starDetail: StarDetail | null }
+export const STAR_WEALTH_ADVISOR = 'StarWealthAdvisor'
+
+export type StarWealthAdvisorParams = { starDetail: StarDetail }
 
 export function pushToStarWealthAdvisorScreen(navigation: Navigation, params: StarWealthAdvisorParams) {
-  pushToScreen(navigation, 'StarWealthAdvisor', params)
+  pushToScreen(navigation, STAR_WEALTH_ADVISOR, params)
 }

@@ -1,27 +1,32 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Image, ScrollView, Text } from '@/components/basics'
-import { Divider } from '@/components/Divider'
-import { DropDownArea } from '@/components/DropDownArea'
-import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { colors, fontWeights, images } from '@/res'
+import { colors, dimensions, fontWeights, images } from '@/res'
+import { Image, ScrollView, Text } from './basics'
+import { Divider } from './Divider'
+import { DropDownArea } from './DropDownArea'
+import { KQTouchableOpacity } from './KQTouchableOpacity'
 
 export type FilterOption = { title: string; value: string }
-/**
- * What `field` of a request can be; the first option is the one to begin with. `name` stands on the button until another
- * has been chosen.
- */
-export type FilterList<Field extends string> = { field: Field; name: string; options: FilterOption[] }
 
-type RecordFilterProps<Field extends string> = {
+/** What `field` of a request can be; the first option is the one to begin with. */
+export type FilterList<Field extends string> = {
+  field: Field
+  options: FilterOption[]
+  /** Stands on the button until another option has been chosen. */
+  name?: string
+  /** Leaves an empty place in the bar, for those who have no choice. */
+  isDisabled?: boolean
+}
+
+type FilterBarProps<Field extends string> = {
   lists: FilterList<Field>[]
   onChange: (field: Field, value: string) => void
-  /** The records under the bar. */
+  /** What is filtered, under the bar. */
   children: ReactNode
 }
 
-/** Buttons side by side, each of which opens a list over the records. */
-export function RecordFilter<Field extends string>({ lists, onChange, children }: RecordFilterProps<Field>) {
+/** Buttons side by side, each of which opens a list over the page below. */
+export function FilterBar<Field extends string>({ lists, onChange, children }: FilterBarProps<Field>) {
   const [chosen, setChosen] = useState<Record<number, number>>({})
   const [open, setOpen] = useState(0)
   const [isOpen, setIsOpen] = useState(false)
@@ -43,7 +48,8 @@ export function RecordFilter<Field extends string>({ lists, onChange, children }
   return (
     <View style={styles.box}>
       <View style={styles.bar}>
-        {lists.map(({ field, name, options }, list) => {
+        {lists.map(({ field, name, options, isDisabled }, list) => {
+          if (isDisabled) return <View key={field} style={styles.button} />
           const isThisOpen = isOpen && list === open
           const position = chosen[list]
           return (
@@ -54,8 +60,9 @@ export function RecordFilter<Field extends string>({ lists, onChange, children }
               style={styles.button}
               onPress={() => toggle(list)}
             >
+              {list > 0 && <View style={styles.separator} />}
               <Text numberOfLines={1} style={[styles.name, isThisOpen && styles.openName]}>
-                {position === undefined ? name : options[position]?.title}
+                {position === undefined && name ? name : options[position ?? 0]?.title}
               </Text>
               <Image source={isThisOpen ? images.icArrowDatePickerUp : images.icArrowDatePicker} style={styles.arrow} />
             </KQTouchableOpacity>
@@ -106,17 +113,16 @@ const OPTION = 48
 
 const styles = StyleSheet.create({
   box: { flex: 1, backgroundColor: colors.white },
-  bar: { flexDirection: 'row', height: 44 },
+  bar: { flexDirection: 'row', height: 48 },
   button: { flex: 1, flexDirection: 'row', justifyContent: 'center', alignItems: 'center', paddingHorizontal: 8 },
+  separator: { position: 'absolute', left: 0, width: dimensions.hair, height: 25, backgroundColor: '#CECECE' },
   name: { flexShrink: 1, fontSize: 14, color: colors.content },
   openName: { color: colors.primary },
   arrow: { width: 8, height: 4, marginLeft: 5 },
-  // Half a row at the end tells that there are more.
-  list: { flexGrow: 0, maxHeight: 7.5 * (OPTION + 1), backgroundColor: colors.white },
+  // A part of the ninth row tells that there are more.
+  list: { flexGrow: 0, maxHeight: 8.4 * OPTION, backgroundColor: colors.white },
   option: { flexDirection: 'row', alignItems: 'center', height: OPTION, paddingHorizontal: 16 },
   title: { flex: 1, fontSize: 14, color: colors.title },
   chosen: { fontWeight: fontWeights.Bold, color: colors.primary },
   tick: { width: 16, height: 16 },
 })
-
-export const ALL = { title: '全部', value: '' }

@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict'
+import type { Page } from 'playwright-core'
+import { expect, releaseLate, test, until } from './app'
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click()
+const handedOut = (page: Page, kind: string) =>
+  page.evaluate((wanted) => window.phone?.readHandedOut().findLast((record) => record.kind === wanted)?.data, kind)
+
+test('a video that is passed on becomes a clue', async ({ page, signIn }) => {
+  await signIn()
+  await press(page, /视频中心/)
+  await press(page, /分红方式选哪个/)
+  await press(page, '一键获客')
+  await expect(page.getByText('分享话术已复制')).toBeVisible()
+  await press(page, '微信好友')
+  await until(async () => {
+    const { webpageUrl } = (await handedOut(page, 'wechat.shareWebpage')) as { webpageUrl: string }
+    assert.match(
+      webpageUrl,
+      /videocenter\/detail\?id=V13&serialnum=SYA001&shareId=[\w-]+&utm_source=APP&utm_medium=shop/,
+    )
+  })
+  await page.goBack()
+  await press(page, '返回')
+  await press(page, '营销线索')
+  await press(page, /分红方式选哪个/)
+  await expect(page.getByText('暂无数据')).toBeVisible() // nobody has looked at it yet
+})
+
+test('a poster opens as itself where its tag is narrowed down, and is saved', async ({ page, signIn, servers }) => {
+  await signIn()
+  await press(page, '获客海报')
+  await page.getByRole('tab', { name: '家庭规划' }).click()
+  await press(page, '养老储备')
+  await press(page, '养老这件事')
+  await expect(page.getByRole('button', { name: '养老这件事' })).toBeVisible()
+  const saved = page.waitForEvent('download')
+  await press(page, '保存')
+  await saved
+  await expect(page.getByText('保存海报到相册成功')).toBeVisible()
+  assert.equal((await servers.requests('/wd/haibao/newMakePoster')).length, 2)
+})
+
+test('a message setting that the servers refuse turns back', async ({ page, signIn, servers }) => {
+  await signIn()
+  await press(page, '推广链接')
+  await page.getByRole('tab', { name: '消息设置' }).click()
+  const fee = page.getByRole('switch', { name: '每月服务费' })
+  await expect(fee).toBeVisible()
+  await servers.next('/fundmobile/mobile/service', { status: 500, body: {} })
+  await fee.click()
+  await expect(page.getByText(/服务器繁忙/)).toBeVisible()
+  assert.equal(await fee.getAttribute('aria-checked'), 'true')
+  await fee.click()
+  await expect(page.getByText('更新成功')).toBeVisible()
+  assert.equal(await fee.getAttribute('aria-checked'), 'false')
+})
+
+test('an emptied search of the library stays empty when a late answer comes', async ({ page, signIn, servers }) => {
+  const search = '/wd/dataManager/searchByKeyWord'
+  await signIn()
+  await page.getByRole('button', { name: '更多', exact: true }).click()
+  await press(page, '资料库')
+  await press(page, /请输入文件名/)
+  const field = page.getByPlaceholder('请输入文件名或文件夹进行搜索')
+  await field.fill('产品')
+  await press(page, '搜索')
+  await expect(page.getByText('共4条搜索结果')).toBeVisible()
+  await servers.next(search, { hold: true })
+  await field.press('Enter')
+  await field.fill('')
+  await releaseLate({ page, servers }, search)
+  await expect(page.getByText(/条搜索结果/)).toBeHidden()
+})
+
+test('the back key closes an article’s picture and leaves the article open', async ({ page, signIn }) => {
+  await signIn()
+  await press(page, /获客文章/)
+  await press(page, /定投的微笑曲线是怎么回事/)
+  await page.frameLocator('iframe').locator('img').click()
+  const viewer = page.getByRole('dialog')
+  await expect(viewer).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(viewer).toBeHidden()
+  await expect(page.getByRole('heading', { name: '文章详情' })).toBeVisible()
+})

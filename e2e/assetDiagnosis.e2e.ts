@@ -1,0 +1,136 @@
+import assert from 'node:assert/strict'
+import type { Page } from 'playwright-core'
+import { expect, test } from './app'
+
+const SAVE = '/zjwz/kyc/addKycSetting'
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click()
+/** The page before is still fading. */
+const next = (page: Page) => page.getByRole('button', { name: '下一步' }).filter({ visible: true }).last().click()
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true })
+const back = (page: Page) => press(page, '返回')
+/** What the robot asks on the page that shows. */
+const asks = (page: Page, question: string) => expect(page.getByText(question).filter({ visible: true })).toBeVisible()
+
+async function openPlanning(page: Page, entry: string) {
+  await page.getByRole('button', { name: '规划', exact: true }).click()
+  await press(page, '我知道了')
+  await press(page, entry)
+}
+async function choose(page: Page) {
+  await page.getByText('请选择', { exact: true }).filter({ visible: true }).first().click()
+  await press(page, '确定')
+  await expect(page.getByRole('button', { name: '确定' })).toBeHidden()
+}
+
+test('a family is asked about in several sittings, and its order goes to an expert', async (app) => {
+  const { page, signIn, servers } = app
+  await signIn()
+  await openPlanning(page, '资产配置')
+  await field(page, '客户姓名').fill('欧阳震华')
+  await field(page, '手机号码').fill('16899990001')
+  await page.getByText('选择', { exact: true }).click()
+  await press(page, '确定')
+  await next(page)
+
+  await asks(page, '请选择好友的家庭情况')
+  await press(page, '配偶')
+  await next(page)
+  await press(page, '编辑')
+  await field(page, '配偶姓名').fill('林婉清')
+  await back(page)
+  await press(page, '儿子')
+  await next(page)
+  // What was typed before the son came is still there.
+  await expect(page.getByText('林婉清')).toBeVisible()
+  for (let member = 0; member < 3; member++) await choose(page)
+  await next(page)
+
+  await asks(page, '请输入好友家庭收支明细')
+  await field(page, '本人薪酬年收入').fill('36.5')
+  await page.getByText('日常花销').click() // from one field into the next, which both change at that moment
+  await field(page, '日常花销').fill('12')
+  await servers.next(SAVE, { status: 500, body: {} })
+  await next(page)
+  await expect(page.getByText(/服务器繁忙/)).toBeVisible()
+  await expect(page.getByText(/服务器繁忙/)).toBeHidden()
+  await next(page)
+  await asks(page, '请输入客户资产明细')
+  await field(page, '房产').fill('320')
+  await field(page, '房产').blur()
+
+  // The next sitting begins where this one ended, with what was not saved yet.
+  await page.keyboard.press('Escape')
+  await press(page, '检视订单')
+  await press(page, /欧阳震华.*KYC进行中/)
+  await press(page, '继续KYC内容')
+  await asks(page, '请输入客户资产明细')
+  await expect(field(page, '房产')).toHaveValue('320')
+  await next(page)
+
+  await asks(page, '请输入好友现有保障情况')
+  await press(page, /林婉清/)
+  await press(page, '增加重疾险产品')
+  await field(page, '重疾险1保额').fill('50')
+  await next(page)
+  await asks(page, '请输入好友子女信息')
+  const [insurances] = (await servers.requests(SAVE)).filter(({ params }) => params.step === '5')
+  assert.match(insurances!.params.membersInsurance!, /"productType":"3","premiumCoverage":"50","premiumAmount":"0"/)
+
+  await field(page, '家庭收入增长率').fill('5')
+  await field(page, '其他教育规划').fill('夏令营')
+  await choose(page)
+  await next(page)
+  await asks(page, '请输入好友养老信息')
+  for (const spouse of [/欧阳震华/, /林婉清/]) {
+    await press(page, spouse)
+    await field(page, '预计准备多少年的养老金').fill('25')
+    await field(page, '退休资金预计回报').fill('4')
+  }
+  await next(page)
+  await asks(page, '是否需要制定目标计划')
+  await next(page)
+  await asks(page, '请选择计划优先级')
+  await press(page, '提交订单')
+  await press(page, '确认继续')
+  await press(page, /顾知夏/)
+  await press(page, '是')
+  await press(page, '我知道了')
+  await expect(page.getByRole('button', { name: /欧阳震华.*未接单.*顾知夏/ })).toBeVisible()
+})
+
+test('the answers that an expert has can only be read, and the report is accepted', async (app) => {
+  const { page, signIn, servers } = app
+  await signIn()
+  await openPlanning(page, '检视订单')
+  await press(page, /待确认/)
+  await press(page, '查看KYC内容')
+  await asks(page, '请选择好友的家庭情况')
+  await next(page)
+  await asks(page, '请输入好友相关信息')
+  await next(page)
+  assert.equal(await field(page, '日常花销').isEditable(), false)
+  assert.equal((await servers.requests(SAVE)).length, 0)
+  await page.keyboard.press('Escape')
+
+  await press(page, '确认接收方案')
+  await servers.next('/zjwz/ZjwzOrder/doConfirmReceiveScheme', { body: { status: 'error', message: '订单已失效' } })
+  await press(page, '确认接收方案')
+  await expect(page.getByText('订单已失效')).toBeVisible()
+  await expect(page.getByText('订单已失效')).toBeHidden()
+  await press(page, '确认接收方案')
+  await expect(page.getByText('订单完成')).toBeVisible()
+})
+
+test('an order that nobody has taken is withdrawn, and a refusal is told', async ({ page, signIn, servers }) => {
+  await signIn()
+  await openPlanning(page, '检视订单')
+  await press(page, /未接单/)
+  await servers.next('/zjwz/ZjwzOrder/doCancelExpert', { body: { status: 'error', message: '专家已接单' } })
+  await press(page, '撤单')
+  await expect(page.getByText('专家已接单')).toBeVisible()
+  await expect(page.getByText('专家已接单')).toBeHidden()
+  await press(page, '撤单')
+  await expect(page.getByRole('button', { name: '选择专家' })).toBeVisible()
+})

@@ -1,0 +1,135 @@
+import assert from 'node:assert/strict'
+import { privateCategories } from '../server/data/privateShelf'
+import { privateFunds } from '../server/data/products'
+import { type App, expect, test, until } from './app'
+import { openScreen, takeNavigation } from './tourGuide'
+
+const PRODUCTS = '/fund/onlinePriFund/categoryProductList'
+const EXAM = '/wd/WdSimuWhiteListTestController'
+
+const button = ({ page }: App, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true })
+const tab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact: true })
+const title = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true })
+
+test('the shelf asks who may buy, recovers from a failure and leads into a category', async (app) => {
+  const { page, signIn, servers } = app
+  await signIn()
+  await tab(app, '产品').click()
+  await servers.next(PRODUCTS, { status: 500 })
+  await tab(app, '私募基金').click()
+  await page.getByText('网络开小差，点击重新加载').click()
+  const notice = title(app, '合格投资者说明')
+  await expect(notice).toBeVisible()
+  await button(app, '确认').click()
+  await expect(notice).toBeHidden()
+  await tab(app, '公募基金').click()
+  await tab(app, '私募基金').click()
+  await expect(notice).toBeVisible()
+  await button(app, '确认').click()
+
+  await button(app, '指数增强').click()
+  const chosen = page.getByRole('radio', { checked: true })
+  await expect(chosen.nth(1)).toHaveText('指数增强(4)')
+  await expect(page.getByText(privateFunds[7]!.name).last()).toBeVisible()
+
+  // Who tries one filter after the other has only the last of them loaded.
+  const [strategies, risks] = privateCategories()
+  const before = (await servers.requests(PRODUCTS)).length
+  for (const name of [strategies!.childCategoryList[0]!, strategies!.childCategoryList[4]!]) {
+    await page.getByRole('radio', { name: `${name.categoryName}(${name.productCount})` }).click()
+  }
+  await page.getByRole('radio', { name: risks!.categoryName }).click()
+  await expect(chosen.nth(1)).toHaveText(/^所有/)
+  const asked = await until(async () => {
+    const requests = (await servers.requests(PRODUCTS)).slice(before)
+    assert.ok(requests.length > 0)
+    return requests
+  })
+  assert.deepEqual(
+    asked.map(({ params }) => params),
+    [{ rootCategoryId: risks!.id }],
+  )
+})
+
+test('a document of a fund goes to an address that can be one', async (app) => {
+  const { page, signIn, servers } = app
+  await takeNavigation(page)
+  await signIn()
+  await openScreen(page, 'PrivateAppointProductDetail', { productId: privateFunds[0]!.code })
+  await page
+    .getByRole('button', { name: /^邮件发送/ })
+    .first()
+    .click()
+  const address = page.getByPlaceholder('接收附件的邮箱')
+  await address.fill('lin@')
+  await button(app, '发送').click()
+  await expect(page.getByText('邮箱格式错误')).toBeVisible()
+  await address.fill('lin@example.com')
+  await button(app, '发送').click()
+  await expect(page.getByText('发送成功')).toBeVisible()
+  const [sent] = await servers.requests('/simu/privateProductLibrary/sendProductLibraryEmail')
+  assert.equal(sent?.params.toUser, 'lin@example.com')
+  assert.match(sent?.params.fullUri ?? '', /^http:.*\/hedge\/documents\/.*\.pdf$/)
+})
+
+/** A button takes no second press within a second. */
+const SLOW = 1000
+
+const question = (id: string) => ({
+  id,
+  questionItemContent: `第${id}问`,
+  correctAnswer: 'A',
+  questionOptionList: ['A', 'B'].map((code) => ({
+    questionItemId: id + code,
+    optionItemCode: code,
+    optionItemContent: `答案${code}`,
+  })),
+})
+const paper = { testQuestionList: [question('1'), question('2')], questionItemPoint: 50, smbmdPassScore: 100 }
+
+test('the road to the white list, from a failed exam to the review', async (app) => {
+  const { page, signIn, servers } = app
+  await takeNavigation(page)
+  await signIn()
+  await openScreen(page, 'PrivateWhiteListEnter', {})
+  await servers.next(`${EXAM}/getRandomTestQuestionList`, { times: 2, body: { status: 'success', data: paper } })
+  const option = (name: string) => page.getByRole('radio', { name })
+  const choose = async (place: string, name: string) => {
+    await expect(page.getByText(`第${place}问`)).toBeVisible()
+    await option(name).click()
+  }
+
+  await button(app, '开始考试').click()
+  await choose('1', '答案A')
+  await choose('2', '答案A')
+  // The second thought counts, and the card opens once.
+  await option('答案B').click()
+  await button(app, '交卷').click()
+  await expect(page.getByText('考试成绩：50分')).toBeVisible()
+  await button(app, '重新考试').click()
+
+  await button(app, '开始考试').click()
+  await choose('1', '答案A')
+  await choose('2', '答案A')
+  await servers.next(`${EXAM}/doPassTest`, { delay: SLOW, body: { status: 'fail', message: '稍后再交' } })
+  await button(app, '交卷').click()
+  await expect(page.getByText('稍后再交')).toBeVisible()
+  await button(app, '交卷').click()
+  await button(app, '上传资料').click()
+
+  await button(app, '上传图片').click()
+  const chooser = page.waitForEvent('filechooser')
+  await button(app, '从相册选取').click()
+  await (await chooser).setFiles('src/res/images/ic_photo_add.png')
+  const upload = '/fundmobile/mobile/wdSimuWhiteListTestUploadApply'
+  await servers.next(upload, { delay: SLOW, body: { RETURN: { FLAG: 'F', MSG: '照片过大' } } })
+  await button(app, '提交审核').click()
+  await expect(page.getByText('照片过大')).toBeVisible()
+  await button(app, '提交审核').click()
+  await expect(title(app, '申请审核中')).toBeVisible()
+  await button(app, '我知道了').click()
+  // The way on is known wherever it begins.
+  await button(app, '更多').first().click()
+  await expect(page.getByText('审核中', { exact: true })).toBeVisible()
+})

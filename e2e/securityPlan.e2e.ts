@@ -1,0 +1,86 @@
+import type { Page } from 'playwright-core'
+import { findAdvisorByPhone } from '../server/data/advisors'
+import { typedInCustomersOf } from '../server/data/planCustomers'
+import { securityPlanOf } from '../server/data/securityPlans'
+import { expect, test } from './app'
+import { openScreen, takeNavigation } from './tourGuide'
+
+const customers = typedInCustomersOf(findAdvisorByPhone('16800000001')!).filter(({ name }) => name)
+const newcomer = customers.find((customer) => !securityPlanOf(customer))!
+const planned = customers.find((customer) => securityPlanOf(customer)?.node === 5)!
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first().click()
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+/** A field that is entered puts the caret behind what stands there. */
+async function retype(page: Page, name: string, text: string) {
+  await field(page, name).click()
+  await page.keyboard.press('ControlOrMeta+A')
+  await page.keyboard.type(text)
+}
+const back = (page: Page) => press(page, '返回')
+
+test('a plan is made from what was entered, also after a pause and a refusal', async ({ page, signIn, servers }) => {
+  await takeNavigation(page)
+  await signIn()
+  const begin = async () => {
+    const { id: customerId, name: customerName } = newcomer
+    await openScreen(page, 'VQInsuranceAnim', { customerId, customerName, sex: 0 })
+    await press(page, '开始制定方案')
+    await press(page, '下一步(1/5)')
+    await press(page, '下一步(2/5)')
+  }
+  await begin()
+  await field(page, '意外险保额').pressSequentially('12.5')
+  await press(page, '下一步(3/5)')
+  await field(page, '本人税后年收入').fill('30')
+  await field(page, '每月生活支出').fill('25001')
+  await page.getByText('预计持续年限').click()
+  await press(page, '确定')
+  await press(page, '下一步(4/5)')
+  await expect(page.getByText('支出高于收入情况，请减低支出水平')).toBeVisible()
+  for (let step = 0; step < 4; step++) await back(page)
+
+  await begin()
+  await expect(field(page, '意外险保额')).toHaveValue('12.5')
+  await press(page, '下一步(3/5)')
+  await expect(field(page, '本人税后年收入')).toHaveValue('30')
+  await retype(page, '每月生活支出', '5000')
+  await press(page, '下一步(4/5)')
+  await servers.next('/vq/insurance/generateProgramme05', { body: { status: 'fail', message: '测算服务维护中' } })
+  await press(page, '开始测算')
+  await expect(page.getByText('测算服务维护中')).toBeVisible()
+  await expect(page.getByText('测算服务维护中')).toBeHidden()
+  await press(page, '开始测算')
+  await expect(page.getByText('已有保障：12.5万')).toBeVisible()
+  await press(page, '查看保障方案')
+  await press(page, '保存方案')
+  await expect(page.getByText(/预计买入保额/)).toBeVisible()
+})
+
+test('another product and another premium change the plan', async ({ page, signIn }) => {
+  await takeNavigation(page)
+  await signIn()
+  await openScreen(page, 'VQMainPlanDetail', { customerId: planned.id })
+  await page.getByText(/预计买入保额/).click()
+  await press(page, '查看保障方案')
+  await press(page, '换产品')
+  const chosen = page.getByText('晴护意外险-基础版')
+  await expect(chosen).toBeVisible()
+  await press(page, '选择此产品')
+  await expect(page.getByText('产品列表')).toBeHidden()
+  await expect(chosen).toBeVisible()
+
+  await press(page, '调整保费')
+  await field(page, '调整后年缴保费').fill('0')
+  await press(page, '重新生成方案')
+  await expect(page.getByText('调整保费需大于0')).toBeVisible()
+  await retype(page, '调整后年缴保费', '6000')
+  await press(page, '重新生成方案')
+  await expect(page.getByText('调整后年缴保费：')).toBeVisible()
+  await press(page, '查看保障方案')
+  await expect(page.getByText('6,000元')).toBeVisible()
+  await expect(chosen).toBeVisible()
+  // The result that was open already has the new plan; nothing lies between it and the customer's plans.
+  await back(page)
+  await expect(page.getByText('最近更新')).toBeVisible()
+})

@@ -1,0 +1,109 @@
+import type { TextAnchor } from 'react-native-svg'
+import { formatBigMoney } from '@/platform/formatters'
+import { dimensions } from '@/res'
+
+const WIDTH = dimensions.cw
+const TOP = 16
+const BASE = 180
+
+/** Where the parts of a bar chart stand; it fills a card. */
+export const barFrame = {
+  width: WIDTH,
+  height: BASE + 28,
+  /** The values of the scale end here. */
+  valuesTo: 50,
+  left: 56,
+  right: WIDTH - 12,
+  /** The ends of the highest bar. */
+  top: TOP,
+  base: BASE,
+  datesY: BASE + 17,
+}
+const SPAN = barFrame.right - barFrame.left
+
+// Scale
+
+/**
+ * What the highest grid line stands for: the highest value, rounded up on its first digit. Up to `least` all charts look
+ * alike, so that a small sum never fills one.
+ */
+export function topOfScale(values: readonly number[], least: number): number {
+  if (values.length === 0) return 0
+  const highest = Math.max(...values)
+  if (highest <= least) return least
+  const whole = Math.floor(highest)
+  const power = 10 ** (String(whole).length - 1)
+  return Math.ceil(whole / power) * power
+}
+
+/** Small counts get a scale whose four steps are whole numbers. */
+export const leastCount = (values: readonly number[]) => {
+  const highest = Math.max(...values)
+  return [12, 20, 60].find((_least, step) => highest < [5, 10, 50][step]!) ?? 100
+}
+
+/** The grid lines from the highest to the base, each with its value. */
+export const scaleLines = (top: number) =>
+  [4, 3, 2, 1, 0].map((step) => {
+    const { value, unit } = formatBigMoney((top / 4) * step)
+    return { y: heightOf(step, 4), text: unit === '元' ? value : value + unit }
+  })
+
+export const heightOf = (value: number, top: number) => BASE - (value / top) * (BASE - TOP)
+
+// Bars
+
+/** `x` is its middle, and `touchY` where the crosshair meets it. */
+export type Bar = { x: number; length: number; touchY: number }
+
+/** Bars narrow where there are too many for the chart. */
+export const barWidth = (count: number, wanted: number) => Math.min(wanted, (SPAN / count) * 0.7)
+
+/** From one end of the chart to the other; what is too low to be seen still shows that it is there. */
+export function placeBars(values: readonly number[], top: number, width: number): Bar[] {
+  const distance = (SPAN - width) / Math.max(values.length - 1, 1)
+  return values.map((value, index) => {
+    const length = BASE - heightOf(value, top)
+    const isSeen = length >= 1
+    return {
+      x: barFrame.left + width / 2 + index * distance,
+      length: isSeen || value === 0 ? length : 2,
+      touchY: isSeen ? BASE - length : BASE,
+    }
+  })
+}
+
+/** The bar under a finger; of two equally near ones the left, and -1 where there is none. */
+export function nearestBar(bars: readonly Bar[], x: number): number {
+  'worklet'
+  let nearest = -1
+  let least = Number.POSITIVE_INFINITY
+  bars.forEach((bar, index) => {
+    const distance = Math.abs(bar.x - x)
+    if (distance >= least) return
+    nearest = index
+    least = distance
+  })
+  return nearest
+}
+
+// Periods
+
+export type BarLabel = { text: string; x: number; textAnchor: TextAnchor }
+
+export function labelEnds(names: readonly string[]): BarLabel[] {
+  const [first, ...others] = names
+  const last = others.at(-1)
+  if (first === undefined) return []
+  const start: BarLabel = { text: first, x: barFrame.left, textAnchor: 'start' }
+  return last === undefined ? [start] : [start, { text: last, x: barFrame.right, textAnchor: 'end' }]
+}
+
+/** Names as many bars as there is room for, the newest in any case. */
+export function labelBars(names: readonly string[], bars: readonly Bar[], labelWidth: number): BarLabel[] {
+  const distance = bars.length > 1 ? bars[1]!.x - bars[0]!.x : SPAN
+  const every = Math.ceil(labelWidth / distance)
+  return bars.flatMap(({ x }, index) =>
+    (bars.length - 1 - index) % every ? [] : [{ text: names[index]!, x, textAnchor: 'middle' }],
+  )
+}

@@ -1,0 +1,19 @@
+import type * as Phone from './textLines'
+
+/** A browser tells where the letters of each line are, so the line's own height is put around them. */
+export const reportsLines: typeof Phone.reportsLines = (report) => ({
+  onLayout: ({ nativeEvent }) => {
+    const text = (nativeEvent as unknown as { target: HTMLElement }).target
+    const range = document.createRange()
+    range.selectNodeContents(text)
+    const { left, top } = text.getBoundingClientRect()
+    const height = Number.parseFloat(getComputedStyle(text).lineHeight)
+    const lines = new Map<number, Phone.TextLine>()
+    for (const letters of Array.from(range.getClientRects())) {
+      const y = Math.round(letters.top + letters.height / 2 - height / 2 - top)
+      const x = Math.min(lines.get(y)?.x ?? Number.POSITIVE_INFINITY, letters.left - left)
+      lines.set(y, { x, y, width: letters.right - left - x, height })
+    }
+    report([...lines.values()])
+  },
+})

@@ -1,0 +1,55 @@
+import { FlatList, StyleSheet } from 'react-native'
+import { Image, Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { Scaffold } from '@/components/Scaffold'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import type { ScreenProps } from '@/core/navigation'
+import { requestFolderListById } from '@/core/requests/fileLibrary'
+import { setFolderList } from '@/core/store/slices/folderList'
+import { colors, dimensions, images } from '@/res'
+import { DATABASE, pushToDatabaseSearchScreen } from './databaseRoute'
+import { FolderItemView } from './FolderItemView'
+import { useStoredList } from './useStoredList'
+
+/** The folders of documents that advisors look things up in. */
+function DatabaseScreen({ navigation }: ScreenProps) {
+  const folders = useStoredList({
+    stored: (state) => state.folderList,
+    request: () => requestFolderListById({ FOLDER_ID: '' }),
+    store: setFolderList,
+  })
+  return (
+    <Scaffold titleBar={{ title: '资料库' }}>
+      <KQTouchableOpacity style={styles.search} onPress={() => pushToDatabaseSearchScreen(navigation)}>
+        <Image source={images.icSearch} tintColor={colors.content} style={styles.searchIcon} />
+        <Text style={styles.hint}>请输入文件名或文件夹进行搜索</Text>
+      </KQTouchableOpacity>
+      <StatefulContainer type={folders.type} onErrorPress={folders.load}>
+        <FlatList
+          data={folders.rows}
+          keyExtractor={({ ID }) => ID}
+          renderItem={({ item }) => <FolderItemView folder={item} navigation={navigation} />}
+        />
+      </StatefulContainer>
+    </Scaffold>
+  )
+}
+
+const styles = StyleSheet.create({
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 36,
+    marginTop: 4,
+    marginBottom: 8,
+    marginHorizontal: dimensions.h,
+    paddingHorizontal: 10,
+    borderRadius: 6,
+    backgroundColor: colors.background,
+  },
+  searchIcon: { width: 14, height: 14 },
+  hint: { fontSize: 15, color: colors.subtitle },
+})
+
+export const STACK_CONFIG = { name: DATABASE, component: DatabaseScreen }

@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { Divider } from '@/components/Divider'
+import { FilePreviewer, type FilePreviewerHandle } from '@/components/FilePreviewer'
+import { Scaffold } from '@/components/Scaffold'
+import { SearchBar } from '@/components/SearchBar'
+import { SectionedFlashList } from '@/components/SectionedFlashList'
+import { toastError } from '@/core/http/toasts'
+import { useLatest } from '@/core/latest'
+import type { ScreenProps } from '@/core/navigation'
+import { type LibrarySearchReply, requestSearchFiles } from '@/core/requests/fileLibrary'
+import type { LibraryFile } from '@/core/store/slices/fileList'
+import type { LibraryFolder } from '@/core/store/slices/folderList'
+import { colors, dimensions } from '@/res'
+import { DATABASE_SEARCH } from './databaseRoute'
+import { FileItemView } from './FileItemView'
+import { FolderItemView } from './FolderItemView'
+
+/** Folders and documents by their names. */
+function DatabaseSearchScreen({ navigation }: ScreenProps) {
+  const [keyword, setKeyword] = useState('')
+  const [found, setFound] = useState<LibrarySearchReply | null>(null)
+  const startSearch = useLatest()
+  const previewer = useRef<FilePreviewerHandle>(null)
+
+  const change = (text: string) => {
+    setKeyword(text)
+    if (text) return
+    startSearch() // what is still searched for isn't wanted any more
+    setFound(null)
+  }
+  const search = async (keyWord: string) => {
+    const isLatest = startSearch()
+    try {
+      const reply = await requestSearchFiles({ keyWord })
+      if (isLatest()) setFound(reply)
+    } catch (error) {
+      if (isLatest()) toastError(error)
+    }
+  }
+  return (
+    <Scaffold titleBar={{ title: '查找文件' }} modals={<FilePreviewer ref={previewer} />}>
+      <SearchBar
+        placeholder="请输入文件名或文件夹进行搜索"
+        value={keyword}
+        onChangeText={change}
+        onSearchPress={(text) => void search(text)}
+      />
+      {found && (
+        <View style={styles.results}>
+          <Divider size="middle" />
+          <Text style={styles.count}>共{found.totalCount}条搜索结果</Text>
+          <SectionedFlashList<LibraryFolder | LibraryFile, Section>
+            sections={sectionsOf(found)}
+            renderSectionHeader={({ section }) => <Text style={styles.heading}>{section.title}</Text>}
+            renderItem={({ item }) =>
+              'ID' in item ? (
+                <FolderItemView folder={item} navigation={navigation} />
+              ) : (
+                <FileItemView
+                  file={item}
+                  onPress={() => previewer.current?.show({ name: item.FILE_NAME, uri: item.FILE_SERVER_ADDRESS })}
+                />
+              )
+            }
+          />
+        </View>
+      )}
+    </Scaffold>
+  )
+}
+
+type Section = { title: string; data: (LibraryFolder | LibraryFile)[] }
+
+const sectionsOf = ({ folderList, fileList }: LibrarySearchReply): Section[] =>
+  [
+    { title: '文件夹', data: folderList },
+    { title: '文件', data: fileList },
+  ].filter(({ data }) => data.length > 0)
+
+const styles = StyleSheet.create({
+  results: { flex: 1, marginTop: 10 },
+  count: { paddingVertical: 12, paddingHorizontal: dimensions.h, fontSize: 13, color: colors.subtitle },
+  heading: {
+    paddingVertical: 8,
+    paddingHorizontal: dimensions.h,
+    fontSize: 13,
+    color: colors.contentLight,
+    backgroundColor: colors.background,
+  },
+})
+
+export const STACK_CONFIG = { name: DATABASE_SEARCH, component: DatabaseSearchScreen }

@@ -1,0 +1,143 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Image, Text } from '@/components/basics'
+import { DefaultIcon } from '@/components/DefaultIcon'
+import { KQIndicator } from '@/components/KQIndicator'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { Scaffold } from '@/components/Scaffold'
+import { ShareModal, type ShareModalHandle } from '@/components/ShareModal'
+import { toastError } from '@/core/http/toasts'
+import type { ScreenProps } from '@/core/navigation'
+import { requestFriendInviteQrCode, type ShopLoginInfo } from '@/core/requests/promotions'
+import { useRootSelector } from '@/core/store/hooks'
+import { useLoad } from '@/core/useLoad'
+import { afterInteractions } from '@/platform/afterInteractions'
+import { captureView } from '@/platform/capture'
+import { trackContentShareEvent } from '@/platform/trackers'
+import { escapeUrlValue } from '@/platform/urls'
+import { colors, dimensions, images } from '@/res'
+import { openShareSheet } from '@/web/shareWebpage'
+import { saveCapture } from '../sharing/saveCapture'
+import { InvitationCard } from './InvitationCard'
+import { FRIEND_INVITE_QR_CODE, type FriendInviteParams } from './promoteLinksRoute'
+
+/** An invitation with a code, to be sent as a page or kept as a picture. */
+function FriendInviteQRCodeScreen({ route: { params } }: ScreenProps<FriendInviteParams>) {
+  const { promoCode, userName } = params
+  const { type, data: shop, load } = useLoad(() => requestShop(promoCode))
+  const site = useRootSelector((state) => state.domains.zirivuDomain)
+  const [hasDays, setHasDays] = useState(true)
+  const [isSaving, setIsSaving] = useState(false)
+  const [top, setTop] = useState(0)
+  const picture = useRef<View>(null)
+  const sheet = useRef<ShareModalHandle>(null)
+  const name = userName || shop?.SHOP_NAME || ''
+
+  const share = () => {
+    const query = `promoCode=${escapeUrlValue(promoCode)}&name=${escapeUrlValue(name)}&showJoinDay=${hasDays ? 1 : 0}`
+    trackContentShareEvent({ click_title: '分享', module: '推广链接' })
+    const page = {
+      title: '加入Tavric基金，基遇不错过',
+      description: 'Tavric基金严格筛选，精选好基，邀您一起购买优质基金，享优质服务。',
+      thumbImageUrl: `${site}/wechat/static/share-icon.png`,
+      webpageUrl: `${site}/wechat/#/qrshare?${query}`,
+    }
+    openShareSheet(sheet.current, page, undefined, { reportTitle: '二维码邀请' })
+  }
+  const capture = async () => {
+    setIsSaving(true)
+    await new Promise<void>((rest) => afterInteractions(rest)) // the card is drawn without its button first
+    const file = captureView(picture)
+    file.then(
+      () => setIsSaving(false),
+      () => setIsSaving(false),
+    )
+    return file
+  }
+  return (
+    <Scaffold
+      titleBarFloating
+      titleBar={{ title: '二维码邀请', titleColor: colors.white, backIconColor: colors.white, style: styles.titleBar }}
+      statusBar={{ barStyle: 'light-content' }}
+      safeAreaStyle={styles.clear}
+      grounds={<Image source={images.bgInvestContent} style={styles.ground} />}
+      modals={<ShareModal ref={sheet} />}
+    >
+      <View style={styles.middle}>
+        {type === 'loading' && <KQIndicator size="large" color={colors.white} />}
+        {type === 'error' && (
+          <KQTouchableOpacity activeOpacity={0.6} style={styles.error} onPress={() => void load()}>
+            <DefaultIcon type="no-network" />
+            <Text style={styles.errorText}>网络开小差，点击重新加载</Text>
+          </KQTouchableOpacity>
+        )}
+        {shop && (
+          <View
+            ref={picture}
+            collapsable={false}
+            style={styles.picture}
+            onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}
+          >
+            {/* The same ground once more, in the same place: it belongs to the saved picture. */}
+            <Image source={images.bgInvestContent} style={[styles.ground, { top: -top }]} />
+            <Image source={images.icInviteLogo2} style={styles.logo} />
+            <InvitationCard
+              {...{ shop, promoCode, name, hasDays }}
+              onDaysPress={isSaving ? undefined : () => setHasDays(!hasDays)}
+            />
+          </View>
+        )}
+      </View>
+      {shop && (
+        <View style={styles.foot}>
+          <KQTouchableOpacity activeOpacity={0.8} aria-label="分享" onPress={share}>
+            <Image source={images.btnInviteShare} style={styles.share} />
+          </KQTouchableOpacity>
+          <KQTouchableOpacity
+            activeOpacity={0.6}
+            hitSlop={15}
+            onPress={() => saveCapture(capture, { saved: '图片已保存到相册', failed: '图片保存异常' })}
+          >
+            <Text style={styles.save}>保存图片</Text>
+          </KQTouchableOpacity>
+        </View>
+      )}
+    </Scaffold>
+  )
+}
+
+async function requestShop(promoCode: string): Promise<ShopLoginInfo> {
+  try {
+    const shop = await requestFriendInviteQrCode({ SERIALNUM: promoCode })
+    await new Promise<void>((rest) => afterInteractions(rest))
+    return shop
+  } catch (error) {
+    toastError(error)
+    throw error
+  }
+}
+
+const styles = StyleSheet.create({
+  titleBar: { backgroundColor: colors.transparent },
+  clear: { backgroundColor: colors.transparent },
+  ground: { position: 'absolute', top: 0, left: 0, width: dimensions.sw, height: dimensions.sh },
+  middle: { flex: 1, justifyContent: 'center', alignItems: 'center', paddingTop: dimensions.topBarsHeight },
+  error: { alignItems: 'center', gap: 16 },
+  errorText: { fontSize: 16, color: colors.white },
+  // 50 of ground above the logo and 40 below the card, which reach under what stands there.
+  picture: {
+    width: dimensions.sw,
+    height: 544,
+    marginTop: -50,
+    marginBottom: -40,
+    paddingTop: 50,
+    alignItems: 'center',
+    overflow: 'hidden',
+  },
+  logo: { width: 164, height: 46, marginBottom: 16 },
+  foot: { alignItems: 'center', gap: 20, paddingBottom: 23 + 0.6 * dimensions.insetsBottom },
+  share: { width: 225, height: 66.5 },
+  save: { fontSize: 15, color: colors.white },
+})
+
+export const STACK_CONFIG = { name: FRIEND_INVITE_QR_CODE, component: FriendInviteQRCodeScreen }

@@ -1,0 +1,101 @@
+import type { Ref } from 'react'
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import QRCode from 'react-native-qrcode-svg'
+import { Image, Text } from '@/components/basics'
+import { KQImage } from '@/components/KQImage'
+import { LinearGradientText } from '@/components/LinearGradientText'
+import { useUser } from '@/core/store/hooks'
+import { formatDecimalAMount, formatMoney } from '@/platform/formatters'
+import { dimensions, fontWeights, images } from '@/res'
+import type { RevenuePosterItem } from './revenuePosters'
+
+type RevenuePosterProps = {
+  /** What is captured. */
+  ref?: Ref<View>
+  item: RevenuePosterItem
+  /** The page that the code leads to; without one there is no code. */
+  codeLink: string
+  motto: string
+  opinion: ImageSourcePropType
+}
+
+export function RevenuePoster({ ref, item, codeLink, motto, opinion }: RevenuePosterProps) {
+  const { title, titleWidth, amount, unit } = item
+  const { realName, headUrl } = useUser() ?? {}
+  const figure = unit === '人' ? String(amount) : formatDecimalAMount(formatMoney(amount))
+  return (
+    <View ref={ref} collapsable={false} style={styles.poster}>
+      <Image source={images.icRevenueBg} style={styles.ground} />
+      {realName ? (
+        <View style={styles.advisor}>
+          <Text numberOfLines={1} style={styles.name}>
+            {realName}
+          </Text>
+          <Text style={styles.motto}>{motto}</Text>
+        </View>
+      ) : null}
+      <Image source={title} style={[styles.title, { width: (WIDTH * titleWidth) / 1080 }]} />
+      <Image source={images.icCommonTop} style={styles.frame} />
+      <LinearGradientText
+        text={figure}
+        // A fortune must fit into the frame as well.
+        textFontSize={Math.min(39, 460 / (figure.length + 1))}
+        rightText={unit}
+        rightColor="#E7E26E"
+        rightFontSize={23}
+        colors={FIGURE_COLORS}
+        y2="50%"
+        width={WIDTH}
+        height={40}
+        positionX={WIDTH / 2}
+        positionY={34}
+        textAnchor="middle"
+        style={styles.figure}
+      />
+      <Image source={opinion} style={styles.opinion} />
+      <View style={styles.strip}>
+        <Image source={images.icCommonBottom} style={styles.stripGround} />
+        {codeLink !== '' && (
+          <View>
+            <QRCode value={codeLink} size={STRIP - 20} />
+          </View>
+        )}
+        <KQImage path={headUrl} style={styles.photo} />
+      </View>
+    </View>
+  )
+}
+
+const FIGURE_COLORS = [
+  { offset: 10, color: '#FFFDCC', opacity: 1 },
+  { offset: 90, color: '#FFFB8F', opacity: 1 },
+]
+const WIDTH = dimensions.sw - 40
+const HEIGHT = (WIDTH * 1615) / 1080
+const STRIP = (WIDTH * 306) / 1080
+/** The places are measured on a poster 1615 high. */
+const down = (places: number) => (HEIGHT * places) / 1615
+
+const styles = StyleSheet.create({
+  poster: { width: WIDTH, height: HEIGHT + STRIP, alignItems: 'center' },
+  ground: { position: 'absolute', top: 0, left: 0, width: WIDTH, height: HEIGHT },
+  advisor: { position: 'absolute', top: down(158), alignItems: 'center', gap: 10, width: WIDTH - 40 },
+  name: { fontSize: 26, lineHeight: 32, fontWeight: fontWeights.Bold, color: '#FFF3C1' },
+  motto: { fontSize: 18, lineHeight: 24, color: '#CF8854' },
+  title: { position: 'absolute', top: down(406), height: down(71) },
+  frame: { position: 'absolute', top: down(442), width: (WIDTH * 855) / 1080, height: down(300) },
+  figure: { position: 'absolute', top: down(533) },
+  opinion: { position: 'absolute', top: HEIGHT - (WIDTH * 251) / 1080, width: WIDTH, height: (WIDTH * 251) / 1080 },
+  strip: {
+    position: 'absolute',
+    top: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width: WIDTH,
+    height: STRIP,
+    paddingLeft: 20,
+  },
+  stripGround: { position: 'absolute', top: 0, left: 0, width: WIDTH, height: STRIP },
+  photo: { width: STRIP - 45, height: STRIP - 45, borderRadius: 8 },
+})

@@ -1,0 +1,93 @@
+import { shuffle } from 'es-toolkit/array'
+import { createRef, useRef, useState } from 'react'
+import { StyleSheet, type View } from 'react-native'
+import { ScrollView } from '@/components/basics'
+import { Scaffold } from '@/components/Scaffold'
+import { ShareModal, type ShareModalHandle } from '@/components/ShareModal'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import { toastError } from '@/core/http/toasts'
+import type { ScreenProps } from '@/core/navigation'
+import { requestUserAssetInfo } from '@/core/requests/advisorFigures'
+import { useComplianceStatus } from '@/core/store/refresh'
+import { useLoad } from '@/core/useLoad'
+import { captureView } from '@/platform/capture'
+import { logger } from '@/platform/logger'
+import { withAppLoading } from '@/platform/overlay'
+import { trackShareInCome, trackShareModalAction } from '@/platform/trackers'
+import { nativeShareLocalImage, type WXScene } from '@/platform/wechat'
+import { colors } from '@/res'
+import { shareTarget } from '@/web/shareWebpage'
+import { ArrowPager } from '../pager/ArrowPager'
+import { ButtonPair } from '../sharing/ButtonPair'
+import { saveCapture } from '../sharing/saveCapture'
+import { RevenuePoster } from './RevenuePoster'
+import { mottos, opinions, revenuePosters } from './revenuePosters'
+import { SHARE_REVENUE } from './shareRevenueRoute'
+
+/** Posters of what the advisor has achieved. */
+function ShareRevenueScreen(_props: ScreenProps) {
+  const { type, data: info, load } = useLoad(requestUserAssetInfo)
+  const { isComplianceOpen } = useComplianceStatus()
+  const [index, setIndex] = useState(0)
+  // Other words with each visit.
+  const [words] = useState(() => ({ mottos: shuffle(mottos), opinions: shuffle(opinions) }))
+  const [pictures] = useState(() => mottos.map(() => createRef<View>()))
+  const sheet = useRef<ShareModalHandle>(null)
+
+  const posters = info ? revenuePosters(info, isComplianceOpen) : []
+  const capture = () => captureView(pictures[index]!, { format: 'jpg' })
+  const count = (scs_share_buttonname: string) =>
+    trackShareInCome({ scs_share_pagename: posters[index]?.name ?? '', scs_share_buttonname })
+  const save = () => {
+    count('保存')
+    saveCapture(capture)
+  }
+  const share = () => {
+    count('分享')
+    sheet.current?.show({ onShareToWeChat: (scene) => void sendPicture(capture, scene) })
+  }
+  return (
+    <Scaffold titleBar={{ title: '晒创收' }} safeAreaStyle={styles.ground} modals={<ShareModal ref={sheet} />}>
+      <StatefulContainer type={type} onErrorPress={() => void load()}>
+        <ArrowPager
+          count={posters.length}
+          index={index}
+          onIndexChange={setIndex}
+          renderPage={(position) => (
+            <ScrollView contentContainerStyle={styles.page}>
+              <RevenuePoster
+                ref={pictures[position]}
+                item={posters[position]!}
+                codeLink={info?.SHOW_URL ?? ''}
+                motto={words.mottos[position]!}
+                opinion={words.opinions[position]!}
+              />
+            </ScrollView>
+          )}
+        />
+        <ButtonPair left={{ text: '保存', onPress: save }} right={{ text: '分享', onPress: share }} />
+      </StatefulContainer>
+    </Scaffold>
+  )
+}
+
+async function sendPicture(capture: () => Promise<string>, scene: WXScene) {
+  try {
+    const imageUrl = await withAppLoading('加载中..', capture)
+    nativeShareLocalImage({ imageUrl, scene }).catch((error) => logger('Revenue', 'not shared', error))
+    trackShareModalAction({
+      app_share_windows_url: '',
+      app_share_windows_direction: shareTarget(scene),
+      app_share_windows_title: '晒创收',
+    })
+  } catch (error) {
+    toastError(error)
+  }
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.background },
+  page: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', paddingVertical: 20 },
+})
+
+export const STACK_CONFIG = { name: SHARE_REVENUE, component: ShareRevenueScreen }

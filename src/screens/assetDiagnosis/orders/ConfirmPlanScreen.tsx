@@ -1,0 +1,31 @@
+import { toastError } from '@/core/http/toasts'
+import type { ScreenProps } from '@/core/navigation'
+import { requestConfirmPlan } from '@/core/requests/expertOrders'
+import { nativeToast } from '@/platform/host'
+import { withAppLoading } from '@/platform/overlay'
+import { images } from '@/res'
+import { ASSETS_DIAGNOSE_CONFIRM_PLAN } from './confirmPlanRoute'
+import { OrderButton } from './OrderButton'
+import { OrderNotice } from './OrderNotice'
+import type { OrderParams } from './viewOrderRoute'
+
+/** Accepts what the expert has written. */
+function ConfirmPlanScreen({ navigation, route }: ScreenProps<OrderParams>) {
+  const confirm = async () => {
+    await requestConfirmPlan({ id: route.params.orderId })
+    nativeToast('确认成功')
+    navigation.goBack()
+  }
+  return (
+    <OrderNotice
+      title="确认方案"
+      picture={images.icConfirmOrder}
+      text="是否确认方案无误？"
+      note="完成接收方案后，您可以将此方案与好友进行讲解。"
+    >
+      <OrderButton text="确认接收方案" onPress={() => void withAppLoading('确认中...', confirm).catch(toastError)} />
+    </OrderNotice>
+  )
+}
+
+export const STACK_CONFIG = { name: ASSETS_DIAGNOSE_CONFIRM_PLAN, component: ConfirmPlanScreen }

@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { TabView } from 'react-native-tab-view'
+import { KQTabBar } from '@/components/KQTabBar'
+import { Scaffold } from '@/components/Scaffold'
+import { colors, dimensions, fontWeights } from '@/res'
+import { ASSETS_DIAGNOSE_INSPECT_ORDER } from './inspectOrderRoute'
+import { OrderList } from './OrderList'
+
+const tabs = ['配置中', '完成配置']
+const routes = [{ key: 'configing' }, { key: 'finish' }]
+
+/** The advisor's orders: those an expert works on or waits for, and those that are done. */
+function InspectOrderScreen() {
+  const [index, setIndex] = useState(0)
+  return (
+    <Scaffold titleBar={{ title: '检视订单' }}>
+      <TabView
+        lazy
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        initialLayout={{ width: dimensions.sw }}
+        renderTabBar={() => (
+          <View style={styles.bar}>
+            <KQTabBar
+              tabs={tabs.map((text, place) => ({ text, textStyle: place === index ? styles.selected : styles.tab }))}
+              tabWidth={TAB_WIDTH}
+              index={index}
+              onTabChange={setIndex}
+              style={{ width: 2 * TAB_WIDTH }}
+              indicatorStyle={styles.indicator}
+            />
+          </View>
+        )}
+        renderScene={({ route: { key } }) => <OrderList isFinished={key === 'finish'} />}
+      />
+    </Scaffold>
+  )
+}
+
+const TAB_WIDTH = (dimensions.sw - 120) / 2
+const INDICATOR = 30
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', borderBottomWidth: dimensions.hair, borderBottomColor: colors.line },
+  tab: { fontSize: 16, fontWeight: fontWeights.Regular },
+  selected: { fontSize: 16, fontWeight: fontWeights.Semibold },
+  indicator: { width: INDICATOR, marginHorizontal: (TAB_WIDTH - INDICATOR) / 2 },
+})
+
+export const STACK_CONFIG = { name: ASSETS_DIAGNOSE_INSPECT_ORDER, component: InspectOrderScreen }

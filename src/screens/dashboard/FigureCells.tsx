@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native'
+import { Image, Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { colors, dimensions, images } from '@/res'
+
+export type FigureCell = { title: string; value: string; onPress?: () => void }
+
+/** Two cells to a line. */
+export function FigureGrid({ cells }: { cells: FigureCell[] }) {
+  return (
+    <View style={styles.grid}>
+      {cells.map((cell, index) => {
+        const isLeft = index % 2 === 0
+        return (
+          <View key={cell.title} style={styles.half}>
+            <Cell {...cell} room={HALF - 2 * PADDING} />
+            {isLeft && <View style={styles.upright} />}
+            {index > 1 && <View style={[styles.line, isLeft ? styles.leftLine : styles.rightLine]} />}
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+/** One cell to a line; `hasTopLine` where others stand above. */
+export function FigureRows({ cells, hasTopLine = false }: { cells: FigureCell[]; hasTopLine?: boolean }) {
+  return cells.map((cell, index) => (
+    <View key={cell.title}>
+      <Cell {...cell} room={dimensions.cw - 2 * PADDING} />
+      {(index > 0 || hasTopLine) && <View style={[styles.line, styles.leftLine, styles.rightLine]} />}
+    </View>
+  ))
+}
+
+function Cell({ title, value, onPress, room }: FigureCell & { room: number }) {
+  // A long amount shrinks, for an ellipsis would make another one of it.
+  const fontSize = Math.min(13, (room - title.length * 13 - 4) / (value.length * 0.57))
+  const content = (
+    <>
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <Text numberOfLines={1} style={[styles.value, { fontSize }]}>
+        {value}
+      </Text>
+    </>
+  )
+  if (!onPress) return <View style={styles.cell}>{content}</View>
+  return (
+    <KQTouchableOpacity activeOpacity={0.6} style={styles.cell} onPress={onPress}>
+      {content}
+      <Image source={images.icArrowRightGray} style={styles.arrow} />
+    </KQTouchableOpacity>
+  )
+}
+
+const HALF = dimensions.cw / 2
+const PADDING = 12
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  half: { width: HALF },
+  // Borders, for a browser leaves out a view as thin as this.
+  upright: {
+    position: 'absolute',
+    top: 12,
+    right: 0,
+    bottom: 12,
+    borderRightWidth: dimensions.hair,
+    borderColor: colors.line,
+  },
+  line: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    borderTopWidth: dimensions.hair,
+    borderColor: colors.line,
+  },
+  leftLine: { left: PADDING },
+  rightLine: { right: PADDING },
+  cell: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: PADDING },
+  title: { fontSize: 13, color: colors.content },
+  value: { flex: 1, color: colors.title, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  arrow: { width: 5, height: 9, marginLeft: 6 },
+})

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ScrollView, Text } from '@/components/basics'
+import { QueriesContainer } from '@/components/QueriesContainer'
+import type { Navigation } from '@/core/navigation'
+import {
+  type LoginPermissionType,
+  type LoginType,
+  useQueryAdviserDataBoard,
+  useQueryAdviserStarSystem,
+  useQueryAdvisorStockData,
+} from '@/core/requests/dashboard'
+import { colors, dimensions, stylez } from '@/res'
+import { StarSystemCard } from '../stars/StarSystemCard'
+import { ManageRangeCard } from './ManageRangeCard'
+import { StockCard } from './StockCard'
+import { TargetCard } from './TargetCard'
+
+type DataBoardViewProps = {
+  navigation: Navigation
+  permissionType: LoginPermissionType | null
+  loginType: LoginType
+}
+
+/** A manager's figures at a glance, as a leader or an institutional advisor sees them. */
+export function DataBoardView({ navigation, permissionType, loginType }: DataBoardViewProps) {
+  const { bottom } = useSafeAreaInsets()
+  const board = useQueryAdviserDataBoard({ loginType })
+  const stock = useQueryAdvisorStockData({ loginType })
+  const stars = useQueryAdviserStarSystem({ loginType })
+  return (
+    <QueriesContainer
+      style={stylez.flex1_bgBackground}
+      result={[board, stock, stars]}
+      renderContent={([board, stock, starSystem]) => (
+        <ScrollView contentContainerStyle={{ paddingBottom: bottom + dimensions.h }}>
+          <View style={styles.names}>
+            <Text numberOfLines={1} style={styles.name}>
+              {loginType === 1
+                ? `理财负责人：${board.chargeUserName || '--'}`
+                : `投顾姓名：${board.consultantUserName || '--'}`}
+            </Text>
+            <Text numberOfLines={1} style={styles.name}>
+              所属机构：{board.shopmngUnitname || '--'}
+            </Text>
+          </View>
+          <TargetCard permissionType={permissionType} board={board} />
+          <ManageRangeCard navigation={navigation} permissionType={permissionType} board={board} />
+          <StockCard stock={stock} />
+          {Object.values(starSystem).some(Boolean) && (
+            <StarSystemCard navigation={navigation} starSystem={starSystem} />
+          )}
+        </ScrollView>
+      )}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  names: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginTop: 14,
+    marginBottom: 2,
+    paddingHorizontal: 16,
+  },
+  name: { flexShrink: 1, fontSize: 13, color: colors.content },
+})

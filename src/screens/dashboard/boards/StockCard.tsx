@@ -1,0 +1,40 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { StockPanel } from '@/components/barChart/StockPanel'
+import { PeriodPicker } from '@/components/PeriodPicker'
+import type { StockData } from '@/core/requests/dashboard'
+import { Card } from '../Card'
+import { quarterName } from '../figures'
+
+const periods = [
+  { list: 'monthList', nameOf: (date: string) => date.slice(0, 7) },
+  { list: 'quarterList', nameOf: quarterName },
+  { list: 'yearList', nameOf: (date: string) => date.slice(0, 4) },
+] as const
+
+/** What the manager's people look after, month by month, quarter by quarter or year by year. */
+export function StockCard({ stock }: { stock: StockData }) {
+  const [index, setIndex] = useState(0)
+  const { list, nameOf } = periods[index]!
+  return (
+    <Card>
+      <PeriodPicker title="存量数据" index={index} onChange={setIndex} />
+      <View style={styles.panel}>
+        {/* Each period has bars of its own, which grow anew. */}
+        <StockPanel
+          key={list}
+          periods={stock[list].map((record) => ({
+            name: nameOf(record.dataDate),
+            publicStock: record.fhuoStockAmount,
+            privateStock: record.smStockAmount,
+            portfolioAmount: record.fhuoGroupAmount,
+            publicAmount: record.fhuoAmount,
+            privateAmount: record.smAmount,
+          }))}
+        />
+      </View>
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create({ panel: { paddingVertical: 12 } })

@@ -1,0 +1,37 @@
+import type { ScreenProps } from '@/core/navigation'
+import { loginTypeOf } from '@/core/requests/dashboard'
+import { useQueryManagerRangeArea } from '@/core/requests/manageRange'
+import { formatMoney } from '@/platform/formatters'
+import { FigureGrid } from '../FigureCells'
+import { joinNames } from '../figures'
+import { RangeCard } from './RangeCard'
+import { RangeList, useRangeSort } from './RangeList'
+import { rangeCells } from './rangeCells'
+import { MANAGE_RANGE_AREA, pushToManageRangeAreaDetailScreen, type RangeParams } from './rangeRoutes'
+import { areaRules } from './sortRules'
+
+/** The cities of a manager. */
+function ManageRangeAreaScreen({ navigation, route }: ScreenProps<RangeParams>) {
+  const { permissionType } = route.params
+  const sorting = useRangeSort(areaRules)
+  const result = useQueryManagerRangeArea({ loginType: loginTypeOf(permissionType), ...sorting.sort })
+  return (
+    <RangeList
+      title="地市"
+      sorting={sorting}
+      result={result}
+      renderRow={(area) => {
+        const { shopmngAreaname } = area
+        const title = joinNames(shopmngAreaname, area.consultantList)
+        const open = () => pushToManageRangeAreaDetailScreen(navigation, { permissionType, shopmngAreaname, title })
+        return (
+          <RangeCard title={title} onPress={open}>
+            <FigureGrid cells={rangeCells(area, formatMoney)} />
+          </RangeCard>
+        )
+      }}
+    />
+  )
+}
+
+export const STACK_CONFIG = { name: MANAGE_RANGE_AREA, component: ManageRangeAreaScreen }

@@ -1,0 +1,41 @@
+import { LoginPermissionType } from '@/core/requests/dashboard'
+import type { RangeTeam } from '@/core/requests/manageRange'
+import { formatMoney } from '@/platform/formatters'
+import { FigureGrid, FigureRows } from '../FigureCells'
+import { formatCount, formatNewCount, formatStockScale } from '../figures'
+import { RangeCard } from './RangeCard'
+import { bookCells } from './rangeCells'
+
+type TeamCardProps = {
+  title: string
+  team: RangeTeam
+  permissionType: LoginPermissionType | null
+  onPress: () => void
+}
+
+/** A team, or one of its advisors. Leaders are also told how many friends it has won. */
+export function TeamCard({ title, team, permissionType, onPress }: TeamCardProps) {
+  return (
+    <RangeCard title={title} onPress={onPress}>
+      {permissionType === LoginPermissionType.FZR ? (
+        <>
+          <FigureGrid
+            cells={[
+              { title: '存量客户', value: formatCount(team.allStockUser) },
+              { title: '月新增投资客户数', value: formatNewCount(team.fhuoInvestUserMonth) },
+            ]}
+          />
+          <FigureRows
+            hasTopLine
+            cells={[
+              { title: '月新增投资规模', value: formatStockScale(team.allAmountMonth) },
+              { title: '存量规模', value: formatCount(team.allStockAmount) },
+            ]}
+          />
+        </>
+      ) : (
+        <FigureRows cells={bookCells(team, formatMoney)} />
+      )}
+    </RangeCard>
+  )
+}

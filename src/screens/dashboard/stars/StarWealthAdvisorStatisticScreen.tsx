@@ -1,0 +1,88 @@
+import { FlashList } from '@shopify/flash-list'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { TabView } from 'react-native-tab-view'
+import { Text } from '@/components/basics'
+import { Empty } from '@/components/Empty'
+import { KQTabBar } from '@/components/KQTabBar'
+import { Scaffold } from '@/components/Scaffold'
+import type { ScreenProps } from '@/core/navigation'
+import type { StarAdvisor, StarSystem } from '@/core/requests/dashboard'
+import { colors, dimensions, fontWeights } from '@/res'
+import { StarWealthItem } from './StarWealthItem'
+import { STAR_WEALTH_ADVISOR_STATISTIC, type StarStatisticParams } from './starStatisticRoute'
+
+/** `note` says who is listed. */
+type Tab = { key: string; title: string; note: string; advisors: StarAdvisor[] | undefined }
+
+const planTabs = ({ planStarMap }: StarSystem): Tab[] => [
+  { key: 'up', title: '拟升星', note: '升星进度达到80%的财富顾问', advisors: planStarMap?.planUpStar },
+  { key: 'fall', title: '拟降星', note: '考核达不到当前星级要求80%的财富顾问', advisors: planStarMap?.planFallStar },
+]
+const ratingTabs = ({ priorPeriodMap }: StarSystem): Tab[] => [
+  { key: 'pri_up', title: '升星', note: '上一次评星中升星的财富顾问', advisors: priorPeriodMap?.upStar },
+  { key: 'pri_keep', title: '保星', note: '上一次评星中保星的财富顾问', advisors: priorPeriodMap?.keepStar },
+  { key: 'pri_fall', title: '降星', note: '上一次评星中降星的财富顾问', advisors: priorPeriodMap?.fallStar },
+]
+
+/** The wealth advisors behind the board's star figures, as they were when the board was opened. */
+function StarWealthAdvisorStatisticScreen({ route }: ScreenProps<StarStatisticParams>) {
+  const { isPriStar, tabIndex = 0, starSystem } = route.params
+  const [index, setIndex] = useState(tabIndex)
+  const tabs = isPriStar ? ratingTabs(starSystem) : planTabs(starSystem)
+  return (
+    <Scaffold titleBar={{ title: '星级财富顾问', bottomLine: true }}>
+      <TabView
+        lazy
+        navigationState={{ index, routes: tabs }}
+        onIndexChange={setIndex}
+        initialLayout={{ width: dimensions.sw }}
+        renderTabBar={() => (
+          <KQTabBar
+            tabs={tabs.map(({ title }, position) => ({
+              text: title,
+              textStyle: [styles.tab, position === index && styles.selectedTab],
+            }))}
+            tabWidth={(dimensions.sw - 2 * SIDE) / tabs.length}
+            index={index}
+            onTabChange={setIndex}
+            style={styles.bar}
+          />
+        )}
+        renderScene={({ route: tab }) => <StarWealthScene tab={tab} isPriStar={isPriStar} />}
+      />
+    </Scaffold>
+  )
+}
+
+function StarWealthScene({ tab: { key, note, advisors = [] }, isPriStar }: { tab: Tab; isPriStar: boolean }) {
+  const { bottom } = useSafeAreaInsets()
+  if (advisors.length === 0) return <Empty />
+  return (
+    <FlashList
+      data={advisors}
+      keyExtractor={({ managerUserId }, index) => `${managerUserId}.${index}`}
+      ListHeaderComponent={
+        <Text style={styles.note}>
+          为您找到 {advisors.length} 个{note}
+        </Text>
+      }
+      renderItem={({ item }) => (
+        <StarWealthItem advisor={item} hasPriorStar={isPriStar} marksShortfall={key === 'fall'} />
+      )}
+      contentContainerStyle={{ paddingBottom: bottom }}
+    />
+  )
+}
+
+const SIDE = 60
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: SIDE, backgroundColor: colors.white },
+  tab: { fontSize: 16, color: colors.title },
+  selectedTab: { fontWeight: fontWeights.Bold },
+  note: { height: 38, fontSize: 12, lineHeight: 38, color: colors.contentLight, textAlign: 'center' },
+})
+
+export const STACK_CONFIG = { name: STAR_WEALTH_ADVISOR_STATISTIC, component: StarWealthAdvisorStatisticScreen }

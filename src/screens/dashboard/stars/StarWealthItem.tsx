@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native'
+import { Image, Text } from '@/components/basics'
+import type { StarAdvisor } from '@/core/requests/dashboard'
+import { conversionUnit } from '@/platform/formatters'
+import { wanToYuan } from '@/platform/money'
+import { colors, dimensions, fontWeights } from '@/res'
+import { generateCurrentStarVipIcon } from '@/screens/star/star/starGrade'
+import { formatCount } from '../figures'
+
+type StarWealthItemProps = {
+  advisor: StarAdvisor
+  /** Names the grade before the last rating. */
+  hasPriorStar: boolean
+  /** Marks what falls short of the grade. */
+  marksShortfall: boolean
+}
+
+/** A wealth advisor against what the grade asks for. */
+export function StarWealthItem({ advisor, hasPriorStar, marksShortfall }: StarWealthItemProps) {
+  const { fhjSimuStockAmount: stock, targetStockScale, fhjSimuStockUsers: friends, targetStockCustomerNum } = advisor
+  const badge = generateCurrentStarVipIcon(advisor.starIdCur)
+  const falls = (figure: number | null, target: number | null) =>
+    marksShortfall && (figure ?? 0) < (target ?? 0) ? styles.short : undefined
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Text numberOfLines={1} style={styles.name}>
+          {advisor.managerUserName}
+        </Text>
+        <Image source={badge.source} style={{ width: badge.width, height: 19 }} />
+        <Text numberOfLines={1} style={styles.team}>
+          {advisor.shopmngAreaname}
+          {advisor.shopmngTeamname}
+        </Text>
+      </View>
+      {hasPriorStar && (
+        <View style={styles.row}>
+          <Text style={styles.label}>上期星级</Text>
+          <Text style={styles.value}>{advisor.priorPeriodStarName}</Text>
+        </View>
+      )}
+      <View style={styles.row}>
+        <Text style={styles.label}>存量规模（万）</Text>
+        <Text style={styles.value}>
+          <Text style={falls(stock, wanToYuan(targetStockScale))}>{conversionUnit(stock)}</Text> /{' '}
+          {targetStockScale ?? '--'}
+        </Text>
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.label}>存量客户</Text>
+        <Text style={styles.value}>
+          <Text style={falls(friends, targetStockCustomerNum)}>{formatCount(friends)}</Text> /{' '}
+          {targetStockCustomerNum ?? '--'}
+        </Text>
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.label}>基金从业资格证</Text>
+        <Text style={styles.value}>{advisor.isFundQualify === 1 ? '已获得' : '未获得'}</Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: dimensions.h,
+    marginBottom: 10,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', height: 46 },
+  name: { flexShrink: 1, marginRight: 8, fontSize: 14, fontWeight: fontWeights.Medium, color: colors.title },
+  team: { flex: 1, minWidth: 90, marginLeft: 8, fontSize: 12, color: colors.contentLight, textAlign: 'right' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 42,
+    borderTopWidth: dimensions.hair,
+    borderTopColor: colors.line,
+  },
+  label: { fontSize: 13, color: colors.content },
+  value: { fontSize: 13, color: colors.content, fontVariant: ['tabular-nums'] },
+  short: { color: '#FE5649' },
+})

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
+import { BarChart } from '@/components/barChart/BarChart'
+import { barWidth, labelBars, labelEnds, leastCount, placeBars, topOfScale } from '@/components/barChart/barGeometry'
+import { SelectedText } from '@/components/barChart/SelectedText'
+import { Empty } from '@/components/Empty'
+import type { TrendRecord } from '@/core/requests/manageRange'
+import { colors, fontWeights } from '@/res'
+import { quarterName } from '../figures'
+import { type MeasureName, measures } from './measures'
+
+type TrendChartProps = {
+  measure: MeasureName
+  /** The oldest first. */
+  records: TrendRecord[]
+}
+
+/** One measure month by month, or the stars quarter by quarter, and the figure of the one under the finger. */
+export function TrendChart({ measure, records }: TrendChartProps) {
+  const selected = useSharedValue<{ period: string; value: string } | null>(null)
+  if (records.length === 0) return <Empty style={styles.empty} />
+
+  const { field, title, isAmount, format } = measures[measure]
+  const isQuarterly = measure === 'stars'
+  const periods = records.map(({ dataDate }) => (isQuarterly ? quarterName(dataDate) : dataDate.slice(0, 7)))
+  const values = records.map((record) => record[field] ?? 0)
+  const top = topOfScale(values, isAmount ? 1000 : leastCount(values))
+  const width = barWidth(records.length, isQuarterly ? 36 : 12)
+  const bars = placeBars(values, top, width)
+  return (
+    <View>
+      <BarChart
+        rows={records.map((record, index) => ({ period: `${periods[index]} ${title}`, value: format(record[field]) }))}
+        layers={[{ bars, ...(isQuarterly ? quarterPaint : monthPaint) }]}
+        barWidth={width}
+        top={top}
+        labels={isQuarterly ? labelBars(periods, bars, QUARTER_LABEL) : labelEnds(periods)}
+        selected={selected}
+      />
+      <View style={styles.card}>
+        <SelectedText selected={selected} name="period" style={styles.period} />
+        <SelectedText selected={selected} name="value" style={styles.value} />
+      </View>
+    </View>
+  )
+}
+
+const monthPaint = { paint: ['#FFF9F7', '#FFCEBF'], selectedPaint: ['#FF9B7B', '#FF6737'] } as const
+const quarterPaint = { paint: ['#FCFDFF', '#E0E6FF'], selectedPaint: ['#D7E8FF', '#6E8BFF'] } as const
+/** As wide as "2030二季度" and the room after it. */
+const QUARTER_LABEL = 58
+
+const styles = StyleSheet.create({
+  empty: { height: 260 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    margin: 12,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: '#FFFBF2',
+  },
+  period: { flex: 1, minWidth: 0, fontSize: 13, fontWeight: fontWeights.Semibold },
+  value: { width: 130, color: colors.title, textAlign: 'right', fontVariant: ['tabular-nums'] },
+})

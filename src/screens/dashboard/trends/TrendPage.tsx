@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ScrollView } from '@/components/basics'
+import { QueryResultView } from '@/components/QueryResultView'
+import type { QueryResult } from '@/components/queryResult'
+import { Scaffold } from '@/components/Scaffold'
+import { stylez } from '@/res'
+
+type TrendPageProps<Data> = {
+  title: string
+  result: QueryResult<Data>
+  isEmpty?: (data: NonNullable<Data>) => boolean
+  renderContent: (data: NonNullable<Data>) => ReactNode
+}
+
+/** What the lists of a manager's range lead to. */
+export function TrendPage<Data>({ title, result, isEmpty, renderContent }: TrendPageProps<Data>) {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <Scaffold titleBar={{ title, bottomLine: true }}>
+      <QueryResultView
+        style={stylez.flex1_bgBackground}
+        result={result}
+        isEmpty={isEmpty}
+        renderContent={(data) => (
+          <ScrollView contentContainerStyle={{ paddingBottom: bottom || 20 }}>{renderContent(data)}</ScrollView>
+        )}
+      />
+    </Scaffold>
+  )
+}

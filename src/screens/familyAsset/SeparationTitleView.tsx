@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { colors, dimensions } from '@/res'
+
+/** A title between two short lines, all in one colour. */
+export function SeparationTitleView({ title, color = colors.white }: { title: string; color?: string }) {
+  const line = <View style={[styles.line, { borderTopColor: color }]} />
+  return (
+    <View style={styles.row}>
+      {line}
+      <Text style={{ fontSize: 14, color }}>{title}</Text>
+      {line}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', columnGap: 18 },
+  line: { width: 38, borderTopWidth: 2 * dimensions.hair },
+})

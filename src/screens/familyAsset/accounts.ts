@@ -1,0 +1,88 @@
+import type { CustomerFamilyAsset, FamilyAssetHolding } from '@/core/requests/customerFamilyAsset'
+import { type FamilyAssetTheme, ProductShelfCode } from '@/core/requests/familyAssetThemes'
+import { images } from '@/res'
+
+const { JTJR_WJZZ: STEADY, JTJR_ZQSY: RETURNS, JTJR_LHQY: CASH } = ProductShelfCode
+
+/** How each part of the family account looks; `icon.top` belongs to a screen 375 wide. */
+const looks = {
+  [STEADY]: {
+    title: images.icAccountThemeTitle2,
+    icon: { source: images.icAccountThemeIcon2, width: 140, height: 153, top: 54 },
+    card: { picture: images.icAssetMainCardWjzz, badge: '#FFF9E2', label: '#FFB218', line: '#F3EFE2' },
+    recommendation: '#F7F9FF',
+  },
+  [RETURNS]: {
+    title: images.icAccountThemeTitle3,
+    icon: { source: images.icAccountThemeIcon3, width: 141, height: 145, top: 56 },
+    card: { picture: images.icAssetMainCardZqsy, badge: '#E2EAFF', label: '#5474D1', line: '#F0F2FF' },
+    recommendation: '#FFFBF8',
+  },
+  [CASH]: {
+    title: images.icAccountThemeTitle1,
+    icon: { source: images.icAccountThemeIcon1, width: 134, height: 179, top: 66 },
+    card: { picture: images.icAssetMainCardLhqy, badge: '#FFF1EA', label: '#F38A38', line: '#F9EEE7' },
+    recommendation: '#F0F8FF',
+  },
+}
+
+/** A part that the company adds one day looks and counts like steady growth until the app knows it. */
+export const lookOf = (code: string) => looks[code as ProductShelfCode] ?? looks[STEADY]
+
+const order: string[] = [STEADY, RETURNS, CASH]
+export const inOrder = (themes: FamilyAssetTheme[]) =>
+  themes.toSorted((one, other) => order.indexOf(one.categoryCode) - order.indexOf(other.categoryCode))
+
+export type Account = {
+  total: number | null
+  latestProfit: number | null
+  allProfit: number | null
+  holdings: FamilyAssetHolding[]
+}
+
+/** One part of a friend's family account. */
+export function accountOf(asset: CustomerFamilyAsset, code: string): Account {
+  const held = (type: string) => asset.financeAccountList.filter(({ assetType }) => assetType === type)
+  switch (code) {
+    case CASH:
+      return {
+        total: asset.cashTotalAsset,
+        latestProfit: asset.cashPreviousProfit,
+        allProfit: asset.cashAccumulatedProfit,
+        holdings: asset.cashList,
+      }
+    case RETURNS:
+      return {
+        total: asset.jqFinanceAccountTotalAsset,
+        latestProfit: asset.jqPreviousProfit,
+        allProfit: asset.jqAccumulatedProfit,
+        holdings: held('jq'),
+      }
+    default:
+      return {
+        total: asset.wjFinanceAccountTotalAsset,
+        latestProfit: asset.wjPreviousProfit,
+        allProfit: asset.wjAccumulatedProfit,
+        holdings: held('wj'),
+      }
+  }
+}
+
+type Ratios = CustomerFamilyAsset['financeAccountRatioInfoDTO']
+
+/** What steady growth or returns have of the money that isn't cash and what they should have, in percent. */
+export function shareOf({ currentWj, suggestWj, currentJq, suggestJq }: Ratios, code: string) {
+  const [held, advised] = code === RETURNS ? [currentJq, suggestJq] : [currentWj, suggestWj]
+  const [current, suggested] = [held ?? 0, advised ?? 0]
+  // Without the rounding 60.3 would be a little less than 5 away from 55.3.
+  return { current, suggested, deviation: Number((current - suggested).toFixed(4)) }
+}
+
+/** The codes of what is held for steady growth ("wj") or returns ("jq"). */
+export function heldCodes(holdings: CustomerFamilyAsset['financeAccountList'], type: 'wj' | 'jq') {
+  const codes = (kind: string) =>
+    holdings
+      .filter(({ assetType, fundType }) => assetType === type && fundType === kind)
+      .map(({ fundCode }) => fundCode)
+  return { fundCodeList: codes('1'), comCodeList: codes('2') }
+}

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native'
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import { Text } from '@/components/basics'
+import { colors, dimensions, fontWeights } from '@/res'
+import { share } from './scrollShares'
+
+type AnimatedTitleTextProps = {
+  value: string
+  scrollY: SharedValue<number>
+  /** Where the page has been scrolled to when the title begins to show. */
+  offset?: number
+}
+
+/** A title that fades in as the page's own title is scrolled away. */
+export function AnimatedTitleText({ value, scrollY, offset = 0 }: AnimatedTitleTextProps) {
+  const fade = useAnimatedStyle(() => ({ opacity: share(scrollY.get() - offset, dimensions.topBarsHeight) }))
+  return (
+    <Animated.View style={fade}>
+      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        {value}
+      </Text>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: 18, fontWeight: fontWeights.Medium, textAlign: 'center', color: colors.white },
+})

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { Image, Text } from '@/components/basics'
+import { Scaffold } from '@/components/Scaffold'
+import type { FamilyAssetTheme } from '@/core/requests/familyAssetThemes'
+import { colors, dimensions, images } from '@/res'
+import { lookOf } from '../accounts'
+import { AnimatedBgView } from './AnimatedBgView'
+import { CollapsingScrollView } from './CollapsingScrollView'
+import { PagePanel } from './PagePanel'
+import { ReanimatedTitleBar } from './ReanimatedTitleBar'
+import { share } from './scrollShares'
+
+type ThemePageProps = { theme: FamilyAssetTheme; modals?: ReactNode; children: ReactNode }
+
+/** A page about one part of the family account, below a head that shows which. */
+export function ThemePage({ theme, modals, children }: ThemePageProps) {
+  const scrollY = useSharedValue(0)
+  return (
+    <Scaffold
+      titleBarFloating
+      titleBarElement={<ReanimatedTitleBar title={theme.title} scrollY={scrollY} />}
+      safeAreaStyle={styles.ground}
+      statusBar={{ barStyle: 'light-content' }}
+      modals={modals}
+    >
+      <AnimatedBgView source={images.icAccountThemeBg} height={PICTURE_HEIGHT} scrollY={scrollY} growth={3} />
+      <CollapsingScrollView scrollY={scrollY}>
+        <AnimatedView theme={theme} scrollY={scrollY} />
+        <PagePanel>{children}</PagePanel>
+      </CollapsingScrollView>
+    </Scaffold>
+  )
+}
+
+function AnimatedView({ theme, scrollY }: { theme: FamilyAssetTheme; scrollY: SharedValue<number> }) {
+  const { title, icon } = lookOf(theme.categoryCode)
+  const iconFade = useAnimatedStyle(() => ({ opacity: 1 - share(scrollY.get(), 2.5 * dimensions.titleBarHeight) }))
+  const titleFade = useAnimatedStyle(() => ({ opacity: 1 - share(scrollY.get(), 1.8 * dimensions.titleBarHeight) }))
+  const top = (dimensions.sw * icon.top) / 375 - dimensions.topBarsHeight
+  return (
+    <View style={styles.head}>
+      <Animated.View style={[styles.icon, { top }, iconFade]}>
+        <Image source={icon.source} style={{ width: icon.width, height: icon.height }} />
+      </Animated.View>
+      <Animated.View style={titleFade}>
+        <Image source={title} style={styles.title} />
+        <Text numberOfLines={2} style={styles.subtitle}>
+          {theme.subtitle}
+        </Text>
+      </Animated.View>
+    </View>
+  )
+}
+
+const PICTURE_HEIGHT = (dimensions.sw * 230) / 375
+const OVERLAP = 20
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.grey100 },
+  // The panel below begins on the picture, so that its round corners show.
+  head: {
+    height: PICTURE_HEIGHT - OVERLAP - dimensions.topBarsHeight,
+    paddingBottom: 24,
+    paddingHorizontal: 20,
+    justifyContent: 'center',
+  },
+  icon: { position: 'absolute', right: 8 },
+  title: { width: 120, height: 34 },
+  subtitle: { width: '60%', marginTop: 8, fontSize: 14, lineHeight: 20, color: colors.white },
+})

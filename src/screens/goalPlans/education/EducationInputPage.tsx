@@ -1,0 +1,213 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
+import { KQCard } from '@/components/KQCard'
+import { KQIndicator } from '@/components/KQIndicator'
+import { toastError } from '@/core/http/toasts'
+import {
+  type EducationPlanDetail,
+  requestEducationCost,
+  requestGenerateEducationPlan,
+  requestMultiEduLocationList,
+  requestOutIncomeRate,
+  requestSaveEduInfo,
+} from '@/core/requests/educationPlans'
+import type { InvestmentPlanInput } from '@/core/requests/planRecords'
+import { formatMoney, inputFilter } from '@/platform/formatters'
+import { nativeToast } from '@/platform/host'
+import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
+import { trackVqEducationResult, trackVqEducationSettingsView } from '@/platform/trackers'
+import { colors, fontWeights } from '@/res'
+import { refreshPlans } from '@/screens/planning/refreshPlans'
+import { GeneratingModal, type GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
+import { VQRobotBar } from '@/screens/planning/widgets/VQRobotBar'
+import { useAfterChange } from '../afterChange'
+import { GenerateButton } from '../GenerateButton'
+import { generatePlan } from '../generatePlan'
+import { DateCell } from '../inputs/DateCell'
+import { FieldCard } from '../inputs/FieldCard'
+import { InputCell } from '../inputs/InputCell'
+import { InvestmentBlock, type InvestmentRules } from '../investment/InvestmentBlock'
+import { countTo, investmentFault } from '../investment/investmentPlan'
+import { showRefusal } from '../notices'
+import { planWriter } from '../planWriter'
+import { QuestionsPage } from '../QuestionsPage'
+import { RateCard } from '../RateCard'
+import { useReckoning } from '../useReckoning'
+import { chooseType, sentStages, stagesText, usualStages } from './educationStages'
+import { type EducationStart, educationInvestment } from './educationStart'
+import { StagesCard } from './StagesCard'
+
+type EducationInputPageProps = {
+  customerId: string
+  start: EducationStart
+  onPlanMade: (plan: EducationPlanDetail) => void
+}
+
+/** Who the child is, what it will learn, and how to invest for it. */
+export function EducationInputPage({ customerId, start, onPlanMade }: EducationInputPageProps) {
+  const [child, setChild] = useState(start.child)
+  const [lists, setLists] = useState(start.lists)
+  const [stagePlan, setStagePlan] = useState(start.stagePlan)
+  const [investment, setInvestment] = useState(start.investment)
+  const [write] = useState(() => planWriter(start.ids))
+  const changeInvestment = (part: Partial<InvestmentPlanInput>) => setInvestment((old) => ({ ...old, ...part }))
+  const dialog = useRef<DialogModalHandle>(null)
+  const overlay = useRef<GeneratingModalHandle>(null)
+  useEffect(() => trackVqEducationSettingsView(), [])
+
+  const childrenEdu = sentStages(stagePlan.stages)
+  const stages = childrenEdu ? { birthday: child.birthday, childrenEdu } : null
+  const rateParams = stages && { ...educationInvestment(investment), ...stages }
+  const cost = useReckoning(requestEducationCost, toastError, start.cost)
+  const rate = useReckoning(requestOutIncomeRate, (error) => showRefusal(dialog.current, error), start.rate)
+
+  const isStored = Boolean(start.rate?.result.rateFlag)
+  const reckonRate = useAfterChange(
+    () => {
+      rate.clear()
+      if (!rateParams) return
+      const fault = investmentFault(investment, RULES.least)
+      if (fault) nativeToast(fault)
+      if (fault === null) void rate.ask(rateParams)
+    },
+    { isDoneFirst: !isStored },
+  )
+  const reckonCost = useAfterChange(
+    () => {
+      cost.clear()
+      if (stages) void cost.ask(stages)
+      reckonRate()
+    },
+    { isDoneFirst: !isStored },
+  )
+
+  const answers = {
+    customerId,
+    eduType: stagePlan.eduType,
+    ...child,
+    ...educationInvestment(investment),
+    childrenEdu: stagesText(stagePlan.stages),
+  }
+  const save = useAfterChange(
+    async () => {
+      if (!child.memberName || answers.childrenEdu === '[]') return
+      try {
+        await write(({ planId }) => requestSaveEduInfo({ ...answers, planId }))
+        refreshPlans()
+      } catch (error) {
+        toastError(error)
+      }
+    },
+    { isDoneFirst: false },
+  )
+  const changeBirthday = async (birthday: string) => {
+    const next = await loadStages(birthday)
+    if (!next) return
+    setChild((old) => ({ ...old, birthday }))
+    setLists(next)
+    setStagePlan(usualStages(next))
+    changeInvestment({ inDingTouPeriod: '' })
+    reckonCost()
+    save()
+  }
+  const generate = () =>
+    generatePlan(overlay.current, {
+      request: () => write((ids) => requestGenerateEducationPlan({ ...answers, ...ids })),
+      track: trackVqEducationResult,
+      open: onPlanMade,
+    })
+
+  const isCurrent = rate.isFor(rateParams)
+  const canMake = Boolean(rate.result?.rateFlag) && rate.result?.generate !== '0'
+  return (
+    <>
+      <QuestionsPage>
+        <VQRobotBar anim title="请输入您子女的信息" />
+        <FieldCard>
+          <InputCell
+            title="子女名字"
+            keyboardType="default"
+            value={child.memberName}
+            onChangeText={(memberName) => setChild((old) => ({ ...old, memberName }))}
+            onCommit={save}
+          />
+          <DateCell
+            title="出生日期"
+            date={child.birthday}
+            yearStart={new Date().getFullYear() - 22}
+            onChange={(birthday) => void changeBirthday(birthday)}
+          />
+        </FieldCard>
+        <StagesCard
+          plan={stagePlan}
+          onTypePress={(type) => {
+            setStagePlan(chooseType(stagePlan, type, lists))
+            reckonCost()
+          }}
+          onChange={setStagePlan}
+          onSettled={reckonCost}
+        />
+        <KQCard style={styles.cost}>
+          <Text style={styles.costTitle}>预估所需教育费用</Text>
+          <View style={styles.amountRow}>
+            {cost.isRunning ? (
+              <KQIndicator />
+            ) : (
+              <Text style={styles.amount}>{`${cost.result === null ? '- -' : formatMoney(cost.result)}元`}</Text>
+            )}
+          </View>
+        </KQCard>
+        <VQRobotBar title="请输入您的投资计划" style={styles.investment} />
+        <InvestmentBlock
+          plan={investment}
+          onChange={changeInvestment}
+          onSettled={reckonRate}
+          terms={TERMS}
+          rules={RULES}
+        />
+        <RateCard isGapHidden rate={rate.result} isLoading={rate.isRunning} />
+        <GenerateButton
+          isReady={isCurrent && canMake && child.memberName !== ''}
+          isBehind={canMake && !isCurrent}
+          onPress={() => void generate()}
+        />
+      </QuestionsPage>
+      <DialogModal ref={dialog} />
+      <GeneratingModal ref={overlay} texts={['分析教育经费', '分析投资计划', '推荐产品方案']} />
+    </>
+  )
+}
+
+/** What a child born on that day has still to learn; null when it can't be told. */
+async function loadStages(birthday: string) {
+  showAppLoading({ message: '加载中..' })
+  try {
+    const lists = await requestMultiEduLocationList({ birthday })
+    if (!lists) nativeToast('暂无数据')
+    return lists
+  } catch (error) {
+    toastError(error)
+    return null
+  } finally {
+    dismissAppLoading()
+  }
+}
+
+const TERMS = countTo(99)
+const RULES: InvestmentRules = {
+  name: '子女教育',
+  filterAmount: (text) => inputFilter(text),
+  least: { of: ['inDingTouAmount'], refusal: '定投金额请输入大于1000的金额' },
+  limitDependsOn: ['mode'],
+  asksAgainFor: ['frequency'],
+}
+
+const styles = StyleSheet.create({
+  cost: { alignItems: 'center', marginTop: 20, paddingTop: 20, paddingBottom: 14 },
+  costTitle: { fontSize: 14, color: colors.content },
+  amountRow: { height: 48, justifyContent: 'center' },
+  amount: { fontSize: 28, fontWeight: fontWeights.Bold, color: '#C69B3A', fontVariant: ['tabular-nums'] },
+  investment: { marginTop: 50, marginBottom: 23 },
+})

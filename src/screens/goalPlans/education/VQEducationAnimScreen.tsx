@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import { Scaffold } from '@/components/Scaffold'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import type { ScreenProps } from '@/core/navigation'
+import { useLoad } from '@/core/useLoad'
+import { nativeToast } from '@/platform/host'
+import { trackVqEducationIntroButton, trackVqEducationIntroView } from '@/platform/trackers'
+import { colors } from '@/res'
+import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
+import { StepAnimContainer, type StepPage } from '@/screens/planning/widgets/StepAnimContainer'
+import { useStepAnim } from '@/screens/planning/widgets/useStepAnim'
+import { FAMILY_GUIDE, GuidePage } from '../GuidePage'
+import { EducationInputPage } from './EducationInputPage'
+import { PrevPage, pushToVQEducationPlanPreviewScreen } from './educationPreviewRoute'
+import { type EducationRouteParams, VQ_EDUCATION_ANIM } from './educationRoute'
+import { DELETED, loadEducationStart } from './educationStart'
+
+/** The questions of a plan for a child's education. */
+function VQEducationAnimScreen({ navigation, route }: ScreenProps<EducationRouteParams>) {
+  const { customerId, customerName, schedule, planId } = route.params.params
+  const isMade = schedule === VQPlaneSchedule.Reassess
+  const { type, data, load } = useLoad(() =>
+    loadEducationStart({ planId, isMade, memberName: `${customerName}的子女` }),
+  )
+  const pages = [useRef<StepPage>(null), useRef<StepPage>(null)]
+  const { manualStart, nextStep } = useStepAnim(pages, { manual: Boolean(planId) })
+  const begin = useEffectEvent(() => {
+    if (planId) manualStart({ currentNode: '0', isReCheck: true })
+  })
+  useEffect(() => begin(), [])
+  const leave = useEffectEvent(() => {
+    nativeToast('计划已删除')
+    navigation.goBack()
+  })
+  useEffect(() => {
+    if (data === DELETED) leave()
+  }, [data])
+
+  const start = data === DELETED ? null : data
+  return (
+    <Scaffold titleBar={{ title: '子女教育', style: styles.ground }} safeAreaStyle={styles.ground}>
+      <StepAnimContainer ref={pages[0]}>
+        <GuidePage guide={GUIDE} onStartPress={nextStep} />
+      </StepAnimContainer>
+      <StepAnimContainer ref={pages[1]}>
+        <StatefulContainer type={type === 'content' && !start ? 'empty' : type} onErrorPress={load}>
+          {start && (
+            <EducationInputPage
+              customerId={customerId}
+              start={start}
+              onPlanMade={(params) =>
+                pushToVQEducationPlanPreviewScreen(navigation, { params, prevPage: PrevPage.EduEdit })
+              }
+            />
+          )}
+        </StatefulContainer>
+      </StepAnimContainer>
+    </Scaffold>
+  )
+}
+
+const GUIDE = {
+  ...FAMILY_GUIDE,
+  subtitle: '子女教育，从投开始',
+  note: '正在制定的子女教育规划，需要录入好友子女的基本情况、教育阶段、投资计划等内容。预计需要3-5分钟。',
+  trackView: trackVqEducationIntroView,
+  trackStart: trackVqEducationIntroButton,
+}
+
+const styles = StyleSheet.create({ ground: { backgroundColor: colors.background } })
+
+export const STACK_CONFIG = { name: VQ_EDUCATION_ANIM, component: VQEducationAnimScreen }

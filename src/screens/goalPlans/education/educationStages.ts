@@ -1,0 +1,66 @@
+import type { EduLocationLists, EduOption, EduStageItem } from '@/core/requests/educationPlans'
+import { EduType } from './educationCodes'
+
+/** What a child is to learn. */
+export type StagePlan = {
+  eduType: string
+  stages: EduStageItem[]
+  /** The stages as they were changed by hand, for going back to them from a ready-made education. */
+  customStages: EduStageItem[]
+}
+
+export const shownStages = (stages: EduStageItem[]) => stages.filter(({ isShow }) => isShow)
+
+export const usualStages = ({ normal }: EduLocationLists): StagePlan => ({
+  eduType: EduType.Normal,
+  stages: normal,
+  customStages: normal,
+})
+
+/** The stages of an education of that type. */
+export function chooseType(plan: StagePlan, eduType: EduType, lists: EduLocationLists): StagePlan {
+  const stages = { '1': lists.normal, '2': lists.elite, '3': plan.customStages }[eduType]
+  return { ...plan, eduType, stages }
+}
+
+const changed = (plan: StagePlan, stages: EduStageItem[], eduType = plan.eduType): StagePlan => ({
+  eduType,
+  stages,
+  customStages: stages,
+})
+
+const replace = ({ stages }: StagePlan, level: string, change: (stage: EduStageItem) => Partial<EduStageItem>) =>
+  stages.map((stage) => (stage.inEduLevelType === level ? { ...stage, ...change(stage) } : stage))
+
+/** While an amount is typed, the type stays; leaving the field makes the education one of its own. */
+export const typeAmount = (plan: StagePlan, level: string, preAmount: string) =>
+  changed(
+    plan,
+    replace(plan, level, () => ({ preAmount })),
+  )
+
+/** Puts the chosen school in the stage's place; a stage that was left out comes in. */
+export function saveStage(plan: StagePlan, option: EduOption): StagePlan {
+  const old = plan.stages.find(({ inEduLevelType }) => inEduLevelType === option.inEduLevelType)
+  const isSame = old?.isShow && old.inEduLocationType === option.inEduLocationType
+  const stages = replace(plan, option.inEduLevelType, () => ({ ...option, isShow: true }))
+  return changed(plan, stages, isSame ? plan.eduType : EduType.Custom)
+}
+
+export const leaveOutStage = (plan: StagePlan, level: string) =>
+  changed(
+    plan,
+    replace(plan, level, () => ({ isShow: false })),
+    EduType.Custom,
+  )
+
+/** The stages as the server takes them; null while the cost of one is missing. */
+export function sentStages(stages: EduStageItem[]): string | null {
+  const shown = shownStages(stages)
+  return shown.length > 0 && shown.every(({ preAmount }) => preAmount) ? stagesText(shown) : null
+}
+
+export const stagesText = (stages: EduStageItem[]) =>
+  JSON.stringify(
+    shownStages(stages).map(({ plansChildrenDictionaryId, preAmount }) => ({ plansChildrenDictionaryId, preAmount })),
+  )

@@ -1,0 +1,72 @@
+import {
+  type EducationPlanDraft,
+  type EduLocationLists,
+  requestEducationDraft,
+  requestMultiEduLocationList,
+} from '@/core/requests/educationPlans'
+import type { InvestmentPlanInput } from '@/core/requests/planRecords'
+import { formatDate } from '@/platform/dates'
+import { newInvestment, readInvestment, sentInvestment } from '../investment/investmentPlan'
+import { EduType } from './educationCodes'
+import { sentStages, usualStages } from './educationStages'
+
+/** An investment as education has it: the term has another name. */
+export function educationInvestment(investment: InvestmentPlanInput) {
+  const { inDingTouPeriod: outEduYears, ...others } = sentInvestment(investment)
+  return { ...others, outEduYears }
+}
+
+/** With what the questions begin. */
+export type EducationStart = ReturnType<typeof newStart> | ReturnType<typeof storedStart>
+
+export const DELETED = 'deleted'
+
+/** Null when there is nothing to ask about. */
+export async function loadEducationStart({ planId, isMade, memberName }: StartParams) {
+  if (!planId) {
+    const birthday = formatDate(new Date())
+    const lists = await requestMultiEduLocationList({ birthday })
+    return lists && newStart({ memberName, birthday }, lists)
+  }
+  const draft = await requestEducationDraft({ planId, isMade })
+  if (draft?.exitsPlan === '0') return DELETED
+  const lists = draft && (await requestMultiEduLocationList({ birthday: draft.birthday }))
+  return draft && lists && storedStart(draft, lists)
+}
+type StartParams = {
+  /** Empty for a new plan. */
+  planId: string
+  isMade: boolean
+  /** What a new plan calls the child. */
+  memberName: string
+}
+
+const newStart = (child: { memberName: string; birthday: string }, lists: EduLocationLists) => ({
+  ids: {},
+  child,
+  lists,
+  stagePlan: usualStages(lists),
+  investment: newInvestment,
+  cost: null,
+  rate: null,
+})
+
+function storedStart(draft: EducationPlanDraft, lists: EduLocationLists) {
+  const { planId, memberId, memberName, birthday, eduType, childrenEdu: stages } = draft
+  const investment = readInvestment(draft, draft.outEduYears)
+  const childrenEdu = sentStages(stages)
+  const params = childrenEdu ? { birthday, childrenEdu } : null
+  const { outIncomeRate, degreeOfCompletion, investmentIncome, gapAmount, rateFlag, generate } = draft
+  return {
+    ids: { planId, memberId },
+    child: { memberName, birthday },
+    lists,
+    stagePlan: { eduType, stages, customStages: eduType === EduType.Custom ? stages : lists.normal },
+    investment,
+    cost: params && { params, result: draft.outEduCost },
+    rate: params && {
+      params: { ...educationInvestment(investment), ...params },
+      result: { outIncomeRate, degreeOfCompletion, investmentIncome, gapAmount, rateFlag, generate },
+    },
+  }
+}

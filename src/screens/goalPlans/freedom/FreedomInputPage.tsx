@@ -1,0 +1,210 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
+import { toastError } from '@/core/http/toasts'
+import type { InvestmentPlanInput, RateResult } from '@/core/requests/planRecords'
+import {
+  type FreedomPlanDetail,
+  getFreedomPlanStageGoalRate,
+  getFreedomPlanTargetNeedAmount,
+  getTargetPlanFixedRate,
+  requestGenerateProgramme,
+} from '@/core/requests/wealth'
+import { formatSmallAmountInput, trimAllSpace } from '@/platform/formatters'
+import { nativeToast } from '@/platform/host'
+import { readFigure } from '@/platform/money'
+import { trackVqFreedomResult, trackVqFreedomSettingsView } from '@/platform/trackers'
+import { dimensions } from '@/res'
+import { ArrangeAnimContainer } from '@/screens/planning/widgets/ArrangeAnimContainer'
+import { GeneratingModal, type GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
+import { VQRobotBar } from '@/screens/planning/widgets/VQRobotBar'
+import { useAfterChange } from '../afterChange'
+import { GenerateButton } from '../GenerateButton'
+import { generatePlan } from '../generatePlan'
+import { InvestmentBlock, type InvestmentRules } from '../investment/InvestmentBlock'
+import { investmentFault, newInvestment, readInvestment, sentInvestment } from '../investment/investmentPlan'
+import { showRefusal } from '../notices'
+import { planWriter } from '../planWriter'
+import { QuestionsPage } from '../QuestionsPage'
+import { RateCard } from '../RateCard'
+import { useReckoning } from '../useReckoning'
+import {
+  ageFault,
+  drawingOf,
+  FinancialType,
+  type FreedomGoal,
+  isFree,
+  missingAge,
+  newGoal,
+  readGoal,
+  termsOf,
+} from './freedomGoal'
+import { GoalCard, TargetCard } from './GoalCard'
+import { PlanCategory } from './PlanCategory'
+
+type FreedomInputPageProps = {
+  customerId: string
+  /** The plan to make anew. */
+  plan: FreedomPlanDetail | null
+  onPlanMade: (plan: FreedomPlanDetail) => void
+}
+
+/** What the customer wants to reach, and how to invest for it. */
+export function FreedomInputPage({ customerId, plan, onPlanMade }: FreedomInputPageProps) {
+  const [type, setType] = useState(plan?.financialType ?? '')
+  const kind = kinds.find(({ financialType }) => financialType === type)
+  useEffect(() => trackVqFreedomSettingsView(), [])
+  return (
+    <QuestionsPage>
+      <VQRobotBar anim title="请选择您的计划分类" />
+      <View style={styles.kinds}>
+        {(kind ? [kind] : kinds).map(({ financialType, ...texts }) => (
+          <PlanCategory
+            key={financialType}
+            {...texts}
+            isSelected={kind !== undefined}
+            style={styles.kind}
+            onItemPress={() => setType(financialType)}
+          />
+        ))}
+      </View>
+      {kind && <Questions type={type} customerId={customerId} plan={plan} onPlanMade={onPlanMade} />}
+    </QuestionsPage>
+  )
+}
+
+function Questions({ type, customerId, plan, onPlanMade }: FreedomInputPageProps & { type: string }) {
+  const [goal, setGoal] = useState(() => (plan ? readGoal(plan) : newGoal))
+  const [investment, setInvestment] = useState(() =>
+    plan ? readInvestment(plan, plan.inDingTouPeriod) : newInvestment,
+  )
+  const [write] = useState(() => planWriter({ planId: plan?.planId }))
+  const changeGoal = (part: Partial<FreedomGoal>) => setGoal((old) => ({ ...old, ...part }))
+  const changeInvestment = (part: Partial<InvestmentPlanInput>) => setInvestment((old) => ({ ...old, ...part }))
+  const dialog = useRef<DialogModalHandle>(null)
+  const overlay = useRef<GeneratingModalHandle>(null)
+
+  const isDrawn = isFree(type)
+  const drawing = isDrawn ? drawingOf(goal) : null
+  const target = useReckoning(
+    getFreedomPlanTargetNeedAmount,
+    toastError,
+    drawing && plan && { params: drawing, result: plan.inTargetAmount },
+  )
+  const drawnAmount = target.isFor(drawing) ? String(target.result ?? '') : ''
+  const answers = {
+    inTargetName: goal.inTargetName,
+    inTargetAmount: isDrawn ? drawnAmount : goal.inTargetAmount,
+    ...freedomInvestment(investment),
+    customerId,
+    financialType: type,
+    ...(drawing ?? NO_DRAWING),
+  }
+  const rateParams = answers.inTargetName && answers.inTargetAmount ? answers : null
+  const rate = useReckoning<typeof answers, RateResult>(
+    isDrawn ? getFreedomPlanStageGoalRate : getTargetPlanFixedRate,
+    (error) => showRefusal(dialog.current, error),
+  )
+
+  const reckonRate = useAfterChange(() => {
+    rate.clear()
+    if (!rateParams) return
+    const fault = investmentFault(investment, RULES.least)
+    if (fault) nativeToast(fault)
+    if (fault === null) void rate.ask(rateParams)
+  })
+  const reckonTarget = useAfterChange(
+    async () => {
+      target.clear()
+      rate.clear()
+      const fault = ageFault(goal)
+      if (fault) return nativeToast(fault)
+      if (drawing && (await target.ask(drawing)) !== null) reckonRate()
+    },
+    { isDoneFirst: false },
+  )
+  const generate = () => {
+    const sent = { ...answers, inTargetName: trimAllSpace(answers.inTargetName) }
+    return generatePlan(overlay.current, {
+      request: () => write(({ planId }) => requestGenerateProgramme({ ...sent, planId })),
+      track: trackVqFreedomResult,
+      open: (made) => onPlanMade({ ...made, ...namedIn(sent) }),
+    })
+  }
+
+  const isCurrent = rate.isFor(rateParams)
+  const canMake = Boolean(rate.result?.rateFlag && rate.result.outIncomeRate)
+  return (
+    <>
+      <ArrangeAnimContainer>
+        <VQRobotBar anim title="请输入您的目标信息" />
+        <GoalCard
+          goal={goal}
+          isFree={isDrawn}
+          onChange={changeGoal}
+          onAgeChange={(part) => {
+            changeGoal(part)
+            changeInvestment({ inDingTouPeriod: '', intervalTime: '', increaseTarget: '' })
+          }}
+          onSettled={reckonRate}
+          onDrawingSettled={reckonTarget}
+        />
+        {isDrawn && <TargetCard amount={target.result} isLoading={target.isRunning} />}
+      </ArrangeAnimContainer>
+      <ArrangeAnimContainer>
+        <VQRobotBar title="请输入您的投资计划" />
+        <InvestmentBlock
+          plan={investment}
+          onChange={changeInvestment}
+          onSettled={reckonRate}
+          terms={termsOf(type, goal)}
+          onTermMissing={() => nativeToast(missingAge(goal))}
+          rules={RULES}
+        />
+        <RateCard rate={rate.result} isLoading={rate.isRunning} isGapHidden={isDrawn} />
+        <GenerateButton
+          isReady={isCurrent && canMake}
+          isBehind={canMake && !isCurrent}
+          onPress={() => void generate()}
+        />
+      </ArrangeAnimContainer>
+      <DialogModal ref={dialog} />
+      <GeneratingModal ref={overlay} texts={['分析目标金额', '分析投资计划', '推荐产品方案']} />
+    </>
+  )
+}
+
+/** While the regular amount doesn't grow, nothing is said of how it would. */
+function freedomInvestment(investment: InvestmentPlanInput): InvestmentPlanInput {
+  const sent = sentInvestment(investment)
+  const noGrowth = { increaseType: '', increase: '', intervalTime: '', increaseTarget: '' }
+  return investment.isIncrease === '1' ? sent : { ...sent, ...noGrowth }
+}
+
+/** The server's new plan may leave these out. */
+const namedIn = (answers: InvestmentPlanInput & Pick<FreedomGoal, 'inTargetName' | 'inTargetAmount'>) => ({
+  inTargetName: answers.inTargetName,
+  inTargetAmount: readFigure(answers.inTargetAmount),
+  inFirstInvestAmount: readFigure(answers.inFirstInvestAmount),
+  inDingTouAmount: readFigure(answers.inDingTouAmount),
+  inDingTouTimes: answers.inDingTouTimes,
+  inDingTouPeriod: readFigure(answers.inDingTouPeriod),
+})
+
+const NO_DRAWING = { currentAge: '', startingAge: '', endAge: '', annualAmount: '' }
+const kinds = [
+  { financialType: FinancialType.Free, title: '自由计划', content: '每月按需\n领取目标金额' },
+  { financialType: FinancialType.Target, title: '目标计划', content: '到期一次性\n领取目标金额' },
+]
+const RULES: InvestmentRules = {
+  name: '财务自由',
+  filterAmount: formatSmallAmountInput,
+  least: { of: ['inDingTouAmount'], refusal: '定投金额请输入大于1000的金额' },
+  limitDependsOn: [],
+  asksAgainFor: ['frequency', 'interval'],
+}
+
+const styles = StyleSheet.create({
+  kinds: { flexDirection: 'row', justifyContent: 'center', gap: 25, marginHorizontal: dimensions.h },
+  kind: { width: 155 },
+})

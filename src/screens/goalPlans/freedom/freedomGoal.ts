@@ -1,0 +1,62 @@
+import type { FreedomPlanDetail } from '@/core/requests/wealth'
+import { countTo } from '../investment/investmentPlan'
+
+/** A free plan pays an income from one age to another, a target plan a sum at its end. */
+export const FinancialType = { Free: '0', Target: '1' } as const
+export type FinancialType = (typeof FinancialType)[keyof typeof FinancialType]
+
+export const isFree = (financialType: string) => financialType === FinancialType.Free
+
+/** As fields hold it. The amount to draw is one a month, whatever its name says. */
+export type FreedomGoal = Record<
+  'inTargetName' | 'inTargetAmount' | 'currentAge' | 'startingAge' | 'endAge' | 'annualAmount',
+  string
+>
+export const newGoal: FreedomGoal = {
+  inTargetName: '',
+  inTargetAmount: '',
+  currentAge: '',
+  startingAge: '',
+  endAge: '',
+  annualAmount: '',
+}
+
+export const readGoal = (plan: FreedomPlanDetail): FreedomGoal => ({
+  inTargetName: plan.inTargetName,
+  inTargetAmount: String(plan.inTargetAmount || ''),
+  currentAge: String(plan.currentAge || ''),
+  startingAge: String(plan.startingAge || ''),
+  endAge: String(plan.endAge || ''),
+  annualAmount: String(plan.annualAmount || ''),
+})
+
+/** Long names are for Latin letters, which are narrow. */
+export const nameLength = (name: string) => (/[a-z]/i.test(name) ? 20 : 8)
+
+/** Ages that don't follow one another, as a sentence for the advisor. Those still missing are passed over. */
+export function ageFault({ currentAge, startingAge, endAge }: FreedomGoal): string | null {
+  const isAfter = (later: string, earlier: string) => !later || !earlier || Number(later) > Number(earlier)
+  if (!isAfter(startingAge, currentAge)) return '开始领取年龄最低必须比当前年龄大1岁'
+  return isAfter(endAge, startingAge) ? null : '结束领取年龄最低必须比开始领取年龄大1岁'
+}
+
+/** What the server needs for the amount of a free plan; null while something is missing. */
+export function drawingOf(goal: FreedomGoal) {
+  const { currentAge, startingAge, endAge, annualAmount } = goal
+  const isFilled = currentAge && startingAge && endAge && annualAmount
+  const isPossible = Number(currentAge) <= 98 && Number(startingAge) <= 99 && Number(endAge) <= 100
+  return isFilled && isPossible && !ageFault(goal) ? { currentAge, startingAge, endAge, annualAmount } : null
+}
+
+const LONGEST_TERM = 50
+
+/** How many years may be invested. */
+export const termsOf = (financialType: string, { currentAge, endAge }: FreedomGoal) =>
+  isFree(financialType)
+    ? countTo(currentAge && endAge ? Number(endAge) - Number(currentAge) : 0)
+    : countTo(LONGEST_TERM)
+
+export function missingAge({ currentAge, endAge }: FreedomGoal): string {
+  if (!currentAge) return '当前年龄不能为空'
+  return endAge ? '结束领取年龄必须大于当前年龄' : '结束领取年龄不能为空'
+}

@@ -1,0 +1,9 @@
+const ROOM = 6
+
+/** The members who have a tab; all together, or in two parts that take turns. */
+export function memberTabs<Member>(members: Member[], isExpanded: boolean) {
+  if (members.length <= ROOM) return { members, more: null }
+  return isExpanded
+    ? { members: members.slice(ROOM - 1), more: 'before' as const }
+    : { members: members.slice(0, ROOM - 1), more: 'after' as const }
+}

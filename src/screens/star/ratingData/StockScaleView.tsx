@@ -1,0 +1,73 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { StockPanel } from '@/components/barChart/StockPanel'
+import { Text } from '@/components/basics'
+import { PeriodPicker } from '@/components/PeriodPicker'
+import { QueryResultView } from '@/components/QueryResultView'
+import { useQueryResultDataEffect } from '@/components/useQueryResultDataEffect'
+import { type StockPeriodType, useQueryStarWealthStockData } from '@/core/requests/starRating'
+import { colors } from '@/res'
+import { periodName } from './stockPeriods'
+
+const types = [1, 2, 3] as const
+
+/** How the advisor's stock has grown, beside what the present star asks for. */
+export function StockScaleView({ currentStar }: { currentStar: string }) {
+  const [dataDate, setDataDate] = useState('')
+  const [index, setIndex] = useState(0)
+  /** A period is loaded when it is first chosen, and stays. */
+  const [opened, setOpened] = useState([0])
+  const choose = (next: number) => {
+    setIndex(next)
+    if (!opened.includes(next)) setOpened([...opened, next])
+  }
+  return (
+    <>
+      {dataDate !== '' && <Text style={styles.date}>本页数据更新于：{dataDate}</Text>}
+      <View style={styles.panel}>
+        <PeriodPicker title="存量规模" index={index} onChange={choose} />
+        {opened.map((position) => (
+          <View key={position} style={position !== index && styles.hidden}>
+            <StockScaleScene type={types[position]!} currentStar={currentStar} onSuccseeDate={setDataDate} />
+          </View>
+        ))}
+      </View>
+    </>
+  )
+}
+
+type StockScaleSceneProps = {
+  type: StockPeriodType
+  currentStar: string
+  /** Told to which day the figures are complete. */
+  onSuccseeDate: (date: string) => void
+}
+
+function StockScaleScene({ type, currentStar, onSuccseeDate }: StockScaleSceneProps) {
+  const stock = useQueryStarWealthStockData({ type })
+  useQueryResultDataEffect(({ dataDate }) => onSuccseeDate(dataDate), stock)
+  return (
+    <QueryResultView
+      result={stock}
+      style={styles.scene}
+      emptyStyle={styles.notice}
+      errorStyle={styles.notice}
+      isEmpty={({ stockList }) => stockList.length === 0}
+      renderContent={({ stockList, stockScaleStar }) => (
+        <StockPanel
+          periods={stockList.map((row) => ({ ...row, name: periodName(type, row.date) }))}
+          // Who has no star has none to keep.
+          target={currentStar === '1' ? 0 : stockScaleStar}
+        />
+      )}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  date: { paddingVertical: 10, fontSize: 12, color: colors.contentLight, textAlign: 'center' },
+  panel: { backgroundColor: colors.white },
+  hidden: { display: 'none' },
+  scene: { minHeight: 402, paddingVertical: 12 },
+  notice: { height: 378 },
+})
