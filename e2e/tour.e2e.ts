@@ -3,18 +3,22 @@ import { readFileSync } from 'node:fs'
 import { test as plainTest } from 'node:test'
 import { findAdvisorByPhone } from '../server/data/advisors'
 import { day } from '../server/data/days'
+import { educationPlans, showEducationPlan, usualEducationAnswers } from '../server/data/educationPlans'
 import { ordersOf } from '../server/data/expertOrders'
 import { familyAsset } from '../server/data/familyAsset'
+import { freedomPlans, showFreedomPlan, usualFreedomAnswers } from '../server/data/freedomPlans'
 import { friendsOf } from '../server/data/friends'
 import { managerCode } from '../server/data/fundManagers'
 import { articleMaterials } from '../server/data/materials'
 import { companyNotices } from '../server/data/notices'
+import { pensionPlans, showPensionPlan, usualPensionAnswers } from '../server/data/pensionPlans'
 import { planCustomersOf } from '../server/data/planCustomers'
 import { privateCategories } from '../server/data/privateShelf'
 import { funds } from '../server/data/products'
 import { remindersOf } from '../server/data/reminders'
 import { usualPlan } from '../server/data/securityPlans'
 import { showSecurityPlan } from '../server/data/securityResult'
+import { showRating } from '../server/data/starGrades'
 import { drawPaper } from '../server/data/whiteListQuestions'
 import { type App, test } from './app'
 import { isBlank, leaveScreens, openScreen, type Params, takeNavigation, watchReplies } from './tourGuide'
@@ -22,6 +26,9 @@ import { isBlank, leaveScreens, openScreen, type Params, takeNavigation, watchRe
 const advisor = findAdvisorByPhone('16800000001')!
 const planCustomer = planCustomersOf(advisor)[0]!
 const securityPlan = showSecurityPlan(usualPlan(planCustomer))
+const pensionPlan = showPensionPlan(pensionPlans.add(planCustomer, usualPensionAnswers(planCustomer)))
+const educationPlan = showEducationPlan(educationPlans.add(planCustomer, usualEducationAnswers(planCustomer)))
+const freedomPlan = showFreedomPlan(freedomPlans.add(planCustomer, usualFreedomAnswers(planCustomer)))
 const friend = friendsOf(advisor).find(({ holdings }) => holdings.length > 0)!
 const investor = friendsOf(advisor).find(({ holdings }) => holdings.some(({ product }) => product.kind === 'private'))!
 const { id: investmentId, product: privateFund } = investor.trades.findLast(
@@ -96,6 +103,17 @@ const stops: Record<string, Params> = {
   VQMainHistoryPlans: {},
   VQMainAddCustomer: { type: 1 },
   VQMainPlanDetail: { customerId: planCustomer.id },
+  VQPensionPlanMainPage: {
+    createProfile: { customerId: planCustomer.id, customerName: planCustomer.name },
+    schedule: 0,
+  },
+  VQPensionPlanResult: { data: pensionPlan },
+  VQEducationAnim: {
+    params: { customerId: planCustomer.id, customerName: planCustomer.name, schedule: 0, planId: '' },
+  },
+  VQEducationPlanPreview: { params: educationPlan, prevPage: 0 },
+  VQFreedomPlanEdit: { customerId: planCustomer.id, schedule: 0 },
+  VQFreedomPlanPreview: { viewParams: freedomPlan, customerId: planCustomer.id, planId: freedomPlan.planId },
   VQMainRelatedCustomers: { customerId: planCustomer.id, originalUserId: null },
   AssetsDiagnoseCreateArchives: {},
   SelectCustomer: {},
@@ -202,6 +220,12 @@ const stops: Record<string, Params> = {
   MarketingProgramDetail: {
     item: { marketingProgramName: '公开课', publishTime: day(3), programState: '1', programContent: '<p>内容</p>' },
   },
+  StarWealthAdvisor: { starDetail: showRating(advisor) },
+  StarRatingData: { currentStar: '6' },
+  TervaleHealthPackage: {},
+  GiveToOther: { cardType: '1', giftsNo: 'TJ2030', id: '1' },
+  KqSchoolGoldCoin: {},
+  HonorRoll: {},
 }
 
 /** Start-up opens these itself. */

@@ -11,6 +11,7 @@ import { ordersOf } from './data/expertOrders'
 import { friendsOf } from './data/friends'
 import { managerCode } from './data/fundManagers'
 import { groupsOf } from './data/groups'
+import { giftsOf } from './data/healthGifts'
 import { isOfSecondProvider } from './data/investPlans'
 import { pensionPlans, usualPensionAnswers } from './data/pensionPlans'
 import { findPlanCustomer } from './data/planCustomers'
@@ -63,6 +64,7 @@ const { id: investmentId, product } = privateInvestor.trades.find(
 )!
 const purchase = { productId: product.code, investmentId, CUSTOMER_USER_ID: privateInvestor.id }
 
+const usableCard = () => giftsOf(advisor).find(({ cards }) => cards.accompany.state === '1')!.cards.accompany.number
 const textCode = () => /\d{6}/.exec(sentMessages().at(-1)!.text)![0]
 const group = () => groupsOf(advisor).at(-1)!.id
 const orderId = () => ordersOf(advisor)[0]!.id
@@ -75,6 +77,7 @@ const pensionPlan = () => ({ planId: pensionPlans.add(customer(), usualPensionAn
 const privateReminder = () => remindersOf(advisor).find(({ holding }) => holding)!
 
 const page = { page: '1', rows: '5' }
+const byStock = { sortRule: '1', sortOrder: '1' }
 const asked = { CUSTOMER_USER_ID: id, USER_ID: id, custUserId: id, CUSTOMER_IDCARD_NO: '', TOUGU_CUSTOMER_VIEW: '' }
 const fund = { fundCode: funds[0]!.code }
 const insurance = { customerId: id, insurancePlanId: `${id}31` }
@@ -145,7 +148,7 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestDailyRecommendReadRecord', { tuijianId: '101', materialType: '3' }],
   ['readMaterialRecord', { tuijianId: '101', materialType: '3' }],
   ['getShareId', { type: '4', id: advisor.id }],
-  ['updatePersonalInformation', { introduction: '您好' }],
+  ['updatePersonalInformation', { INTRODUCTION: '您好' }],
   ['saveSocialInfo', { wechatId: 'orvela' }],
   ['doUpdateImpressionLabel', { datas: rows({ ID: 1, status: 1 }) }],
   ['requestWikiArticleList', '1', '1', '20'],
@@ -274,6 +277,31 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestFreedomDelProgramme', { planId: `${id}41` }],
   ['requestDeteleWealthPlanPlan', { planId: `${id}41` }],
   ['requestDetelePlan', { customerId: id }],
+
+  ['requestStarPrivilegeConfig', { quanyiCode: 'exclusive_customer_service' }],
+  ['requestStarWealthNewStock', { type: 2 }],
+  ['requestStarWealthCustomers', { type: 0 }],
+  ['requestTervaleUsingLink', () => ({ scene: 'PZC', code: usableCard(), secret: '', userId: id, phoneNum: phone })],
+  ['requestSchoolUser', { phoneNum: phone }],
+  ['requestSchoolBindSms', { phoneNum: phone, codeImg: '2345' }],
+  ['requestSchoolBind', () => ({ phoneNum: phone, codeImg: '2345', codeSms: textCode() })],
+  ['requestListRank', { categoryName: 'CF_LCS_LIST', userId: id }],
+
+  // Only managers see their people's figures.
+  ['requestLogin', { username: '16800000003', password: samplePassword }],
+  ['requestAdviserDataBoard', { loginType: 1 }],
+  ['requestAdvisorStockData', { loginType: 2 }],
+  ['requestAdviserStarSystem', { loginType: 2 }],
+  ['requestManagerRangeArea', { loginType: 2, ...byStock }],
+  ['requestManagerRangeAreaTrend', { loginType: 2, shopmngAreaname: '苏州' }],
+  ['requestInvestAdvisors', byStock],
+  ['requestManagerRangeAdvisorTrend', { consultantUserId: '100003' }],
+  ['requestManagerRangeAdvisorTrend', { loginType: 2, shopmngId: advisor.id }],
+  ['requestManagerRangeSuperClient', { type: '2' }],
+  ['requestManagerRangeTeam', { loginType: 1, ...byStock }],
+  ['requestManagerRangeTeamDetail', { loginType: 2, shopmngTeamname: '杭州三组' }],
+  ['requestManagerRangeWealth', { loginType: 1, ...byStock }],
+  ['requestLogin', { username: phone, password: samplePassword }],
 
   ['requestPerformanceList', { staleTime: 1, dataDimension: '2', userId: advisor.id }],
 

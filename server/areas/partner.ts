@@ -1,32 +1,11 @@
 import dayjs from 'dayjs'
 import { type Area, ok } from '../area'
-import { registeredThisMonth } from '../data/achievements'
-import { type Advisor, findAdvisor } from '../data/advisors'
-import { type Colleague, colleagues } from '../data/colleagues'
-import { isPortfolio } from '../data/friendFacts'
-import { friendsOf } from '../data/friends'
+import type { Advisor } from '../data/advisors'
+import { friendCounts, partnersOf, retentionRate } from '../data/partners'
 import { avatar } from '../data/pictures'
-import { dice } from '../data/random'
-
-const partnersOf = (leader: Advisor) => colleagues().filter(({ team }) => team === leader.team)
-
-/** How many friends have ever bought a portfolio, how many hold one, and how many are new this month. */
-function figuresOf({ id }: Colleague) {
-  const advisor = findAdvisor(id)
-  if (advisor) {
-    const investors = friendsOf(advisor).filter(({ trades }) => trades.some(({ product }) => isPortfolio(product)))
-    const holders = investors.filter(({ holdings }) => holdings.some(({ product }) => isPortfolio(product)))
-    return { invested: investors.length, held: holders.length, added: registeredThisMonth(advisor) }
-  }
-  const chance = dice(`partner ${id}`)
-  const invested = chance.happens(0.12) ? 0 : chance.int(6, 140)
-  return { invested, held: Math.round(invested * (0.4 + chance.next() * 0.58)), added: chance.int(0, 6) }
-}
-
-const percent = (held: number, invested: number) => (invested ? Number(((held / invested) * 100).toFixed(1)) : 0)
 
 function studioOf(leader: Advisor) {
-  const figures = partnersOf(leader).map(figuresOf)
+  const figures = partnersOf(leader).map(friendCounts)
   const sum = (name: 'invested' | 'held' | 'added') => figures.reduce((total, partner) => total + partner[name], 0)
   return { size: figures.length, invested: sum('invested'), held: sum('held'), added: sum('added'), figures }
 }
@@ -35,15 +14,15 @@ function studioOf(leader: Advisor) {
 export const area: Area = {
   rest: {
     '/wd/partner/teamLeaderInfo': ({ advisor }) => {
-      const { size, invested, held } = studioOf(advisor)
+      const studio = studioOf(advisor)
       return ok({
         HEAD_PIC: avatar(advisor.name).slice(1),
         USER_CNAME: advisor.name,
         TEAM_NAME: `${advisor.team},${advisor.studio}`,
-        MNG_TOTAL: size,
-        INVEST_NUM: invested,
-        STOCK_NUM: held,
-        TEAM_RETENTION_RATE: percent(held, invested),
+        MNG_TOTAL: studio.size,
+        INVEST_NUM: studio.invested,
+        STOCK_NUM: studio.held,
+        TEAM_RETENTION_RATE: retentionRate(studio),
       })
     },
     '/wd/partner/teamPlanToal': ({ advisor }) => {
@@ -54,12 +33,12 @@ export const area: Area = {
     '/wd/partner/teamDataInfo': ({ advisor }) =>
       ok(
         partnersOf(advisor).map((partner) => {
-          const { invested, held } = figuresOf(partner)
+          const counts = friendCounts(partner)
           return {
             USER_CNAME: partner.name,
-            INVEST_NUM: invested,
-            STOCK_NUM: held,
-            RETENTION_RATE: String(percent(held, invested)),
+            INVEST_NUM: counts.invested,
+            STOCK_NUM: counts.held,
+            RETENTION_RATE: String(retentionRate(counts)),
           }
         }),
       ),

@@ -1,4 +1,5 @@
-import { type Area, ok, refuse } from '../area'
+import { type Area, anyone, ok, refuse } from '../area'
+import { findAdvisor } from '../data/advisors'
 import { cardOf, impressionLabels, showCard } from '../data/cards'
 
 /** Takes over the fields that were sent and leaves the others. */
@@ -38,5 +39,12 @@ export const area: Area = {
       cardOf(advisor).labelIds = datas.filter(({ status }) => status === 1).map(({ ID }) => Number(ID))
       return ok()
     },
+  },
+  paths: {
+    /** What friends read on the card's web page. */
+    '/wechat/texts/card/:id': anyone(({ params }) => {
+      const { NICK_NAME, USER_CNAME, INTRODUCTION } = showCard(findAdvisor(params.id!) ?? refuse('名片不存在'))
+      return { title: NICK_NAME || USER_CNAME, text: INTRODUCTION }
+    }),
   },
 }

@@ -1,5 +1,6 @@
 import { type Area, anyone, file } from '../area'
 import { tones } from '../data/pictures'
+import { dice } from '../data/random'
 
 const escapeText = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`)
 
@@ -37,6 +38,10 @@ ${text(subtitle, height * 0.48 + size * 1.2, size * 0.5, 'opacity="0.85"')}`
 function drawPoster({ title = '', text = '', tone = '', name, phone = '' }: Record<string, string>): string {
   const [from, to, ink] = tones[tone as keyof typeof tones] ?? tones.slate
   const size = Math.min(92, 640 / Math.max(5, [...title].length))
+  // Each has a sky of its own.
+  const chance = dice(title)
+  const sun = `cx="${chance.int(180, 570)}" cy="${chance.int(500, 640)}"`
+  const hills = chance.happens(0.5) ? 'transform="matrix(-1 0 0 1 750 0)"' : ''
   const card = `<rect x="40" y="1130" width="670" height="164" rx="24" fill="#FFFFFF" opacity="0.94"/>
 <circle cx="124" cy="1212" r="48" fill="${from}"/>
 <text x="124" y="1230" font-size="48" fill="${ink}" text-anchor="middle">${escapeText([...(name ?? '')].at(-1) ?? '')}</text>
@@ -45,10 +50,10 @@ function drawPoster({ title = '', text = '', tone = '', name, phone = '' }: Reco
   return `<svg xmlns="http://www.w3.org/2000/svg" width="750" height="1334" viewBox="0 0 750 1334" font-family="Noto Sans SC, Noto Sans CJK SC, PingFang SC, sans-serif">
 <defs><linearGradient id="sky" x1="0" y1="0" x2="280" y2="1334" gradientUnits="userSpaceOnUse"><stop stop-color="${to}"/><stop offset="1" stop-color="${from}"/></linearGradient></defs>
 <rect width="750" height="1334" fill="url(#sky)"/>
-<circle cx="560" cy="560" r="150" fill="#FFFFFF" opacity="0.2"/><circle cx="560" cy="560" r="104" fill="#FFFFFF" opacity="0.5"/>
-<path d="M0 800C150 690 260 700 400 790S640 880 750 760V1334H0Z" fill="#FFFFFF" opacity="0.14"/>
+<circle ${sun} r="150" fill="#FFFFFF" opacity="0.2"/><circle ${sun} r="104" fill="#FFFFFF" opacity="0.5"/>
+<g ${hills}><path d="M0 800C150 690 260 700 400 790S640 880 750 760V1334H0Z" fill="#FFFFFF" opacity="0.14"/>
 <path d="M0 940C170 830 330 900 470 950S680 990 750 900V1334H0Z" fill="#FFFFFF" opacity="0.18"/>
-<path d="M0 1060C200 990 420 1090 750 1010V1334H0Z" fill="${from}" opacity="0.7"/>
+<path d="M0 1060C200 990 420 1090 750 1010V1334H0Z" fill="${from}" opacity="0.7"/></g>
 <text x="56" y="230" font-size="${size}" font-weight="700" fill="${ink}">${escapeText(title)}</text>
 <rect x="60" y="270" width="72" height="6" rx="3" fill="${ink}" opacity="0.6"/>
 <text x="56" y="340" font-size="34" fill="${ink}" opacity="0.85">${escapeText(text)}</text>

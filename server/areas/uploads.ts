@@ -1,20 +1,23 @@
 import { randomUUID } from 'node:crypto'
-import { type Area, anyone, file, refuse, type UploadedFile } from '../area'
+import { type Area, anyone, type Call, file, refuse, type UploadedFile } from '../area'
 import { state } from '../data/state'
 
 const uploads = state(() => new Map<string, UploadedFile>())
 
+function keep({ files: [picture] }: Call) {
+  if (!picture?.content.length) return refuse('请选择图片')
+  const id = randomUUID()
+  uploads.value.set(id, picture)
+  const url = `/uploads/${id}`
+  // The app takes only the text "1" for a success here.
+  return { errorCode: '1', status: 'success', message: '上传成功', data: { url, TXPath: url } }
+}
+
 /** Pictures that the app sends, kept until the restart. */
 export const area: Area = {
   paths: {
-    '/fundmobile/mobile/wdPicUploadController': ({ files: [picture] }) => {
-      if (!picture?.content.length) return refuse('请选择图片')
-      const id = randomUUID()
-      uploads.value.set(id, picture)
-      const url = `/uploads/${id}`
-      // The app takes only the text "1" for a success here.
-      return { errorCode: '1', status: 'success', message: '上传成功', data: { url, TXPath: url } }
-    },
+    '/fundmobile/mobile/wdPicUploadController': keep,
+    '/fundmobile/mobile/plannerCredentialsFileUploadController': keep,
     '/uploads/:id': anyone(({ params }) => {
       const picture = uploads.value.get(params.id ?? '')
       // Anything else could run as a page of this origin.

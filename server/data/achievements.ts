@@ -1,29 +1,20 @@
 import type { Advisor } from './advisors'
 import { dynamicsOf } from './dynamics'
-import { daysOfThisMonth, isMoney, isPrivate, tradesOf } from './friendFacts'
+import { daysOfThisMonth, isPrivate, tradesOf } from './friendFacts'
 import { friendsOf, stock } from './friends'
 import type { Product } from './products'
 import type { Period } from './summaries'
 
-/** What an advisor's friends invest, and what the advisor earns by it. Amounts are in yuan. */
+/** What an advisor's friends invest and hold. Amounts are in yuan. */
 
 const round = (amount: number) => Number(amount.toFixed(2))
 
-function sumPurchases(advisor: Advisor, { from, until }: Period, worth: (product: Product, amount: number) => number) {
-  return round(
+export const invested = (advisor: Advisor, { from, until }: Period, fits: (product: Product) => boolean) =>
+  round(
     dynamicsOf(advisor)
       .filter(({ trade }) => trade.kind !== 'redeem' && trade.daysAgo <= from && trade.daysAgo >= until)
-      .reduce((sum, { trade }) => sum + worth(trade.product, trade.amount), 0),
+      .reduce((sum, { trade }) => sum + (fits(trade.product) ? trade.amount : 0), 0),
   )
-}
-
-export const invested = (advisor: Advisor, period: Period, fits: (product: Product) => boolean) =>
-  sumPurchases(advisor, period, (product, amount) => (fits(product) ? amount : 0))
-
-const feeRate = (product: Product) => (isMoney(product) ? 0.0002 : isPrivate(product) ? 0.01 : 0.004)
-/** The advisor's service fees. */
-export const serviceFees = (advisor: Advisor, period: Period) =>
-  sumPurchases(advisor, period, (product, amount) => amount * feeRate(product))
 
 export const stockOf = (advisor: Advisor, fits: (product: Product) => boolean) =>
   round(friendsOf(advisor).reduce((sum, friend) => sum + stock(friend, fits), 0))

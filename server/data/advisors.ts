@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { state } from './state'
 
 /** The people who may sign in. All share one password, and their numbers lie in a range that no network has given out. */
@@ -64,6 +65,8 @@ const advisors = state((): Advisor[] => [
     note: 'team leader',
     promoCode: 'CRX002',
     dashboards: 2,
+    // Long enough to have been paid by rules that are no longer in force.
+    joinedDaysAgo: dayjs().diff('2019-08-15', 'day'),
   },
   {
     ...ordinary,

@@ -80,7 +80,7 @@ function readSalesOf(advisor: Advisor, { from, until }: Period): Sales {
 }
 
 type MonthBook = { sales: Sales; stock: Stock }
-const KNOWN_MONTHS = 36
+export const KNOWN_MONTHS = 36
 const books = state(() => new Map<string, MonthBook[]>())
 
 /** The others sell what the rankings say, and their friends keep it for some months. The running month comes first. */

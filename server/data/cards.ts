@@ -1,7 +1,7 @@
 import type { Advisor } from './advisors'
 import { showAccepted } from './certificates'
 import { sharesOf } from './materials'
-import { avatar } from './pictures'
+import { avatar, picture } from './pictures'
 import { dice } from './random'
 import { state } from './state'
 
@@ -47,16 +47,16 @@ export function cardOf(advisor: Advisor): Card {
       MANAGE_TOTAL: String(Math.max(1, Math.round(advisor.friendCount * 3.6))),
       HEAD_PIC: '',
       PIC_LOCAL_ADDRESS: '',
-      PIC_SERVER_ADDRESS: '',
+      PIC_SERVER_ADDRESS: picture('陪伴，让时间更有价值', { subtitle: advisor.studio, width: 1029, height: 576 }),
       LOGO_LOCAL_ADDRESS: '',
       LOGO_SERVER_ADDRESS: '',
       CREDENTIALS_HIDE: '1',
       LOGO_HIDE: '0',
       SCALE_HIDE: '1',
-      STYLE_HIDE: '0',
+      STYLE_HIDE: '1',
     },
     social: {
-      wechatQrcodeServerAddress: '',
+      wechatQrcodeServerAddress: `/pictures/qr.png?text=wechat-${advisor.promoCode}`,
       wechatQrcodeLocalAddress: '',
       tiktokId: '',
       wechatId: `orvela-${advisor.promoCode.toLowerCase()}`,

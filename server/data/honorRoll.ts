@@ -1,15 +1,23 @@
+import dayjs from 'dayjs'
 import type { Advisor } from './advisors'
 import { type Colleague, colleagues } from './colleagues'
 import { avatar } from './pictures'
 import { dice } from './random'
-import { monthsUntilNow } from './summaries'
+import { state } from './state'
+import { monthOf } from './summaries'
 import { soldBy } from './weeklyReport'
 
 /** The first grade is the best; each ends at a rank, or begins above a figure. */
 type Award = { rank: () => Ranked[] } & ({ ends: number[] } | { above: number[] })
 type Ranked = { id: string; face: string; name: string; unit: string; figure: number }
 
-const inYear = (one: Colleague | Advisor) => soldBy(one, monthsUntilNow(12))
+const lastMonths = () => Array.from({ length: 12 }, (_, months) => monthOf(dayjs().subtract(months, 'month')))
+const sales = state(() => new Map<string, number>())
+function inYear(one: Colleague | Advisor): number {
+  const sold = sales.value.get(one.id) ?? lastMonths().reduce((sum, month) => sum + soldBy(one, month), 0)
+  sales.value.set(one.id, sold)
+  return sold
+}
 const person = (one: Colleague | Advisor, figure = inYear(one)): Ranked => ({
   id: one.id,
   face: one.name,

@@ -25,7 +25,6 @@ export const monthsUntilNow = (months: number) =>
       .subtract(months - 1, 'month'),
     dayjs(),
   )
-export const sinceEver: Period = { from: Number.POSITIVE_INFINITY, until: 0 }
 const before = ({ from, until }: Period): Period => ({ from: from * 2 - until + 1, until: from + 1 })
 
 /** What friends put into products in a period, and who put in most. */

@@ -217,6 +217,7 @@ const pages = {
   '/shop/videocenter/detail': ['视频分享', material('video')],
   '/shop/weekNews': ['市场概况', article],
   '/expert-report': ['家庭资产配置建议书', (_title, params) => told(`expertReport/${params.get('id')}`)],
+  '/shop/personprofile': ['个人名片', (_title, params) => told(`card/${params.get('serialnum')}`)],
   '/shop/updatingdetail': ['提醒详情', (_title, params) => told(`reminder/${params.get('id')}`)],
   '/shop/xtproposal': ['续投建议书', product],
   '/shop/previewShareArticle': ['文章预览', article],

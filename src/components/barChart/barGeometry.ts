@@ -104,6 +104,8 @@ export function labelBars(names: readonly string[], bars: readonly Bar[], labelW
   const distance = bars.length > 1 ? bars[1]!.x - bars[0]!.x : SPAN
   const every = Math.ceil(labelWidth / distance)
   return bars.flatMap(({ x }, index) =>
-    (bars.length - 1 - index) % every ? [] : [{ text: names[index]!, x, textAnchor: 'middle' }],
+    (bars.length - 1 - index) % every
+      ? []
+      : [{ text: names[index]!, x: Math.min(x, WIDTH - labelWidth / 2), textAnchor: 'middle' }],
   )
 }

@@ -1,5 +1,8 @@
+import { useInfiniteQuery } from '@tanstack/react-query'
 import { type Figure, readFigure } from '@/platform/money'
-import { type Figures, type Reply, readFigures, requestData } from './requestData'
+import { getInfiniteQueryNextPage, type PagedRows } from '../query/queryClient'
+import { QueryKeys } from '../query/queryKeys'
+import { type Figures, type Page, type Reply, readFigures, requestData, toPage } from './requestData'
 
 const commissions = ['curMonthCommission', 'curYearCommission', 'leijiCommission'] as const
 /** Service fees in yuan: last month's, this year's and all. */
@@ -102,9 +105,16 @@ const seriesFields = {
 export type SeriesInvestAmounts = Record<keyof typeof seriesFields, number>
 
 async function requestSeriesInvestAmounts(): Promise<SeriesInvestAmounts> {
-  const data = await requestData<Record<string, Figure>>('/wd/achievements/manager/investAmount')
-  const amounts = Object.entries(seriesFields).map(([name, field]) => [name, readFigure(data?.[field]) ?? 0])
-  return Object.fromEntries(amounts) as SeriesInvestAmounts
+  const data = await requestData<FieldsReply>('/wd/achievements/manager/investAmount')
+  return readFields(data ?? {}, seriesFields)
+}
+
+type FieldsReply = Record<string, Figure>
+
+/** Amounts under names of the app's own; 0 where the server says nothing. */
+function readFields<Name extends string>(reply: FieldsReply, fields: Record<Name, string>): Record<Name, number> {
+  const amounts = Object.entries<string>(fields).map(([name, field]) => [name, readFigure(reply[field]) ?? 0])
+  return Object.fromEntries(amounts) as Record<Name, number>
 }
 
 export type OnlinestoreGeneral = {
@@ -123,4 +133,61 @@ export async function requestOnlinestoreGeneral(): Promise<OnlinestoreGeneral> {
     requestSeriesInvestAmounts(),
   ])
   return { commission, yearAchieve, stockInfo, groupInvest }
+}
+
+const monthAmounts = [
+  'sumMonthArchive',
+  'publicFhjInvestAmount',
+  'publicHjInvestAmount',
+  'privateInvestAmount',
+] as const
+/** What friends newly invested in a month ("2030-05"), in yuan. */
+export type MonthAchievementRow = Figures<(typeof monthAmounts)[number]> & { dataMonth: string }
+type PageQuery = { page: string; rows: string }
+
+export async function requestMonthAchievement(params: PageQuery): Promise<Page<MonthAchievementRow>> {
+  type Row = Reply<keyof MonthAchievementRow>
+  const data = await requestData<PagedRows<Row>>('/wd/achievements/monthAchievement', params)
+  return toPage(data, (row) => ({ dataMonth: String(row.dataMonth ?? ''), ...readFigures(row, monthAmounts) }))
+}
+
+export const useInfiniteQueryAchievements = () =>
+  useInfiniteQuery({
+    queryKey: [QueryKeys.MonthAchievement],
+    queryFn: ({ pageParam }) => requestMonthAchievement({ page: pageParam, rows: '10' }),
+    initialPageParam: '1',
+    getNextPageParam: getInfiniteQueryNextPage,
+  })
+
+const investFields = {
+  cvMonthlytotalInvest: 'CVXL_MONTH_INVEST_AMOUNT',
+  cvphInvest: 'CV_MONTH_INVEST_AMOUNT',
+  cvqgInvest: 'CVQG_MONTH_INVEST_AMOUNT',
+  cvggInvest: 'CVGG_MONTH_INVEST_AMOUNT',
+  cvwjInvest: 'CVWJ_MONTH_INVEST_AMOUNT',
+  cvjqInvest: 'CVJQ_MONTH_INVEST_AMOUNT',
+  dkMonthlytotalInvest: 'DKXL_MONTH_INVEST_AMOUNT',
+  dkInvest: 'DKYF_MONTH_INVEST_AMOUNT',
+  dkaxInvest: 'DKAX_MONTH_INVEST_AMOUNT',
+  dkjyInvest: 'DKJY_MONTH_INVEST_AMOUNT',
+  hqwxlMonthInvestAmount: 'HQWXL_MONTH_INVEST_AMOUNT',
+  hqwSixMonthInvestAmount: 'HQW_SIX_MONTH_INVEST_AMOUNT',
+  hqwSevenMonthInvestAmount: 'HQW_SEVEN_MONTH_INVEST_AMOUNT',
+  hqwEightMonthInvestAmount: 'HQW_EIGHT_MONTH_INVEST_AMOUNT',
+  hqwNineFhjMonthInvestAmount: 'HQW_NINE_FHJ_MONTH_INVEST_AMOUNT',
+  ozxlMonthInvestAmount: 'OZXL_MONTH_INVEST_AMOUNT',
+  ozwbMonthInvestAmount: 'OZWB_MONTH_INVEST_AMOUNT',
+  ozqyMonthInvestAmount: 'OZQY_MONTH_INVEST_AMOUNT',
+  ozzsMonthInvestAmount: 'OZZS_MONTH_INVEST_AMOUNT',
+  pqxlMonthInvestAmount: 'PQXL_MONTH_INVEST_AMOUNT',
+  pqqqMonthInvestAmount: 'PQQQ_MONTH_INVEST_AMOUNT',
+  qzxlMonthInvestAmount: 'QZXL_MONTH_INVEST_AMOUNT',
+  qzMonthInvestAmount: 'QZ_MONTH_INVEST_AMOUNT',
+} as const
+/** What friends put into each series and each portfolio in a month ("2030-05"), in yuan. */
+export type InvestAmountRow = Record<keyof typeof investFields, number> & { date: string }
+
+export async function requestInvestmentList(params: PageQuery): Promise<Page<InvestAmountRow>> {
+  const data = await requestData<PagedRows<FieldsReply>>('/wd/achievements/investAmountList', params)
+  return toPage(data, (row) => ({ date: String(row.DATA_DATE ?? ''), ...readFields(row, investFields) }))
 }

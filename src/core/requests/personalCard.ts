@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { readFigure } from '@/platform/money'
 import { ovlRequestCommon, ovlRequestWithJson } from '../http/client'
-import type { FormValue } from '../http/formBody'
 import { QueryKeys } from '../query/queryKeys'
 import { type Reply, readTexts, requestData, type Texts } from './requestData'
 
@@ -49,7 +48,7 @@ export async function queryPersonInfo(): Promise<PersonInfo | null> {
   const card = data?.personInfoMap
   if (!card) return null
   return {
-    ...readTexts(card, cardTexts),
+    ...tidy(readTexts(card, cardTexts)),
     impressionLabel: (card.impressionLabel ?? []).map((row) => readTexts(row, labelTexts)),
     credentialsList: (card.credentialsList ?? []).map((row) => readTexts(row, credentialTexts)),
     PersonalBusinessCardViews: readFigure(card.PersonalBusinessCardViews) ?? 0,
@@ -59,30 +58,38 @@ export async function queryPersonInfo(): Promise<PersonInfo | null> {
 
 export const useQueryPersonInfo = () => useQuery({ queryKey: [QueryKeys.QueryPersonInfo], queryFn: queryPersonInfo })
 
-const serverFields = {
-  headPic: 'HEAD_PIC',
-  nickName: 'NICK_NAME',
-  phoneNum: 'PHONE_NUM',
-  introduction: 'INTRODUCTION',
-  position: 'POSITION',
-  localaddress: 'PIC_LOCAL_ADDRESS',
-  serveraddress: 'PIC_SERVER_ADDRESS',
-  customerNum: 'CUSTOMER_NUM',
-  manageTotal: 'MANAGE_TOTAL',
-  credentialsHide: 'CREDENTIALS_HIDE',
-  logoHide: 'LOGO_HIDE',
-  scaleHide: 'SCALE_HIDE',
-  styleHide: 'STYLE_HIDE',
-  logoLocalAddress: 'LOGO_LOCAL_ADDRESS',
-  logoServerAddress: 'LOGO_SERVER_ADDRESS',
-} as const
+/** The servers write "null" where a card lacks something, and nothing at all for some sections that are hidden. */
+function tidy<Card extends Record<string, string>>(card: Card): Card {
+  const tidied = ([name, text]: [string, string]) => {
+    if (name.endsWith('_HIDE')) return [name, text === '1' ? '1' : '0']
+    return [name, text === 'null' ? '' : text]
+  }
+  return Object.fromEntries(Object.entries(card).map(tidied))
+}
 
-export type PersonInfoUpdate = { [Member in keyof typeof serverFields]?: FormValue }
+const savedTexts = [
+  'HEAD_PIC',
+  'NICK_NAME',
+  'PHONE_NUM',
+  'INTRODUCTION',
+  'POSITION',
+  'PIC_LOCAL_ADDRESS',
+  'PIC_SERVER_ADDRESS',
+  'CUSTOMER_NUM',
+  'MANAGE_TOTAL',
+  'CREDENTIALS_HIDE',
+  'LOGO_HIDE',
+  'SCALE_HIDE',
+  'STYLE_HIDE',
+  'LOGO_LOCAL_ADDRESS',
+  'LOGO_SERVER_ADDRESS',
+] as const
+/** What an advisor may change. */
+export type PersonInfoUpdate = Partial<Pick<PersonInfo, (typeof savedTexts)[number]>>
 
 /** Changes the given members of the card and leaves the others. */
 export function updatePersonalInformation(card: PersonInfoUpdate) {
-  const members = Object.entries(serverFields) as [keyof PersonInfoUpdate, string][]
-  const params = Object.fromEntries(members.map(([member, field]) => [field, card[member]]))
+  const params = Object.fromEntries(savedTexts.map((name) => [name, card[name]]))
   return ovlRequestCommon({ path: '/wd/MorningPaper/updatePersonInfo', params })
 }
 

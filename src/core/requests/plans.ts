@@ -118,7 +118,7 @@ export const requestDeteleChildrenPlanPlan = (params: { planId: string }) => req
 
 export async function requestDetelePensionPlanPlan(params: { planId: string }) {
   const data = await requestData<{ result?: unknown }>('/vq/pension/deletePensionPlan', params)
-  if (data?.result !== 1) throw new Error(NETWORK_BUSYNESS)
+  if (data?.result !== 1) throw new Error('删除失败!')
   return data
 }
 

@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { colors, dimensions, images } from '@/res'
+import { colors, dimensions, fontWeights, images } from '@/res'
 
 export type FigureCell = { title: string; value: string; onPress?: () => void }
 
-/** Two cells to a line. */
-export function FigureGrid({ cells }: { cells: FigureCell[] }) {
+/** Two cells to a line. `isTall` puts amounts under their titles, where they have room. */
+export function FigureGrid({ cells, isTall = false }: { cells: FigureCell[]; isTall?: boolean }) {
   return (
     <View style={styles.grid}>
       {cells.map((cell, index) => {
         const isLeft = index % 2 === 0
         return (
           <View key={cell.title} style={styles.half}>
-            <Cell {...cell} room={HALF - 2 * PADDING} />
+            {isTall ? <TallCell {...cell} /> : <Cell {...cell} />}
             {isLeft && <View style={styles.upright} />}
             {index > 1 && <View style={[styles.line, isLeft ? styles.leftLine : styles.rightLine]} />}
           </View>
@@ -27,21 +27,34 @@ export function FigureGrid({ cells }: { cells: FigureCell[] }) {
 export function FigureRows({ cells, hasTopLine = false }: { cells: FigureCell[]; hasTopLine?: boolean }) {
   return cells.map((cell, index) => (
     <View key={cell.title}>
-      <Cell {...cell} room={dimensions.cw - 2 * PADDING} />
+      <Cell {...cell} />
       {(index > 0 || hasTopLine) && <View style={[styles.line, styles.leftLine, styles.rightLine]} />}
     </View>
   ))
 }
 
-function Cell({ title, value, onPress, room }: FigureCell & { room: number }) {
+function TallCell({ title, value }: FigureCell) {
   // A long amount shrinks, for an ellipsis would make another one of it.
-  const fontSize = Math.min(13, (room - title.length * 13 - 4) / (value.length * 0.57))
+  const fontSize = Math.min(15, (HALF - 2 * PADDING) / (value.length * 0.58))
+  return (
+    <View style={styles.tall}>
+      <Text numberOfLines={1} style={styles.smallTitle}>
+        {title}
+      </Text>
+      <Text numberOfLines={1} style={[styles.figure, { fontSize }]}>
+        {value}
+      </Text>
+    </View>
+  )
+}
+
+function Cell({ title, value, onPress }: FigureCell) {
   const content = (
     <>
       <Text numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      <Text numberOfLines={1} style={[styles.value, { fontSize }]}>
+      <Text numberOfLines={1} style={styles.value}>
         {value}
       </Text>
     </>
@@ -81,7 +94,10 @@ const styles = StyleSheet.create({
   leftLine: { left: PADDING },
   rightLine: { right: PADDING },
   cell: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: PADDING },
+  tall: { height: 60, justifyContent: 'center', gap: 4, paddingHorizontal: PADDING },
+  smallTitle: { fontSize: 12, color: colors.contentLight },
+  figure: { fontWeight: fontWeights.Semibold, color: colors.title, fontVariant: ['tabular-nums'] },
   title: { fontSize: 13, color: colors.content },
-  value: { flex: 1, color: colors.title, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  value: { flex: 1, fontSize: 13, color: colors.title, textAlign: 'right', fontVariant: ['tabular-nums'] },
   arrow: { width: 5, height: 9, marginLeft: 6 },
 })

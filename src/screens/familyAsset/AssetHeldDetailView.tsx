@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { CollapseView } from '@/components/CollapseView'
+import { figureSize } from '@/components/figureSize'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { useCollapse } from '@/components/useCollapse'
 import type { CustomerFamilyAsset } from '@/core/requests/customerFamilyAsset'
@@ -8,7 +9,6 @@ import { formatMoney } from '@/platform/formatters'
 import { getColorByValue } from '@/platform/fundValues'
 import { colors, dimensions, fontWeights } from '@/res'
 import { accountOf } from './accounts'
-import { figureSize } from './figureSize'
 
 /** What one part of the family account is worth, what it has earned, and what it consists of. */
 export function AssetHeldDetailView({ categoryCode, data }: { categoryCode: string; data: CustomerFamilyAsset }) {

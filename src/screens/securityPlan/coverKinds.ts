@@ -7,6 +7,3 @@ export const coverKinds = [
 ] as const
 
 export type CoverKind = (typeof coverKinds)[number]['kind']
-
-export const perKind = <Value>(value: (kind: CoverKind) => Value) =>
-  Object.fromEntries(coverKinds.map(({ kind }) => [kind, value(kind)])) as Record<CoverKind, Value>

@@ -1,13 +1,13 @@
 import { useRef } from 'react'
-import { AppEvents, EventBus } from '@/core/appEvents'
 import type { RequestError } from '@/core/http/errors'
 import type { Navigation } from '@/core/navigation'
 import { generateSecurityProgrammerStepFive } from '@/core/requests/insurance'
 import { trackVqInsuranceResult } from '@/platform/trackers'
+import { refreshPlans } from '@/screens/planning/refreshPlans'
 import { GeneratingModal, type GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
 import { pushToInsuranceAnalysisScreen } from './analysis/analysisRoute'
 
-export type PlanAnswers = Parameters<typeof generateSecurityProgrammerStepFive>[0]
+type PlanAnswers = Parameters<typeof generateSecurityProgrammerStepFive>[0]
 
 /** Has the server make the plan while an overlay covers the screen, then opens what it says. */
 export function usePlanGeneration(navigation: Navigation) {
@@ -21,8 +21,7 @@ export function usePlanGeneration(navigation: Navigation) {
       overlay.current?.notifyRequestSuccess({
         onGeneratingCompleted(done) {
           refreshPlans()
-          void pushToInsuranceAnalysisScreen(navigation, { customerId })
-          done()
+          void pushToInsuranceAnalysisScreen(navigation, { customerId }).then(done)
         },
       })
     } catch (error) {
@@ -32,12 +31,6 @@ export function usePlanGeneration(navigation: Navigation) {
     }
   }
   return { generate, generating: <GeneratingModal ref={overlay} texts={STEPS} /> }
-}
-
-/** Tells whoever lists the customer's plans that there is something new. */
-export function refreshPlans() {
-  EventBus.emit(AppEvents.onRefreshPlanDetail)
-  EventBus.emit(AppEvents.onRefreshHistoryPlan)
 }
 
 const STEPS = ['分析家庭概况', '分析保额需求', '生成保障方案']

@@ -10,7 +10,7 @@ import type { Navigation } from '@/core/navigation'
 import { nativeToast } from '@/platform/host'
 import { logger } from '@/platform/logger'
 import { trackPosterDetailButton, trackPosterDetailView } from '@/platform/trackers'
-import { colors, dimensions, fontWeights } from '@/res'
+import { colors, dimensions, fontWeights, texts } from '@/res'
 import { shareTarget } from '@/web/shareWebpage'
 import { ArrowPager } from '../pager/ArrowPager'
 import { ButtonPair } from '../sharing/ButtonPair'
@@ -69,7 +69,7 @@ export function PosterPages({ navigation, total, currentIndex, posterAt, make, o
         renderPage={(position) => (
           <PosterPage
             poster={posterAt(position)}
-            onAsk={() => make(position).catch((error) => logger('Poster', 'not made', error))}
+            onAsk={() => make(position)}
             onPress={({ address }) => pushToFullPosterScreen(navigation, { posterUrl: address })}
           />
         )}
@@ -91,19 +91,25 @@ async function savePoster(poster: MadePoster | undefined) {
 
 type PosterPageProps = {
   poster: MadePoster | undefined
-  /** Wants the poster to be made; a touch on the empty page asks again. */
-  onAsk: () => unknown
+  /** Wants the poster to be made. */
+  onAsk: () => Promise<void>
   onPress: (poster: MadePoster) => void
 }
 
 function PosterPage({ poster, onAsk, onPress }: PosterPageProps) {
-  const ask = useEffectEvent(onAsk)
-  useEffect(() => void ask(), [])
-  const press = () => (poster ? onPress(poster) : onAsk())
+  const [hasFailed, setHasFailed] = useState(false)
+  const ask = () => {
+    setHasFailed(false)
+    onAsk().catch(() => setHasFailed(true))
+  }
+  const askFirst = useEffectEvent(ask)
+  useEffect(() => askFirst(), [])
+  const press = () => (poster ? onPress(poster) : ask())
   return (
     <View style={styles.page}>
       <KQTouchableOpacity aria-label={poster?.name} style={styles.picture} onPress={press}>
         <PosterPicture address={poster?.address} width={dimensions.sw - 40} />
+        {hasFailed && <Text style={styles.failure}>{texts.networkErrorToReload}</Text>}
       </KQTouchableOpacity>
       {poster && (
         <View style={styles.foot}>
@@ -134,6 +140,15 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: colors.background },
   page: { flex: 1, overflow: 'hidden' },
   picture: { marginTop: 24, marginHorizontal: 20, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white },
+  failure: {
+    position: 'absolute',
+    top: '58%',
+    right: 0,
+    left: 0,
+    fontSize: 15,
+    textAlign: 'center',
+    color: colors.empty,
+  },
   foot: { position: 'absolute', right: 0, bottom: 0, left: 0, alignItems: 'center', pointerEvents: 'box-none' },
   pill: {
     height: 30,

@@ -25,8 +25,10 @@ export function CustomerInsurance({ orderId, customerSex, onNextStepPress }: Kyc
   const selected = members[index] ?? members[0]
   const entry = selected && entries.find(isOf(selected))
 
-  // Somebody who came to the family later has no entry yet.
-  const [isKnown] = useState(() => members.length > 0 && members.every((member) => entries.some(isOf(member))))
+  // Somebody may have come to the family since, or left it.
+  const [isKnown] = useState(
+    () => members.length > 0 && members.length === entries.length && entries.every((each) => members.some(isOf(each))),
+  )
   const { type, load } = useLoad(
     async () => {
       const [people, saved] = await Promise.all([

@@ -31,6 +31,8 @@ export function DataBoardView({ navigation, permissionType, loginType }: DataBoa
   return (
     <QueriesContainer
       style={stylez.flex1_bgBackground}
+      emptyStyle={stylez.flex1}
+      errorStyle={stylez.flex1}
       result={[board, stock, stars]}
       renderContent={([board, stock, starSystem]) => (
         <ScrollView contentContainerStyle={{ paddingBottom: bottom + dimensions.h }}>

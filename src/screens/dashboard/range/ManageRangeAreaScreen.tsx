@@ -26,7 +26,7 @@ function ManageRangeAreaScreen({ navigation, route }: ScreenProps<RangeParams>) 
         const open = () => pushToManageRangeAreaDetailScreen(navigation, { permissionType, shopmngAreaname, title })
         return (
           <RangeCard title={title} onPress={open}>
-            <FigureGrid cells={rangeCells(area, formatMoney)} />
+            <FigureGrid isTall cells={rangeCells(area, formatMoney)} />
           </RangeCard>
         )
       }}

@@ -40,7 +40,7 @@ function ManageRangeConsultScreen({ navigation }: ScreenProps) {
           }
           onPress={() => open(consultant)}
         >
-          <FigureGrid cells={rangeCells(consultant, formatCount)} />
+          <FigureGrid isTall cells={rangeCells(consultant, formatCount)} />
         </RangeCard>
       )}
     />
@@ -48,7 +48,7 @@ function ManageRangeConsultScreen({ navigation }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  rates: { marginLeft: 'auto', marginRight: 8, paddingLeft: 8, fontSize: 12, color: colors.contentLight },
+  rates: { flexGrow: 1, paddingHorizontal: 8, fontSize: 12, color: colors.contentLight, textAlign: 'right' },
   rate: { fontWeight: fontWeights.Semibold, color: colors.primary },
 })
 

@@ -47,6 +47,8 @@ export function RangeCards<Row extends { id: string }>({ result, note, renderRow
   return (
     <QueryListContainer
       style={stylez.flex1_bgBackground}
+      emptyStyle={stylez.flex1}
+      errorStyle={stylez.flex1}
       result={result}
       isEmpty={(rows) => rows.length === 0}
       renderContent={({ data, refreshControl }) => (

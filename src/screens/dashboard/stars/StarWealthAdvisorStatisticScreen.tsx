@@ -9,7 +9,7 @@ import { KQTabBar } from '@/components/KQTabBar'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import type { StarAdvisor, StarSystem } from '@/core/requests/dashboard'
-import { colors, dimensions, fontWeights } from '@/res'
+import { colors, dimensions, fontWeights, stylez } from '@/res'
 import { StarWealthItem } from './StarWealthItem'
 import { STAR_WEALTH_ADVISOR_STATISTIC, type StarStatisticParams } from './starStatisticRoute'
 
@@ -34,6 +34,7 @@ function StarWealthAdvisorStatisticScreen({ route }: ScreenProps<StarStatisticPa
   return (
     <Scaffold titleBar={{ title: '星级财富顾问', bottomLine: true }}>
       <TabView
+        style={stylez.bgBackground}
         lazy
         navigationState={{ index, routes: tabs }}
         onIndexChange={setIndex}

@@ -20,7 +20,7 @@ export function StarWealthItem({ advisor, hasPriorStar, marksShortfall }: StarWe
   const { fhjSimuStockAmount: stock, targetStockScale, fhjSimuStockUsers: friends, targetStockCustomerNum } = advisor
   const badge = generateCurrentStarVipIcon(advisor.starIdCur)
   const falls = (figure: number | null, target: number | null) =>
-    marksShortfall && (figure ?? 0) < (target ?? 0) ? styles.short : undefined
+    marksShortfall && figure !== null && target !== null && figure < target ? styles.short : undefined
   return (
     <View style={styles.card}>
       <View style={styles.head}>

@@ -39,7 +39,7 @@ export function TrendChart({ measure, records }: TrendChartProps) {
       />
       <View style={styles.card}>
         <SelectedText selected={selected} name="period" style={styles.period} />
-        <SelectedText selected={selected} name="value" style={styles.value} />
+        <SelectedText selected={selected} name="value" style={[styles.value, { width: isAmount ? 150 : 80 }]} />
       </View>
     </View>
   )
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFBF2',
   },
   period: { flex: 1, minWidth: 0, fontSize: 13, fontWeight: fontWeights.Semibold },
-  value: { width: 130, color: colors.title, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  value: { color: colors.title, textAlign: 'right', fontVariant: ['tabular-nums'] },
 })

@@ -20,6 +20,8 @@ export function TrendPage<Data>({ title, result, isEmpty, renderContent }: Trend
     <Scaffold titleBar={{ title, bottomLine: true }}>
       <QueryResultView
         style={stylez.flex1_bgBackground}
+        emptyStyle={stylez.flex1}
+        errorStyle={stylez.flex1}
         result={result}
         isEmpty={isEmpty}
         renderContent={(data) => (

@@ -10,7 +10,7 @@ import { nativeToast } from '@/platform/host'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { FieldCard } from '../inputs/FieldCard'
 import { InputCell } from '../inputs/InputCell'
-import { type FreedomGoal, nameLength } from './freedomGoal'
+import { type FreedomGoal, LONGEST_NAME, nameInput } from './freedomGoal'
 
 type GoalCardProps = {
   goal: FreedomGoal
@@ -47,9 +47,9 @@ export function GoalCard({ goal, isFree, onChange, onAgeChange, onSettled, onDra
       <InputCell
         title="目标名称"
         keyboardType="default"
-        maxLength={nameLength(goal.inTargetName)}
+        maxLength={LONGEST_NAME}
         value={goal.inTargetName}
-        onChangeText={(inTargetName) => onChange({ inTargetName })}
+        onChangeText={(text) => onChange({ inTargetName: nameInput(text) })}
         onCommit={onSettled}
       />
       {isFree && <InputCell title="当前年龄" value={goal.currentAge} onChangeText={typeCurrentAge} {...age} />}

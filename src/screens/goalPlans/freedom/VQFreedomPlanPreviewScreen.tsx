@@ -42,7 +42,7 @@ function VQFreedomPlanPreviewScreen({ navigation, route }: ScreenProps<FreedomPr
       <Ground source={images.bgFreedom} ratio={2963 / 750}>
         <Goal plan={plan} />
         {isDrawn && <Drawing plan={plan} />}
-        <InvestmentSummary plan={plan} term={plan.inDingTouPeriod} />
+        <InvestmentSummary plan={plan} term={plan.inDingTouPeriod} stepTitle="提升数值" />
         <RateCard isResult isGapHidden={isDrawn} rate={plan} />
         {plan.programme.length > 0 && (
           <>

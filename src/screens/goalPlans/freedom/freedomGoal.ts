@@ -30,8 +30,10 @@ export const readGoal = (plan: FreedomPlanDetail): FreedomGoal => ({
   annualAmount: String(plan.annualAmount || ''),
 })
 
-/** Long names are for Latin letters, which are narrow. */
-export const nameLength = (name: string) => (/[a-z]/i.test(name) ? 20 : 8)
+export const LONGEST_NAME = 20
+
+/** Only names with Latin letters may be that long: their letters are narrow. */
+export const nameInput = (text: string) => text.slice(0, /[a-z]/i.test(text) ? LONGEST_NAME : 8)
 
 /** Ages that don't follow one another, as a sentence for the advisor. Those still missing are passed over. */
 export function ageFault({ currentAge, startingAge, endAge }: FreedomGoal): string | null {

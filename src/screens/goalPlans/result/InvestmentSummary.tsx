@@ -15,10 +15,12 @@ type InvestmentSummaryProps = {
   plan: Texts<(typeof investmentTexts)[number]> & Figures<(typeof investmentFigures)[number]>
   /** In years. */
   term: number | null
+  /** What the amount is called by which the regular one grows. */
+  stepTitle?: string
 }
 
 /** How a plan invests. */
-export function InvestmentSummary({ plan, term }: InvestmentSummaryProps) {
+export function InvestmentSummary({ plan, term, stepTitle = '提升幅度' }: InvestmentSummaryProps) {
   const [isOpen, setIsOpen] = useState(false)
   const fold = () => {
     LayoutAnimation.configureNext(unfold)
@@ -41,7 +43,7 @@ export function InvestmentSummary({ plan, term }: InvestmentSummaryProps) {
             <Text style={styles.foldText}>{`${isOpen ? '收起' : '展开'}增额定投详情`}</Text>
           </KQTouchableOpacity>
         )}
-        {plan.isIncrease === '1' && isOpen && <Growth plan={plan} />}
+        {plan.isIncrease === '1' && isOpen && <Growth plan={plan} stepTitle={stepTitle} />}
       </KQCard>
     </View>
   )
@@ -56,15 +58,14 @@ const Value = ({ label, text }: { label: string; text: string }) => (
   </View>
 )
 
-function Growth({
-  plan: { increaseType, intervalTime, increase, increaseTarget },
-}: Omit<InvestmentSummaryProps, 'term'>) {
+function Growth({ plan, stepTitle }: Required<Pick<InvestmentSummaryProps, 'plan' | 'stepTitle'>>) {
+  const { increaseType, intervalTime, increase, increaseTarget } = plan
   const isByAmount = increaseType === '1'
   const step = isByAmount ? `${formatDecimalAMount(increase)}元` : `${formatDecimalAMount(percentText(increase))}%`
   const rows = [
     ['增额模式', isByAmount ? '按金额' : '按比例'],
     ['增额间隔', `每${intervalTime}年`],
-    ['提升幅度', step],
+    [isByAmount ? stepTitle : '提升幅度', step],
     ['定投金额达到', `${increaseTarget}元不再增长`],
   ]
   return rows.map(([title, text]) => (

@@ -5,7 +5,7 @@ import { countText, personTexts } from './mineTexts'
 
 test.each([
   ['both', { POSITION: '理财师', PHONE_NUM: '13800138000' }, '理财师·138 0013 8000'],
-  ['no position', { POSITION: 'null', PHONE_NUM: '13800138000' }, '138 0013 8000'],
+  ['no position', { POSITION: '', PHONE_NUM: '13800138000' }, '138 0013 8000'],
   ['no phone', { POSITION: '理财师', PHONE_NUM: '' }, '理财师'],
 ])('a card with %s', (_case, card, work) => expect(personTexts(card as PersonInfo).work).toBe(work))
 

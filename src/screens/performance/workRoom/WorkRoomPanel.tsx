@@ -9,8 +9,8 @@ import type { Navigation } from '@/core/navigation'
 import { requestWorkRooMInfo, type WorkRoomData } from '@/core/requests/studio'
 import { PerCodes } from '@/core/session/permissions'
 import { useReply } from '@/core/useReply'
-import { conversionUnit } from '@/platform/formatters'
 import { colors, images } from '@/res'
+import { asPercent, inWan } from '../figures'
 import { pushToWorkRoomManagementScreen } from './workRoomManagementRoute'
 
 type WorkRoomPanelProps = { ref?: Ref<RefreshHandle>; style?: StyleProp<ViewStyle> }
@@ -38,9 +38,9 @@ export function WorkRoomPanel({ ref, style }: WorkRoomPanelProps) {
       </Text>
       <AssessmentFigures
         figures={[
-          { label: '年度交易规模', value: allAmountYear ? conversionUnit(allAmountYear) : '--', unit: '万' },
-          { label: '月均收入', value: monthAverageFee ? conversionUnit(monthAverageFee) : '--', unit: '万' },
-          { label: '活动率', value: activeRateYear ? (activeRateYear * 100).toFixed(2) : '--', unit: '%' },
+          { label: '年度交易规模', value: inWan(allAmountYear), unit: '万' },
+          { label: '月均收入', value: inWan(monthAverageFee), unit: '万' },
+          { label: '活动率', value: asPercent(activeRateYear), unit: '%' },
         ]}
       />
     </AssessmentCard>

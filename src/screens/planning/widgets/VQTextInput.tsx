@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1, padding: 0, fontSize: 18, fontWeight: fontWeights.Bold, color: colors.title },
   placeholder: { color: colors.grey400 },
-  field: { width: dimensions.cw - 30, borderBottomWidth: 0.5, borderBottomColor: colors.primary },
+  field: { width: dimensions.cw - 30, minWidth: 0, borderBottomWidth: 0.5, borderBottomColor: colors.primary },
   edit: { marginLeft: 8 },
   pencil: { width: 19, height: 19 },
 })

@@ -92,7 +92,7 @@ export function SecurityQuestions({ navigation, params, plan }: SecurityQuestion
           {...page}
           onNextStepPress={nextStep}
           onCompleteGuaranteePress={
-            isCompletePlan
+            isCompletePlan && plan
               ? (customerMembers) => void generate({ ...ids, ...dutyAnswers(dutiesOf(plan)), customerMembers })
               : undefined
           }

@@ -7,10 +7,10 @@ import { nativeToast } from '@/platform/host'
 import { withAppLoading } from '@/platform/overlay'
 import { trackVqInsuranceMemberView } from '@/platform/trackers'
 import { sexCode, VQSex } from '@/screens/planning/planningCodes'
+import { refreshPlans } from '@/screens/planning/refreshPlans'
 import { FamilyMembersSelector } from '@/screens/planning/widgets/FamilyMembersSelector'
 import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
-import { refreshPlans } from '../generatePlan'
 import { QuestionPage } from './QuestionPage'
 
 type Started = Awaited<ReturnType<typeof generateSecurityProgrammerStepOne>>

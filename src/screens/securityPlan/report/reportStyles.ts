@@ -5,7 +5,7 @@ import { colors, dimensions, fontWeights } from '@/res'
 export const wide = (length: number) => (dimensions.sw * length) / 750
 
 /** Beside the cards of a result. */
-export const CARD_MARGIN = 15.5
+const CARD_MARGIN = 15.5
 export const CARD_WIDTH = dimensions.sw - 2 * CARD_MARGIN
 
 export const GOLD = '#9F8D63'

@@ -1,0 +1,72 @@
+import assert from 'node:assert/strict'
+import { expect, releaseLate, test, until } from './app'
+import { openScreen, takeNavigation } from './tourGuide'
+
+test('a health gift is remembered once a day, activated and given away', async ({ page, signIn, servers }) => {
+  await signIn()
+  await page.getByRole('button', { name: '星级财富顾问' }).click()
+  await page.getByRole('button', { name: '前往激活' }).click()
+  const activate = page.getByRole('button', { name: '激活', exact: true })
+  await expect(activate).toHaveCount(3)
+
+  await activate.first().click()
+  const card = page.frameLocator('iframe')
+  await card.getByRole('button', { name: '立即激活' }).click()
+  await expect(card.getByText('已激活')).toBeVisible()
+  await page.goBack()
+  await expect(activate).toHaveCount(2)
+
+  await servers.next('/star/autoLoginToken', { body: { errorCode: 0, message: '该卡暂不可使用' } })
+  await page.getByRole('button', { name: '使用' }).first().click()
+  await expect(page.getByText('该卡暂不可使用')).toBeVisible()
+
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: '我的权益' })).toBeVisible()
+  await page.goBack()
+  await page.getByRole('button', { name: '星级财富顾问' }).click()
+  await expect(page.getByRole('button', { name: 'Tervale健康礼包' })).toBeVisible()
+  await expect(page.getByRole('button', { name: '前往激活' })).toBeHidden()
+})
+
+test('binding a school account shows whose it is, and brings the coins there', async (app) => {
+  const { page, signIn, servers } = app
+  await takeNavigation(page)
+  await signIn()
+  await openScreen(page, 'KqSchoolGoldCoin', {})
+  await page.getByRole('button', { name: '去绑定' }).click()
+  const phone = page.getByPlaceholder('请输入商学注册手机号')
+
+  // The first number's owner is told after the second's.
+  await servers.next('/star/findBizcollegeUser', { hold: true })
+  await phone.fill('16800000003')
+  await phone.fill('16800000002')
+  await expect(page.getByText('商学昵称：程若溪同学')).toBeVisible()
+  await releaseLate(app, '/star/findBizcollegeUser')
+  await expect(page.getByText('商学昵称：程若溪同学')).toBeVisible()
+
+  await page.getByPlaceholder('请输入图形验证码').fill(await servers.pictureCode())
+  await page.getByRole('button', { name: '获取验证码' }).click()
+  await page.getByPlaceholder('请输入短信验证码').fill(await servers.textCode())
+  await page.getByRole('button', { name: '立即绑定' }).click()
+  await expect(page.getByText('Tavric商学账户：16800000002')).toBeVisible()
+  await expect(page.getByText('发放成功').first()).toBeVisible()
+})
+
+test('an honor list that fails says so; the next one begins under the tabs wherever the head stands', async (app) => {
+  const { page, signIn, servers } = app
+  await takeNavigation(page)
+  await signIn()
+  await servers.next('/wd/ptot/rank/listRank', { body: { errorCode: 0, message: '排名暂不可用' } })
+  await openScreen(page, 'HonorRoll', {})
+  await page.getByText('排名暂不可用').click()
+  await expect(page.getByText('入围钻石理财师')).toBeVisible()
+
+  await page.mouse.move(200, 600)
+  await page.mouse.wheel(0, 900)
+  const tab = page.getByRole('tab', { name: '全球百万圆桌' })
+  await tab.click()
+  await until(async () => {
+    const [tabs, list] = [await tab.boundingBox(), await page.getByText('入围顶级会员TOT').boundingBox()]
+    assert.ok(tabs && list && tabs.y < 60 && list.y < tabs.y + 200, `${tabs?.y} ${list?.y}`)
+  })
+})

@@ -1,0 +1,20 @@
+/** What the servers' replies call a portfolio, by its own letters: "cvPhZhStockAmount" is the stock of Corvane平衡. */
+export const portfolioFields: Record<string, string> = {
+  CV: 'cvPhZh',
+  CVQG: 'cvQgZh',
+  CVGG: 'cvGgZh',
+  CVWJ: 'cvWjZh',
+  CVJQ: 'cvJqZh',
+  OZQY: 'ozqy',
+  OZWB: 'ozwb',
+  OZZS: 'ozzs',
+  DKYF: 'dkYfZh',
+  DKAX: 'dkAxZh',
+  DKJY: 'dkjy',
+  HQW_SIX: 'hqwSix',
+  HQW_SEVEN: 'hqwSeven',
+  HQW_EIGHT: 'hqwEight',
+  HQW_NINE: 'hqwNine',
+  PQQQ: 'pqqq',
+  QZ: 'qz',
+}

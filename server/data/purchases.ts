@@ -1,0 +1,58 @@
+import dayjs from 'dayjs'
+import { groupBy } from 'es-toolkit/array'
+import type { Advisor } from './advisors'
+import { day, daysAgo, monthStart } from './days'
+import { type Friend, friendsOf } from './friends'
+import { funds, type Product, portfolios, privateFunds } from './products'
+import { dice } from './random'
+import { state } from './state'
+
+/** What a friend bought; `isFirst` when the friend had never bought that product before. */
+export type Purchase = { friend: Friend | null; product: Product; amount: number; isFirst: boolean }
+export type PurchaseMonth = { month: string; purchases: Purchase[] }
+
+const known = state(() => new Map<string, PurchaseMonth[]>())
+
+/** Month by month, the running one first, back to the one in which the advisor joined. */
+export function purchaseMonths(advisor: Advisor): PurchaseMonth[] {
+  const key = `${advisor.id} ${day(0)}`
+  const months = known.value.get(key) ?? sortByMonth(advisor)
+  known.value.set(key, months)
+  return months
+}
+
+function sortByMonth(advisor: Advisor): PurchaseMonth[] {
+  const byMonth = groupBy(friendsOf(advisor).flatMap(purchasesOf), ({ daysAgo }) => day(daysAgo).slice(0, 7))
+  const count = dayjs().startOf('month').diff(daysAgo(advisor.joinedDaysAgo).startOf('month'), 'month') + 1
+  return Array.from({ length: count }, (_, monthsAgo) => {
+    const month = day(monthStart(monthsAgo)).slice(0, 7)
+    const isBeforeFriends = monthStart(monthsAgo) > OLDEST_FRIEND
+    return { month, purchases: isBeforeFriends ? earlyPurchases(advisor, month) : (byMonth[month] ?? []) }
+  })
+}
+
+function purchasesOf(friend: Friend) {
+  const bought = new Set<Product>()
+  return friend.trades
+    .filter(({ kind }) => kind !== 'redeem')
+    .reverse()
+    .map(({ product, amount, daysAgo }) => {
+      const isFirst = !bought.has(product)
+      bought.add(product)
+      return { friend, product, amount, daysAgo, isFirst }
+    })
+}
+
+/** Nobody who is a friend today registered longer ago. */
+const OLDEST_FRIEND = 1800
+
+/** The friends of an advisor's first years have left since. */
+function earlyPurchases(advisor: Advisor, month: string): Purchase[] {
+  const chance = dice(`early ${advisor.id} ${month}`)
+  return Array.from({ length: chance.int(4, 14) }, () => {
+    const isPrivate = chance.happens(0.1)
+    const product = chance.pick(isPrivate ? privateFunds : chance.happens(0.5) ? portfolios : funds)
+    const amount = isPrivate ? chance.amount(1_000_000, 3_000_000) : chance.amount(1000, 200_000)
+    return { friend: null, product, amount, isFirst: chance.happens(0.5) }
+  })
+}

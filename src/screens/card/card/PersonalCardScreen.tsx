@@ -1,0 +1,182 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ScrollView, Text } from '@/components/basics'
+import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/PhotoActionSheet'
+import { QueryContainer } from '@/components/QueryContainer'
+import { Scaffold } from '@/components/Scaffold'
+import { ShareModal, type ShareModalHandle } from '@/components/ShareModal'
+import { AppEvents, EventBus } from '@/core/appEvents'
+import { toastError } from '@/core/http/toasts'
+import { uploadPicture } from '@/core/http/uploadPicture'
+import type { ScreenProps } from '@/core/navigation'
+import { type PersonInfoUpdate, useQueryPersonInfo } from '@/core/requests/personalCard'
+import { useRootSelector } from '@/core/store/hooks'
+import { nativeToast } from '@/platform/host'
+import { withAppLoading } from '@/platform/overlay'
+import { colors, dimensions } from '@/res'
+import { ButtonPair } from '@/screens/acquisition/sharing/ButtonPair'
+import { generateHeadAvatarImageSource } from '@/screens/mine/mine/headAvatar'
+import { pushToEditPersonalCardScreen } from '../editor/editPersonalCardRoute'
+import { pushToImpressionLabelScreen } from '../labels/impressionLabelRoute'
+import { ShownSwitch } from '../parts/ShownSwitch'
+import { WideButtonBar } from '../parts/WideButtonBar'
+import { cardChanges, saveCard } from './businessCard'
+import { CardCertificates } from './CardCertificates'
+import { CardHeader } from './CardHeader'
+import { CardSection, EditButton } from './CardSection'
+import { Introduction } from './Introduction'
+import { PersonalStyle } from './PersonalStyle'
+import { PERSONAL_CARD } from './personalCardRoute'
+import { SocialAccounts } from './SocialAccounts'
+import { shareCard } from './shareCard'
+
+/** The advisor's card as friends see it, and the place to change it. */
+function PersonalCardScreen({ navigation }: ScreenProps) {
+  const query = useQueryPersonInfo()
+  const { data: stored, refetch } = query
+  /** What has been changed here and isn't saved yet; null while the card is only looked at. */
+  const [edits, setEdits] = useState<PersonInfoUpdate | null>(null)
+  const domain = useRootSelector((state) => state.domains.ovlDomain)
+  const shareSheet = useRef<ShareModalHandle>(null)
+  const photoSheet = useRef<PhotoActionSheetHandle>(null)
+  useEffect(() => {
+    const subscription = EventBus.on(AppEvents.OnEditPersonalInfo, () => void refetch())
+    return () => subscription.remove()
+  }, [refetch])
+
+  const edit = (part: PersonInfoUpdate) => setEdits((others) => ({ ...others, ...part }))
+  const finish = async () => {
+    if (!stored || !edits) return
+    const changes = cardChanges(stored, edits)
+    try {
+      if (Object.keys(changes).length > 0) {
+        await withAppLoading('更新中..', () => saveCard(stored, changes))
+        nativeToast('更新成功')
+      }
+      setEdits(null)
+    } catch (error) {
+      toastError(error)
+    }
+  }
+  const choosePhoto = () =>
+    photoSheet.current?.show({
+      title: '上传图片',
+      options: { cropping: false },
+      onPhotoSlected: (path) => {
+        withAppLoading('上传中..', () => uploadPicture('personalStyle', path)).then(
+          ({ url, TXPath }) => edit({ PIC_LOCAL_ADDRESS: url, PIC_SERVER_ADDRESS: TXPath }),
+          toastError,
+        )
+      },
+    })
+
+  const isEditing = edits !== null
+  const card = stored && { ...stored, ...edits }
+  const photo = card ? card.PIC_SERVER_ADDRESS || card.PIC_LOCAL_ADDRESS : ''
+  const avatar = generateHeadAvatarImageSource(domain, stored)
+  return (
+    <Scaffold
+      titleBar={{ title: '个人名片' }}
+      modals={
+        <>
+          <ShareModal ref={shareSheet} />
+          <PhotoActionSheet ref={photoSheet} />
+        </>
+      }
+    >
+      <QueryContainer result={query}>
+        {card && (
+          <ScrollView contentContainerStyle={styles.content}>
+            <CardHeader
+              card={card}
+              avatar={avatar}
+              onPress={() => pushToEditPersonalCardScreen(navigation, { defaultPersonInfoMap: stored })}
+            />
+            <Text style={styles.counts}>
+              {`${card.PersonalBusinessCardViews}次查看  ｜  ${card.personalBusinessCardSharingTimes}次分享`}
+            </Text>
+            <SocialAccounts {...{ navigation, card, avatar, isEditing }} />
+            <Introduction
+              text={card.INTRODUCTION}
+              isEditing={isEditing}
+              onChange={(INTRODUCTION) => edit({ INTRODUCTION })}
+            />
+            <CardSection
+              title="个性标签"
+              control={
+                isEditing && (
+                  <EditButton
+                    label="个性标签"
+                    onPress={() =>
+                      pushToImpressionLabelScreen(navigation, {
+                        defaultImpression: card.impressionLabel,
+                        onUpdateImpression: () => void refetch(),
+                      })
+                    }
+                  />
+                )
+              }
+            >
+              <View style={styles.labels}>
+                {card.impressionLabel.map(({ LABLE_ID, LABLE_NAME }) => (
+                  <View key={LABLE_ID} style={styles.label}>
+                    <Text style={styles.labelText}>{LABLE_NAME}</Text>
+                  </View>
+                ))}
+                {card.impressionLabel.length === 0 && <Text style={styles.empty}>请编辑名片选择您的标签</Text>}
+              </View>
+            </CardSection>
+            <CardCertificates
+              {...{ navigation, card, isEditing }}
+              onFlagChange={(CREDENTIALS_HIDE) => edit({ CREDENTIALS_HIDE })}
+            />
+            {(isEditing || (card.STYLE_HIDE === '1' && photo !== '')) && (
+              <CardSection
+                title="个人风采"
+                control={
+                  isEditing && (
+                    <ShownSwitch
+                      label="个人风采"
+                      flag={card.STYLE_HIDE}
+                      onChange={(STYLE_HIDE) => edit({ STYLE_HIDE })}
+                    />
+                  )
+                }
+              >
+                <PersonalStyle path={photo} onPress={isEditing ? choosePhoto : undefined} />
+              </CardSection>
+            )}
+            <View style={styles.foot}>
+              {isEditing ? (
+                <WideButtonBar text="完成" onPress={() => void finish()} />
+              ) : (
+                <ButtonPair
+                  left={{ text: '编辑名片', onPress: () => setEdits({}) }}
+                  right={{ text: '分享名片', onPress: () => void shareCard(shareSheet.current, card) }}
+                />
+              )}
+            </View>
+          </ScrollView>
+        )}
+      </QueryContainer>
+    </Scaffold>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  counts: { marginTop: 2, marginBottom: 16, fontSize: 12, textAlign: 'center', color: colors.subtitle },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  label: {
+    height: 28,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: '#FBF6EA',
+  },
+  labelText: { fontSize: 13, color: colors.primary },
+  empty: { fontSize: 15, color: colors.placeholderGrey },
+  foot: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: dimensions.h },
+})
+
+export const STACK_CONFIG = { name: PERSONAL_CARD, component: PersonalCardScreen }

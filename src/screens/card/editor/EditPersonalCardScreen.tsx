@@ -1,0 +1,168 @@
+import { isEqual } from 'es-toolkit/predicate'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Image, ScrollView, Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/PhotoActionSheet'
+import { Scaffold } from '@/components/Scaffold'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import { AppEvents, EventBus } from '@/core/appEvents'
+import { toastError } from '@/core/http/toasts'
+import { uploadPicture } from '@/core/http/uploadPicture'
+import type { ScreenProps } from '@/core/navigation'
+import { type PersonInfo, queryPersonInfo } from '@/core/requests/personalCard'
+import { useRootSelector } from '@/core/store/hooks'
+import { useLoad } from '@/core/useLoad'
+import { formatMobilePhone, trimAllSpace } from '@/platform/formatters'
+import { nativeToast } from '@/platform/host'
+import { showAppDialog, withAppLoading } from '@/platform/overlay'
+import { colors, dimensions, fontWeights, images } from '@/res'
+import { generateHeadAvatarImageSource } from '@/screens/mine/mine/headAvatar'
+import { saveCard } from '../card/businessCard'
+import { FieldRow } from '../parts/FieldRow'
+import { ShownSwitch } from '../parts/ShownSwitch'
+import { WideButtonBar } from '../parts/WideButtonBar'
+import { EDIT_PERSONAL_CARD, type EditPersonalCardParams } from './editPersonalCardRoute'
+
+function EditPersonalCardScreen({ navigation, route }: ScreenProps<EditPersonalCardParams | undefined>) {
+  const given = route.params?.defaultPersonInfoMap
+  const { type, data, load } = useLoad(queryPersonInfo, given ? null : '')
+  const card = given ?? data
+  return (
+    <Scaffold titleBar={{ title: '编辑基本信息' }}>
+      {card ? (
+        <CardForm card={card} onSaved={() => navigation.goBack()} />
+      ) : (
+        <StatefulContainer type={type === 'content' ? 'empty' : type} onErrorPress={() => void load()} />
+      )}
+    </Scaffold>
+  )
+}
+
+function CardForm({ card, onSaved }: { card: PersonInfo; onSaved: () => void }) {
+  const opened = openedForm(card)
+  const [form, setForm] = useState(opened)
+  const change = (part: Partial<typeof form>) => setForm((others) => ({ ...others, ...part }))
+  const save = async () => {
+    try {
+      await withAppLoading('更新中..', () => saveCard(card, form))
+      nativeToast('个人名片信息更新成功')
+      EventBus.emit(AppEvents.OnEditPersonalInfo)
+      onSaved()
+    } catch (error) {
+      toastError(error)
+    }
+  }
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Avatar path={form.HEAD_PIC} onChange={(HEAD_PIC) => change({ HEAD_PIC })} />
+        <Text style={styles.realName}>{`实名：${card.USER_CNAME}`}</Text>
+        <FieldRow
+          label="展业昵称"
+          hint={
+            <KQTouchableOpacity
+              accessibilityLabel="展业昵称说明"
+              hitSlop={dimensions.hitSlop}
+              onPress={explainNickname}
+            >
+              <Image source={images.icPersonINew} style={styles.hint} />
+            </KQTouchableOpacity>
+          }
+          value={form.NICK_NAME}
+          maxLength={8}
+          onChangeText={(NICK_NAME) => change({ NICK_NAME })}
+        />
+        <FieldRow label="职位" value={form.POSITION} maxLength={11} onChangeText={(POSITION) => change({ POSITION })} />
+        <FieldRow
+          label="手机号"
+          value={formatMobilePhone(form.PHONE_NUM)}
+          maxLength={13}
+          keyboardType="phone-pad"
+          onChangeText={(phone) => change({ PHONE_NUM: trimAllSpace(formatMobilePhone(phone)) })}
+        />
+        <View style={styles.band} />
+        <View style={styles.heading}>
+          <Text accessibilityRole="header" style={styles.title}>
+            展业规模
+          </Text>
+          <ShownSwitch label="展业规模" flag={form.SCALE_HIDE} onChange={(SCALE_HIDE) => change({ SCALE_HIDE })} />
+        </View>
+        <FieldRow
+          label="服务好友数(人)"
+          value={form.CUSTOMER_NUM}
+          maxLength={100}
+          keyboardType="phone-pad"
+          onChangeText={(CUSTOMER_NUM) => change({ CUSTOMER_NUM })}
+        />
+        <FieldRow
+          label="资产管理总额(万元)"
+          value={form.MANAGE_TOTAL}
+          keyboardType="phone-pad"
+          onChangeText={(MANAGE_TOTAL) => change({ MANAGE_TOTAL })}
+        />
+      </ScrollView>
+      <WideButtonBar text="保存" disable={isEqual(form, opened)} onPress={() => void save()} />
+    </>
+  )
+}
+
+const openedForm = (card: PersonInfo) => ({
+  HEAD_PIC: card.HEAD_PIC || card.headimgurl,
+  NICK_NAME: card.NICK_NAME,
+  POSITION: card.POSITION,
+  PHONE_NUM: trimAllSpace(card.PHONE_NUM),
+  SCALE_HIDE: card.SCALE_HIDE,
+  CUSTOMER_NUM: card.CUSTOMER_NUM,
+  MANAGE_TOTAL: card.MANAGE_TOTAL,
+})
+
+function explainNickname() {
+  showAppDialog({
+    message: '修改后，此昵称将会出现在所有分享的展业素材当中，如早报、个人名片、分享助手等。',
+    isAlert: true,
+    alertOptions: { alertButtonText: '我知道了', onAlertPress() {} },
+  })
+}
+
+function Avatar({ path, onChange }: { path: string; onChange: (path: string) => void }) {
+  const domain = useRootSelector((state) => state.domains.ovlDomain)
+  const sheet = useRef<PhotoActionSheetHandle>(null)
+  const choose = () =>
+    sheet.current?.show({
+      title: '上传头像',
+      options: { width: 156, height: 156, cropping: true },
+      onPhotoSlected: (file) => {
+        withAppLoading('上传中..', () => uploadPicture('avatar', file)).then(({ url }) => onChange(url), toastError)
+      },
+    })
+  return (
+    <KQTouchableOpacity activeOpacity={0.8} accessibilityLabel="上传头像" style={styles.avatar} onPress={choose}>
+      <Image source={generateHeadAvatarImageSource(domain, { HEAD_PIC: path })} style={styles.picture} />
+      <Image source={images.icPersnalCamera} style={styles.camera} />
+      <PhotoActionSheet ref={sheet} />
+    </KQTouchableOpacity>
+  )
+}
+
+const AVATAR = 94
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 24 },
+  avatar: { alignSelf: 'center', marginTop: 24 },
+  picture: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2, backgroundColor: colors.background },
+  camera: { position: 'absolute', right: 0, bottom: 0, width: 26, height: 26 },
+  realName: { marginTop: 12, marginBottom: 20, fontSize: 14, textAlign: 'center', color: colors.contentLight },
+  hint: { width: 16, height: 16, marginLeft: 4 },
+  band: { height: 8, backgroundColor: colors.background },
+  heading: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    height: 56,
+    paddingHorizontal: dimensions.h2,
+  },
+  title: { fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
+})
+
+export const STACK_CONFIG = { name: EDIT_PERSONAL_CARD, component: EditPersonalCardScreen }

@@ -1,0 +1,52 @@
+import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { colors, dimensions } from '@/res'
+
+type KQTagProps = {
+  text: string
+  selected?: boolean
+  onSelectChanged?: (selected: boolean) => void
+  disable?: boolean
+  /** Of the selected tag. */
+  tintColor?: ColorValue
+  /** Of the one that isn't. */
+  textColor?: ColorValue
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** A pill to be switched on and off; its owner keeps which it is. */
+export const KQTag = ({
+  text,
+  selected = false,
+  onSelectChanged,
+  disable = false,
+  tintColor = colors.primary,
+  textColor = colors.title,
+  style,
+  textStyle,
+}: KQTagProps) => (
+  <KQTouchableOpacity
+    wait={0}
+    role="checkbox"
+    aria-checked={selected}
+    onPress={disable ? undefined : () => onSelectChanged?.(!selected)}
+    style={[styles.tag, selected && { backgroundColor: tintColor, borderColor: tintColor }, style]}
+  >
+    <Text style={[styles.text, { color: selected ? colors.white : textColor }, textStyle]}>{text}</Text>
+  </KQTouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  tag: {
+    height: 30,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 2 * dimensions.hair,
+    borderRadius: 15,
+    borderColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  text: { fontSize: 14 },
+})

@@ -1,0 +1,136 @@
+import { isEqual } from 'es-toolkit/predicate'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Image, ScrollView, Text } from '@/components/basics'
+import { KQImage } from '@/components/KQImage'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/PhotoActionSheet'
+import { Scaffold } from '@/components/Scaffold'
+import { toastError } from '@/core/http/toasts'
+import { uploadPicture } from '@/core/http/uploadPicture'
+import type { ScreenProps } from '@/core/navigation'
+import { type SocialInfo, saveSocialInfo } from '@/core/requests/personalCard'
+import { nativeToast } from '@/platform/host'
+import { withAppLoading } from '@/platform/overlay'
+import { colors, dimensions, images } from '@/res'
+import { FieldRow, fieldRowStyles } from '../parts/FieldRow'
+import { ShownSwitch } from '../parts/ShownSwitch'
+import { WideButtonBar } from '../parts/WideButtonBar'
+import { EDIT_ACCOUNT_INFO, type EditAccountInfoParams } from './editAccountInfoRoute'
+
+const nothing: SocialInfo = {
+  wechatQrcodeServerAddress: '',
+  wechatQrcodeLocalAddress: '',
+  tiktokId: '',
+  wechatId: '',
+  socialHide: '0',
+  videoId: '',
+  publicId: '',
+}
+
+function EditAccountInfoScreen({ navigation, route }: ScreenProps<EditAccountInfoParams | undefined>) {
+  const { socialInfo = nothing, onCallBack } = route.params ?? {}
+  const opened = { ...socialInfo, socialHide: socialInfo.socialHide === '1' ? '1' : '0' }
+  const [form, setForm] = useState(opened)
+  const change = (part: Partial<SocialInfo>) => setForm((others) => ({ ...others, ...part }))
+  const save = async () => {
+    const accounts = { wechatId: form.wechatId.trim(), videoId: form.videoId.trim() }
+    const others = { publicId: form.publicId.trim(), tiktokId: form.tiktokId.trim() }
+    const saved = { ...form, ...accounts, ...others }
+    try {
+      await withAppLoading('更新中..', () => saveSocialInfo(saved))
+      nativeToast('更新成功')
+      onCallBack?.(saved)
+      navigation.goBack()
+    } catch (error) {
+      toastError(error)
+    }
+  }
+  return (
+    <Scaffold titleBar={{ title: '编辑个人社交信息' }}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <FieldRow
+          label="微信号"
+          value={form.wechatId}
+          maxLength={50}
+          onChangeText={(wechatId) => change({ wechatId })}
+        />
+        <CodeRow
+          path={form.wechatQrcodeServerAddress}
+          onChange={(wechatQrcodeServerAddress, wechatQrcodeLocalAddress) =>
+            change({ wechatQrcodeServerAddress, wechatQrcodeLocalAddress })
+          }
+        />
+        <FieldRow label="视频号" value={form.videoId} maxLength={11} onChangeText={(videoId) => change({ videoId })} />
+        <FieldRow
+          label="公众号"
+          value={form.publicId}
+          maxLength={50}
+          onChangeText={(publicId) => change({ publicId })}
+        />
+        <FieldRow
+          label="抖音号"
+          value={form.tiktokId}
+          maxLength={50}
+          onChangeText={(tiktokId) => change({ tiktokId })}
+        />
+        <View style={styles.band} />
+        <View style={styles.shown}>
+          <View style={styles.texts}>
+            <Text style={fieldRowStyles.label}>社交信息是否显示</Text>
+            <Text style={styles.tip}>打开后，分享的名片和文章都会显示此信息</Text>
+          </View>
+          <ShownSwitch
+            label="社交信息是否显示"
+            flag={form.socialHide}
+            onChange={(socialHide) => change({ socialHide })}
+          />
+        </View>
+      </ScrollView>
+      <WideButtonBar text="保存" disable={isEqual(form, opened)} onPress={() => void save()} />
+    </Scaffold>
+  )
+}
+
+type CodeRowProps = { path: string; onChange: (address: string, path: string) => void }
+
+/** The picture of the code with which friends find the advisor in WeChat. */
+function CodeRow({ path, onChange }: CodeRowProps) {
+  const sheet = useRef<PhotoActionSheetHandle>(null)
+  const choose = () =>
+    sheet.current?.show({
+      title: '上传二维码',
+      // Smaller, the dots of the code would run into one another.
+      options: { width: 600, height: 600, cropping: true },
+      onPhotoSlected: (file) => {
+        withAppLoading('上传中..', () => uploadPicture('certificate', file)).then(
+          ({ url, TXPath }) => onChange(TXPath, url),
+          toastError,
+        )
+      },
+    })
+  return (
+    <KQTouchableOpacity activeOpacity={0.6} style={fieldRowStyles.row} onPress={choose}>
+      <Text style={[fieldRowStyles.label, styles.texts]}>微信二维码</Text>
+      {path ? (
+        <KQImage path={path} style={styles.code} />
+      ) : (
+        <Image source={images.icPersonQrcode} style={styles.code} />
+      )}
+      <Image source={images.icArrowRightGray} style={styles.arrow} />
+      <PhotoActionSheet ref={sheet} />
+    </KQTouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 24 },
+  code: { width: 16, height: 16 },
+  arrow: { width: 16, height: 16, marginLeft: 4 },
+  band: { height: 8, backgroundColor: colors.background },
+  shown: { flexDirection: 'row', alignItems: 'center', minHeight: 76, paddingHorizontal: dimensions.h2 },
+  texts: { flex: 1, gap: 4 },
+  tip: { fontSize: 12, color: colors.subtitle },
+})
+
+export const STACK_CONFIG = { name: EDIT_ACCOUNT_INFO, component: EditAccountInfoScreen }

@@ -1,0 +1,76 @@
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Text } from '@/components/basics'
+import { figureSize } from '@/components/figureSize'
+import { colors, dimensions, fontWeights } from '@/res'
+
+export type FigureColumn = { label: string; value: string; unit?: string; color?: ColorValue }
+
+type FigureColumnsProps = {
+  figures: FigureColumn[]
+  /** The labels stand below the values otherwise. */
+  hasLabelsFirst?: boolean
+  /** Of all columns together. */
+  width?: number
+  isCentred?: boolean
+  valueSize?: number
+  labelSize?: number
+  valueColor?: ColorValue
+  labelColor?: ColorValue
+  isBold?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Figures side by side, each with its name; one too long for its column is written smaller. */
+export function FigureColumns({
+  figures,
+  hasLabelsFirst = false,
+  width = dimensions.sw - 2 * 20,
+  isCentred = false,
+  valueSize = 20,
+  labelSize = 13,
+  valueColor = colors.title,
+  labelColor = colors.contentLight,
+  isBold = true,
+  style,
+}: FigureColumnsProps) {
+  const room = (width + GAP) / figures.length - GAP
+  const align = isCentred ? 'center' : 'left'
+  return (
+    <View style={[styles.row, style]}>
+      {figures.map(({ label, value, unit = '', color = valueColor }) => {
+        const name = (
+          <Text key="label" numberOfLines={1} style={{ fontSize: labelSize, color: labelColor, textAlign: align }}>
+            {label}
+          </Text>
+        )
+        // A unit's letters are as wide as two digits, and smaller.
+        const fontSize = figureSize(value + unit + (/[^\d.%]/.test(unit) ? unit : ''), room, valueSize)
+        const figure = (
+          <Text
+            key="value"
+            numberOfLines={1}
+            style={[styles.value, isBold && styles.bold, { color, fontSize, lineHeight: valueSize * 1.4, textAlign: align }]}
+          >
+            {value}
+            {unit !== '' && <Text style={{ fontSize: fontSize * UNIT_SIZE }}>{unit}</Text>}
+          </Text>
+        )
+        return (
+          <View key={label} style={styles.column}>
+            {hasLabelsFirst ? [name, figure] : [figure, name]}
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+const GAP = 8
+const UNIT_SIZE = 0.7
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: GAP },
+  column: { flex: 1, gap: 4 },
+  value: { fontVariant: ['tabular-nums'] },
+  bold: { fontWeight: fontWeights.Semibold },
+})

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { colors, dimensions } from '@/res'
+import type { TradingBar } from './tradingBars'
+
+/** A bar for each month in a pale track, with a scale at the left. */
+export function TradingChart({ bars, scale }: { bars: TradingBar[]; scale: string[] }) {
+  return (
+    <View style={styles.chart}>
+      <View style={styles.scale}>
+        {scale.map((text, index) => (
+          <Text key={index} numberOfLines={1} style={styles.text}>
+            {text}
+          </Text>
+        ))}
+      </View>
+      <View>
+        <View style={styles.plot}>
+          {bars.map(({ share }, index) => (
+            <View key={index} style={styles.slot}>
+              <View style={styles.track}>
+                <View style={[styles.bar, { height: HEIGHT * share }]} />
+              </View>
+            </View>
+          ))}
+        </View>
+        <View style={styles.labels}>
+          {bars.map(({ label }, index) => (
+            <View key={index} style={styles.slot}>
+              <Text style={styles.text}>{label}</Text>
+            </View>
+          ))}
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const HEIGHT = 150
+const SCALE_WIDTH = 47
+const PLOT_WIDTH = dimensions.cw - SCALE_WIDTH
+const BAR = 12
+
+const styles = StyleSheet.create({
+  chart: { flexDirection: 'row', width: dimensions.cw, marginLeft: dimensions.h },
+  // Half a line of text stands out above and below, so that each value stands beside its height.
+  scale: {
+    width: SCALE_WIDTH,
+    height: HEIGHT + 9,
+    marginTop: -4.5,
+    paddingRight: 7,
+    justifyContent: 'space-between',
+    alignItems: 'flex-end',
+  },
+  text: { fontSize: 12, lineHeight: 12, color: '#808080', fontVariant: ['tabular-nums'] },
+  plot: {
+    flexDirection: 'row',
+    width: PLOT_WIDTH,
+    height: HEIGHT,
+    borderLeftWidth: dimensions.hair,
+    borderBottomWidth: dimensions.hair,
+    borderColor: colors.line,
+  },
+  slot: { width: PLOT_WIDTH / 6, alignItems: 'center' },
+  track: {
+    width: BAR,
+    height: HEIGHT,
+    justifyContent: 'flex-end',
+    borderTopLeftRadius: BAR / 2,
+    borderTopRightRadius: BAR / 2,
+    backgroundColor: '#FAFAFA',
+  },
+  bar: { width: BAR, borderRadius: BAR / 2, backgroundColor: '#C69B3A' },
+  labels: { flexDirection: 'row', paddingVertical: 13 },
+})

@@ -1,0 +1,34 @@
+import type { FapScoreMonth } from '@/core/requests/assessment'
+import { formatDecimalAMount } from '@/platform/formatters'
+import { readFigure, yuanToWan } from '@/platform/money'
+
+const MONTHS = 6
+
+export type TradingBar = {
+  label: string
+  /** Of the plot's height. */
+  share: number
+}
+
+/** The last half year, the latest month rightmost, and what the scale beside it says from top to bottom. */
+export function tradingBars(months: FapScoreMonth[]): { bars: TradingBar[]; scale: string[] } {
+  const shownMonths = months.slice(0, MONTHS).reverse()
+  const amounts = shownMonths.map(({ STANDARD_AMOUNT }) => readFigure(STANDARD_AMOUNT) ?? 0)
+  const largest = Math.max(0, ...amounts.map(Math.abs))
+  const bars = shownMonths.map(({ DATA_DATE }, index) => ({
+    label: monthLabel(String(DATA_DATE ?? '')),
+    share: largest > 0 ? Math.max(0, amounts[index]! / largest) : 0,
+  }))
+  return { bars, scale: scaleOf(yuanToWan(largest)) }
+}
+
+function monthLabel(date: string) {
+  const month = date.split('-')[1]
+  return month ? `${month}月` : date
+}
+
+function scaleOf(top: number): string[] {
+  if (top <= 0) return ['25', '20', '15', '10', '5', '0']
+  const steps = [5, 4, 3, 2].map((fifths) => ((top * fifths) / 5).toFixed(2))
+  return [...steps, formatDecimalAMount((top / 5).toFixed(2)), '0']
+}

@@ -1,0 +1,16 @@
+import { type Navigation, pushToScreen } from '@/core/navigation'
+import type { FapServiceChargeMonth } from '@/core/requests/income'
+
+export const FAP_INCOME_LIST = 'FapIncomeList'
+export const FAP_INCOME_DETAIL = 'FapIncomeDetail'
+
+export function pushToFapIncomeListScreen(navigation: Navigation, params: object = {}) {
+  pushToScreen(navigation, FAP_INCOME_LIST, params)
+}
+
+/** A month of the list, and what the list calls it. */
+export type FapIncomeDetailParams = { serviceCharge: FapServiceChargeMonth; monthStr: string }
+
+export function pushToFapIncomeDetailScreen(navigation: Navigation, params: FapIncomeDetailParams) {
+  pushToScreen(navigation, FAP_INCOME_DETAIL, params)
+}

@@ -1,0 +1,18 @@
+import { type Navigation, pushToScreen } from '@/core/navigation'
+
+export const PORTFOLIO_INVEST_AMOUNT = 'PortfolioInvestAmount'
+
+/** What friends put into each series this year, in yuan, and the tab to open, counted from 1. */
+export type PortfolioInvestParams = {
+  tabIndex: number
+  cvTotalAmount: number
+  ozTotalAmount: number
+  dkTotalAmount: number
+  hqwTotalAmount: number
+  pqTotalAmount: number
+  qzTotalAmount: number
+}
+
+export function pushToPortfolioInvestAmountScreen(navigation: Navigation, params: PortfolioInvestParams) {
+  pushToScreen(navigation, PORTFOLIO_INVEST_AMOUNT, params)
+}

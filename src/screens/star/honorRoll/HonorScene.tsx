@@ -1,0 +1,89 @@
+import { StyleSheet } from 'react-native'
+import Animated, {
+  type SharedValue,
+  scrollTo,
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useSharedValue,
+} from 'react-native-reanimated'
+import { Text } from '@/components/basics'
+import { QueryResultView } from '@/components/QueryResultView'
+import { useQueryListRank } from '@/core/requests/honorRoll'
+import { useLogin } from '@/core/store/hooks'
+import { colors, dimensions } from '@/res'
+import { HonorCard } from './HonorCard'
+import { COLLAPSE, TABS_HEIGHT } from './honorHead'
+import { getTabTip, honorGrades } from './honorLists'
+
+type HonorSceneProps = {
+  categoryName: string
+  isCurrent: boolean
+  /** How far the current list is scrolled. */
+  scrollY: SharedValue<number>
+}
+
+/** One list of awards, which scrolls the head away before itself. */
+export function HonorScene({ categoryName, isCurrent, scrollY }: HonorSceneProps) {
+  const { userId } = useLogin()
+  const ranking = useQueryListRank({ categoryName, userId })
+  const list = useAnimatedRef<Animated.ScrollView>()
+  const ownY = useSharedValue(0)
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    ownY.set(contentOffset.y)
+    if (isCurrent) scrollY.set(contentOffset.y)
+  })
+  // The other lists follow while the head moves, so that it stands still when one of them takes over.
+  useAnimatedReaction(
+    () => Math.min(scrollY.get(), COLLAPSE),
+    (headY) => {
+      if (!isCurrent && (headY < COLLAPSE || ownY.get() < COLLAPSE)) scrollTo(list, 0, headY, false)
+    },
+  )
+  const joinOthers = () => list.current?.scrollTo({ y: Math.min(scrollY.get(), COLLAPSE), animated: false })
+  const tip = getTabTip(categoryName)
+  return (
+    <Animated.ScrollView
+      ref={list}
+      onLayout={joinOthers}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      contentInsetAdjustmentBehavior="never"
+      contentContainerStyle={styles.content}
+    >
+      {tip !== '' && <Text style={styles.tip}>{tip}</Text>}
+      <QueryResultView
+        result={ranking}
+        emptyStyle={styles.face}
+        errorStyle={styles.face}
+        isEmpty={(rows) => honorGrades(categoryName, rows).length === 0}
+        renderContent={(rows) =>
+          honorGrades(categoryName, rows).map((grade) => (
+            <HonorCard key={grade.title} category={categoryName} grade={grade} />
+          ))
+        }
+      />
+    </Animated.ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {
+    // Even a short list can scroll the head away.
+    minHeight: dimensions.sh - dimensions.topBarsHeight + COLLAPSE,
+    paddingTop: COLLAPSE + TABS_HEIGHT,
+    paddingBottom: 20,
+  },
+  tip: {
+    width: dimensions.cw,
+    marginTop: 7,
+    marginBottom: 20,
+    marginLeft: dimensions.h,
+    fontSize: 12,
+    lineHeight: 18,
+    color: '#808080',
+    textAlign: 'center',
+  },
+  face: { height: 300, backgroundColor: colors.transparent },
+})
