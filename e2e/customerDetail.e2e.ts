@@ -33,6 +33,8 @@ test('a friend holds what the list says, and a remark stays until it is saved', 
   await expect(field).toHaveValue('周末打球')
   await page.getByRole('button', { name: '确定' }).click()
   await expect(page.getByText('备注：周末打球')).toBeVisible()
+  await page.goBack()
+  await expect(firstFriend(page)).toHaveText('备注：周末打球')
 })
 
 test('a friend that did not load loads at a touch, and two taps open one screen', async ({ page, signIn, servers }) => {

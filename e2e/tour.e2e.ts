@@ -2,6 +2,8 @@ import assert from 'node:assert/strict'
 import { readFileSync } from 'node:fs'
 import { test as plainTest } from 'node:test'
 import { findAdvisorByPhone } from '../server/data/advisors'
+import { showCard } from '../server/data/cards'
+import { showCatalogue, showCertificates } from '../server/data/certificates'
 import { day } from '../server/data/days'
 import { educationPlans, showEducationPlan, usualEducationAnswers } from '../server/data/educationPlans'
 import { ordersOf } from '../server/data/expertOrders'
@@ -19,6 +21,7 @@ import { remindersOf } from '../server/data/reminders'
 import { usualPlan } from '../server/data/securityPlans'
 import { showSecurityPlan } from '../server/data/securityResult'
 import { showRating } from '../server/data/starGrades'
+import { visitorsOf } from '../server/data/visitors'
 import { drawPaper } from '../server/data/whiteListQuestions'
 import { type App, test } from './app'
 import { isBlank, leaveScreens, openScreen, type Params, takeNavigation, watchReplies } from './tourGuide'
@@ -228,6 +231,38 @@ const stops: Record<string, Params> = {
   HonorRoll: {},
 }
 
+const asLeader = { permissionType: 2 }
+/** What only managers may see, as one who has both dashboards. */
+const managerStops: Record<string, Params> = {
+  AdvisorDashboard: { permissionType: 1 },
+  LeaderDashboard: asLeader,
+  StarWealthAdvisorStatistic: {
+    isPriStar: false,
+    starSystem: { planStarMap: null, priorPeriodMap: null, starGroupMap: null },
+  },
+  ManageRangeArea: asLeader,
+  ManageRangeAreaDetail: { ...asLeader, shopmngAreaname: '杭州', title: '杭州' },
+  ManageRangeConsult: {},
+  ManageRangeConsultTrend: { ...asLeader, type: 'wealth_advisor', consultId: advisor.id, title: advisor.name },
+  ManageRangeSuperClient: {},
+  ManageRangeTeam: asLeader,
+  ManageRangeTeamDetail: { ...asLeader, shopmngTeamname: '杭州三组', title: '杭州三组' },
+  ManageRangeWealth: asLeader,
+  PersonalCard: {},
+  EditPersonalCard: {},
+  EditAccountInfo: {},
+  WeChatQrcode: { avatar: { uri: picture }, weChatStr: 'orvela', useName: advisor.name, qrCodeServerAddress: picture },
+  ImpressionLabel: {},
+  PersonalQrcode: { avatar: { uri: picture }, personInfoMap: showCard(advisor) },
+  QualificationCertificate: {},
+  CertificateList: {},
+  CertificateUpLoad: { level2List: showCatalogue(advisor).level1List[0]!.level2List[0]! },
+  CertificateDetails: { isNeedEdit: true, listItem: showCertificates(advisor)[0]! },
+  VisitorAnalysis: { tabIndex: 1 },
+  VisitorDetail: { openId: visitorsOf(advisor)[0]!.friend.id },
+  Visitors: {},
+}
+
 /** Start-up opens these itself. */
 const starts = ['Main', 'Login', 'Splash']
 
@@ -235,7 +270,7 @@ plainTest('every screen is on the tour', () => {
   const table = readFileSync('src/app/routes.ts', 'utf8')
   const built = [...table.matchAll(/^ {2}\[\s*'(\w+)',\s*(?:async )?\(\)/gm)].map(([, name]) => name)
   assert.deepEqual(
-    built.filter((name) => !starts.includes(name!) && !(name! in stops)),
+    built.filter((name) => !starts.includes(name!) && !(name! in stops) && !(name! in managerStops)),
     [],
   )
 })
@@ -247,18 +282,20 @@ for (let first = 0; first < names.length; first += LEG) {
   test(`the tour from ${leg[0]} to ${leg.at(-1)}`, (app) => visit(app, leg))
 }
 
+test('the tour of a manager', (app) => visit(app, Object.keys(managerStops), '16800000003'))
+
 /** Opens one screen after the other and names those that stay blank, throw, complain or ask the servers in vain. */
-async function visit(app: App, leg: string[]) {
+async function visit(app: App, leg: string[], phone?: string) {
   const { page, signIn, servers, troubles } = app
   await servers.next('/check-custom', { times: 9, body: { tipMessage: '今晚升级', blockMessage: '' } })
   await takeNavigation(page)
   const repliesCame = watchReplies(app)
-  await signIn()
+  await signIn(phone)
   await repliesCame()
   const faults: string[] = []
   for (const name of leg) {
     const before = (await troubles()).length
-    await openScreen(page, name, stops[name]!)
+    await openScreen(page, name, (stops[name] ?? managerStops[name])!)
     await repliesCame()
     if (await isBlank(page)) faults.push(`${name} is blank`)
     if (

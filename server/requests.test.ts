@@ -4,6 +4,7 @@ import type { FastifyInstance } from 'fastify'
 import { httpGet, httpPost } from '@/platform/http'
 import { createServer } from './app'
 import { allAdvisors, samplePassword } from './data/advisors'
+import { showCertificates } from './data/certificates'
 import { sentMessages } from './data/codes'
 import { day } from './data/days'
 import { educationPlans, usualEducationAnswers } from './data/educationPlans'
@@ -17,6 +18,7 @@ import { pensionPlans, usualPensionAnswers } from './data/pensionPlans'
 import { findPlanCustomer } from './data/planCustomers'
 import { funds, privateFunds, wallets } from './data/products'
 import { remindersOf } from './data/reminders'
+import { visitorsOf } from './data/visitors'
 
 jest.mock('./log')
 jest.mock('./data/pictureCode', () => ({ createPictureCode: () => '2345', drawPictureCode: () => '' }))
@@ -75,6 +77,8 @@ const educationPlan = () => ({ planId: educationPlans.add(customer(), usualEduca
 const pensionPlan = () => ({ planId: pensionPlans.add(customer(), usualPensionAnswers(customer())).id })
 
 const privateReminder = () => remindersOf(advisor).find(({ holding }) => holding)!
+
+const certificate = () => showCertificates(advisor)[0]!
 
 const page = { page: '1', rows: '5' }
 const byStock = { sortRule: '1', sortOrder: '1' }
@@ -151,6 +155,8 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['updatePersonalInformation', { INTRODUCTION: '您好' }],
   ['saveSocialInfo', { wechatId: 'orvela' }],
   ['doUpdateImpressionLabel', { datas: rows({ ID: 1, status: 1 }) }],
+  ['requestCredentialsList', { page: '1', rows: '100' }],
+  ['requestUpload', () => certificate()],
   ['requestWikiArticleList', '1', '1', '20'],
   ['requestWikiArticleDetail', '1000'],
 
@@ -176,6 +182,9 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestCustomerInfo', asked],
   ['requestCustomerTransInfo', { userId: id }],
   ['requestVisitorDetailByCus', { ...asked, PAGE_NO: '1', PAGE_SIZE: '5' }],
+  ['requestVisitorsList', { PAGE_NO: '1', PAGE_SIZE: '30' }],
+  ['requestVisitorDetail', { PAGE_NO: '1', PAGE_SIZE: '10', OPEN_ID: visitorsOf(advisor)[0]!.friend.id }],
+  ['requestVisitorChartData', { DAYS: '7' }],
   ['requestCustomerInvestPlans', { ...asked, planStatus: 'now' }],
   ['requestAssetConf', { customerUserId: id }],
   ['requestCoutomerBehavior', id],

@@ -1,8 +1,9 @@
 import { type Area, type Call, gateway, ok, page } from '../area'
+import { findAdvisor } from '../data/advisors'
 import { day, moment } from '../data/days'
 import { exchangeStock } from '../data/exchange'
 import { familyAsset } from '../data/familyAsset'
-import { behavior, logins, services, visits } from '../data/friendActivity'
+import { behavior, logins, services } from '../data/friendActivity'
 import { daysOfThisMonth, isMoney, isPortfolio, isPrivate, isSingleFund, mustAdjust, traded } from '../data/friendFacts'
 import { income, riskTypeNames, stock } from '../data/friends'
 import { groupsOf } from '../data/groups'
@@ -13,6 +14,7 @@ import { planning } from '../data/planning'
 import { planKinds } from '../data/planSeeds'
 import { portfolios } from '../data/products'
 import { readFriend } from '../data/readFriend'
+import { findVisitor } from '../data/visitors'
 
 const friendOf = ({ params }: Call) =>
   readFriend(params.USER_ID ?? params.CUSTOMER_USER_ID ?? params.custUserId, params.CUSTOMER_IDCARD_NO)
@@ -126,7 +128,20 @@ export const area: Area = {
     '/vq/getCustomerIdByUser': ({ params }) =>
       ok({ customerId: Number(customerOf(readFriend(params.customerUserId)).id) }),
 
-    '/wd/WdCustomer/customerVisitRecords': (call) => ok(page(call, visits(friendOf(call)))),
+    '/wd/WdCustomer/customerVisitRecords': (call) => {
+      const friend = friendOf(call)
+      const { total, rows } = page(call, findVisitor(findAdvisor(friend.advisorId)!, friend.id)?.visits ?? [])
+      return ok({
+        total,
+        rows: rows.map(({ type, id, title, time }) => ({
+          VIEW_DATE: time.slice(0, 10),
+          VIEW_TIME: time.slice(11, 16),
+          NEWSPAPER_TYPE: type,
+          NEWSPAPER_ID: id,
+          TITLE: title,
+        })),
+      })
+    },
     '/wd/WdCustomer/customerBehaviorAnalysis/:id': ({ params }) => ok(behavior(readFriend(params.id))),
     '/wd/MiravoHelperController/getCustomerSiMuInfo': (call) =>
       ok(page(call, services(readFriend(undefined, call.params.idCardNo)))),

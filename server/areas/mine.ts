@@ -3,12 +3,12 @@ import { type Area, ok } from '../area'
 import { invested } from '../data/achievements'
 import type { Advisor } from '../data/advisors'
 import { day } from '../data/days'
-import { visits } from '../data/friendActivity'
 import { isPortfolio, isSingleFund } from '../data/friendFacts'
 import { type Friend, friendsOf } from '../data/friends'
 import type { Product } from '../data/products'
 import { signedAgreementsOf } from '../data/signedAgreements'
 import { monthOf } from '../data/summaries'
+import { visitorsOf } from '../data/visitors'
 
 /** For beginners; a friend who buys them is not counted as a new investor. */
 const beginners = ['DunmoreAmbry', 'DunmoreSorrel']
@@ -17,9 +17,8 @@ const firstPortfolio = ({ trades }: Friend) => trades.findLast(({ product }) => 
 
 function yesterdaysVisits(advisor: Advisor) {
   const yesterday = day(1)
-  return friendsOf(advisor)
-    .filter(({ lastLoginDaysAgo }) => lastLoginDaysAgo <= 1)
-    .map((friend) => visits(friend).filter(({ VIEW_DATE }) => VIEW_DATE === yesterday).length)
+  return visitorsOf(advisor)
+    .map(({ visits }) => visits.filter(({ time }) => time.startsWith(yesterday)).length)
     .filter((count) => count > 0)
 }
 

@@ -36,16 +36,23 @@ export type CertificateDocument = { code: string; number: string; date: string; 
 /** `audit`: "0" being looked at, "1" refused, "2" accepted. */
 export type Certificate = { type: string; audit: '0' | '1' | '2'; remark: string; documents: CertificateDocument[] }
 
-/** Newcomers and those who stand before an assessment haven't got their fund certificate yet. */
-const isWithoutFundCertificate = ({ toSign, isAssessed }: Advisor) => toSign.intermediary || isAssessed
+/** Newcomers haven't handed in anything, and those who stand before an assessment not their fund certificate. */
+function firstTypes({ toSign, isAssessed }: Advisor) {
+  const [fund, security, , planner, , , insurance] = catalogue.flatMap(({ types }) => types)
+  if (toSign.intermediary) return []
+  const accepted = isAssessed ? [planner!] : [fund!, planner!]
+  return [
+    ...accepted.map((type) => ({ type, audit: '2', remark: '' }) as const),
+    { type: insurance!, audit: '1', remark: '照片不清晰，请重新拍摄后提交' } as const,
+    { type: security!, audit: '0', remark: '' } as const,
+  ]
+}
 
 function firstCertificates(advisor: Advisor): Certificate[] {
-  const planner = catalogue[1]!.types[0]!.code
-  const types = isWithoutFundCertificate(advisor) ? [planner] : [fundCertificate, planner]
-  return types.map((type) => {
-    const number = String(dice(`certificate ${advisor.id} ${type}`).int(10_000_000, 99_999_999))
-    const document = { code: `${type}-1`, number, date: day(900), picture: picture('证书', { tone: 'gold' }) }
-    return { type, audit: '2', remark: '', documents: [document] }
+  return firstTypes(advisor).map(({ type: { code, name }, ...audit }) => {
+    const number = String(dice(`certificate ${advisor.id} ${code}`).int(10_000_000, 99_999_999))
+    const photo = picture(name, { subtitle: advisor.name, width: 670, height: 502, tone: 'gold' })
+    return { type: code, ...audit, documents: [{ code: `${code}-1`, number, date: day(900), picture: photo }] }
   })
 }
 
@@ -100,4 +107,45 @@ export function showCatalogue(advisor: Advisor) {
       }),
     })),
   }
+}
+
+/** What the advisor has handed in, and how it fared. */
+export const showCertificates = (advisor: Advisor) =>
+  certificatesOf(advisor).map(({ type: code, audit, remark, documents }) => {
+    const category = catalogue.find(({ types }) => types.some((type) => type.code === code))!
+    const type = category.types.find((each) => each.code === code)!
+    return {
+      credentialsCode: code,
+      credentialsName: type.name,
+      credentialsCode1: category.code,
+      credentialsName1: category.name,
+      auditState: audit,
+      auditDesc: remark,
+      credentialsList: documents.map((document) => {
+        const { name, isNeeded } = type.documents.find((each) => each.code === document.code)!
+        return {
+          credentialsCode: document.code,
+          credentialsName: name,
+          credentialsNum: document.number,
+          credentialsDate: document.date,
+          localPath: document.picture,
+          ifNeedTest: isNeeded ? '1' : '0',
+        }
+      }),
+    }
+  })
+
+/** Takes the place of what the advisor handed in before. False for what doesn't make a certificate. */
+export function fileCertificate(advisor: Advisor, code: string | undefined, documents: CertificateDocument[]): boolean {
+  const type = catalogue.flatMap(({ types }) => types).find((each) => each.code === code)
+  const isComplete = ({ number, date, picture }: CertificateDocument) => Boolean(number && date && picture)
+  const isKnown = (document: CertificateDocument) => type?.documents.some((each) => each.code === document.code)
+  const isMissing = (each: { code: string; isNeeded: boolean }) =>
+    each.isNeeded && !documents.some((document) => document.code === each.code)
+  if (!type || type.documents.some(isMissing) || !documents.every((each) => isComplete(each) && isKnown(each))) {
+    return false
+  }
+  const others = certificatesOf(advisor).filter((certificate) => certificate.type !== code)
+  filed.value.set(advisor.id, [{ type: type.code, audit: '0', remark: '', documents }, ...others])
+  return true
 }

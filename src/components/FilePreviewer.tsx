@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import { StatusBar, type StatusBarStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { type Navigation, pushToScreen, UNCOUNTED_VIEW } from '@/core/navigation'
 import { useRootSelector } from '@/core/store/hooks'
 import { nativeDownloadPreviewFile } from '@/platform/host'
 import { PdfView } from '@/platform/PdfView'
@@ -17,7 +17,7 @@ import { serverUrl } from './serverUrl'
 import { TitleBar } from './TitleBar'
 import { VideoContainer } from './VideoContainer'
 
-export type PreviewFile = { name: string; uri: string }
+export type PreviewFile = { name: string; uri: string /** For pictures whose address doesn't tell. */; kind?: 'image' }
 export type FilePreviewerHandle = { show(file: PreviewFile): void; dismiss(): void }
 
 type FilePreviewerProps = {
@@ -27,7 +27,7 @@ type FilePreviewerProps = {
   ref?: Ref<FilePreviewerHandle>
 }
 
-type ShownFile = PreviewFile & { kind: 'pdf' | 'image' | 'video' }
+type ShownFile = Omit<PreviewFile, 'kind'> & { kind: 'pdf' | 'image' | 'video' }
 
 /**
  * Opens the documents that server rows and web pages point to: PDF files, pictures and videos in a sheet over the
@@ -41,11 +41,11 @@ export function FilePreviewer({ style, dismissStatusBarStyle, ref }: FilePreview
   const dismiss = () => setIsVisible(false)
 
   useImperativeHandle(ref, () => ({
-    show({ name, uri }) {
+    show({ name, uri, kind: knownKind }) {
       if (!uri) return
       const address = serverUrl(uri, domain)
-      const kind = fileKind(address)
-      if (kind === 'web') return pushToScreen(navigation, 'Web', { uri: address, title: name })
+      const kind = knownKind ?? fileKind(address)
+      if (kind === 'web') return pushToScreen(navigation, 'Web', { uri: address, title: name, ...UNCOUNTED_VIEW })
       if (kind === 'office') return download(address)
       setFile({ name, uri: address, kind })
       setIsVisible(true)

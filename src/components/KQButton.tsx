@@ -25,6 +25,8 @@ export type KQButtonProps = {
   textStyle?: StyleProp<TextStyle>
 }
 
+const doNothing = () => {}
+
 export function KQButton({
   text = '',
   children,
@@ -32,15 +34,15 @@ export function KQButton({
   hollow = false,
   gradient = false,
   disable = false,
-  onPress,
+  onPress = doNothing,
   onDisablePress,
   wait = 1000,
   activeOpacity = 0.8,
   style,
   textStyle,
 }: KQButtonProps) {
-  const handler = disable ? onDisablePress : onPress
-  const press = useThrottled(handler ?? doNothing, wait)
+  const press = useThrottled(onPress, wait)
+  const explain = useThrottled(onDisablePress ?? doNothing, wait)
   const color = disable ? colors.disable : colors.primary
   const isGolden = gradient && !disable
   const textColor = hollow ? color : isGolden ? colors.title : colors.white
@@ -50,7 +52,7 @@ export function KQButton({
       // Called disabled, it would not take the press that explains why.
       aria-disabled={disable && !onDisablePress}
       activeOpacity={disable ? 1 : activeOpacity}
-      onPress={() => press()}
+      onPress={() => (disable ? explain() : press())}
       style={[
         styles.button,
         sizes[size],
@@ -75,8 +77,6 @@ export function KQButton({
     </TouchableOpacity>
   )
 }
-
-const doNothing = () => {}
 
 const sizes = StyleSheet.create({
   flex: { flex: 1 },

@@ -24,7 +24,7 @@ export function loadNextPage({ hasNextPage, fetchNextPage }: PagedQueryResult<un
 
 export function parseQueryErrorMessage(error: unknown): string | null {
   const { message, errorMessage } = (error ?? {}) as { message?: string | null; errorMessage?: string | null }
-  return message ?? errorMessage ?? null
+  return message || errorMessage || null
 }
 
 /** The server's refusal for a friend without a fund account. It is no fault: there is nothing to show, nor to retry. */

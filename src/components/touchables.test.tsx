@@ -8,24 +8,19 @@ afterEach(() => jest.useRealTimers())
 test.each([
   ['a touch area', 600, (onPress: () => void) => <PlainText onPress={onPress} text="保存" />],
   ['a button', 1000, (onPress: () => void) => <KQButton onPress={onPress} text="保存" />],
-])('%s drops hasty presses, unless it means something else by then', (_case, wait, draw) => {
+])('%s drops hasty presses, whatever function the next drawing brings', (_case, wait, draw) => {
   const save = jest.fn()
-  render(draw(save))
+  render(draw(() => save('first')))
   const pressAfter = (time: number) => {
     jest.advanceTimersByTime(time)
     fireEvent.press(screen.getByText('保存'))
   }
   pressAfter(0)
+  screen.rerender(draw(() => save('second')))
   pressAfter(wait - 1)
   jest.advanceTimersByTime(10_000)
-  expect(save).toHaveBeenCalledTimes(1)
   pressAfter(0)
-  expect(save).toHaveBeenCalledTimes(2)
-
-  const next = jest.fn()
-  screen.rerender(draw(next))
-  pressAfter(0)
-  expect(next).toHaveBeenCalledTimes(1)
+  expect(save.mock.calls).toEqual([['first'], ['second']])
 })
 
 test('a disabled button tells why instead of acting', () => {

@@ -41,6 +41,9 @@ export function replaceToScreen(navigation: Navigation, name: string, params?: o
   navigation.dispatch(StackActions.replace(name, params))
 }
 
+/** For web pages, which the analytics SDK would otherwise count as views of their own. */
+export const UNCOUNTED_VIEW = { sensorsdataparams: { SAIgnoreViewScreen: true } }
+
 /**
  * Goes back to the open screen of that name nearest the top, closing what lies above it and handing it the new
  * parameters; opens it when there is none. Plain `navigate` would open a second copy.

@@ -10,3 +10,8 @@ export function afterInteractions(work: () => void, { atLatest = 1000 }: Options
   const request = requestIdleCallback(() => work(), { timeout: atLatest })
   return { cancel: () => cancelIdleCallback(request) }
 }
+
+/** The same as a promise: `await appAtRest()` before drawing what could make a screen's entrance stutter. */
+export function appAtRest(): Promise<void> {
+  return new Promise((resolve) => void afterInteractions(resolve))
+}

@@ -3,6 +3,8 @@ import { pageOrigin } from './http'
 /** In a browser the page's own server plays every other, the company's and its partners' alike. */
 const at = (address: string) => (pageOrigin ? address.replace(/^https?:\/\/[^/]*/, pageOrigin) : address)
 
+const pairs = (list: string) => list.split(',').map((pair) => pair.split(':') as [name: string, value: string])
+
 /**
  * What differs from one installation to the next. The values are examples: set the EXPO_PUBLIC_ variable beside one when
  * the app is built. (The bundler puts them in by their full names, so they can't be read in a loop.)
@@ -82,4 +84,15 @@ export const settings = {
   uncountedPortfolios: (process.env.EXPO_PUBLIC_UNCOUNTED_PORTFOLIOS ?? 'DunmoreAmbry,DunmoreSorrel').split(','),
   /** Private funds whose figures are not shown, by a part of their names, separated by commas. */
   hiddenPrivateFunds: (process.env.EXPO_PUBLIC_HIDDEN_PRIVATE_FUNDS ?? '').split(',').filter(Boolean),
+  /** In the breakdown of early service fees: other companies' products, each as the server's field and its name. */
+  feeProducts: {
+    exchange: pairs(
+      process.env.EXPO_PUBLIC_EXCHANGE_FEE_PRODUCTS ??
+        'exchangeFirstCommission:稳享一号,exchangeSecondCommission:稳享二号',
+    ),
+    partnerFunds: pairs(
+      process.env.EXPO_PUBLIC_PARTNER_FEE_FUNDS ??
+        'partnerFundFirstCommission:青屿稳益纯债,partnerFundSecondCommission:澜川价值精选混合,partnerFundThirdCommission:砚山全球精选',
+    ),
+  },
 }

@@ -1,5 +1,5 @@
 import type { TitleBarButtonProps } from '@/components/TitleBarButton'
-import { type Navigation, pushToScreen, replaceToScreen } from '@/core/navigation'
+import { type Navigation, pushToScreen, replaceToScreen, UNCOUNTED_VIEW } from '@/core/navigation'
 import type { WebSource } from '@/platform/WebPage.types'
 
 export const WEB = 'Web'
@@ -19,13 +19,10 @@ export type WebRouteParams = {
 /** `holdAnalysisUrl`: the page that opens again once the partner's authorisation has been refreshed. */
 export type WebExtraOptions = { holdAnalysisUrl?: string }
 
-// The analytics SDK would count the page as a view of its own.
-const UNCOUNTED = { sensorsdataparams: { SAIgnoreViewScreen: true } }
-
 export function pushToWebScreen(navigation: Navigation, params: WebRouteParams) {
-  pushToScreen(navigation, WEB, { ...params, ...UNCOUNTED })
+  pushToScreen(navigation, WEB, { ...params, ...UNCOUNTED_VIEW })
 }
 
 export function replaceToWebScreen(navigation: Navigation, params: WebRouteParams) {
-  replaceToScreen(navigation, WEB, { ...params, ...UNCOUNTED })
+  replaceToScreen(navigation, WEB, { ...params, ...UNCOUNTED_VIEW })
 }

@@ -6,7 +6,7 @@ import { BaseErrorCode, BaseErrorMessage, type RequestError } from './errors'
 import { type FormParams, formBody } from './formBody'
 import { FORM_TYPE, getUserAgentByRedux, post } from './post'
 import { parseReply, type ServerReply, toRequestError } from './serverReply'
-import { currentSession, forSameAdvisor, isCurrentSession, sessionClosed } from './session'
+import { currentSession, endsSignIn, forSameAdvisor, sessionClosed } from './session'
 
 export { getUserAgentByRedux }
 
@@ -79,7 +79,7 @@ async function send<Reply>(path: string, write: () => Message | Promise<Message>
   const reply = await forSameAdvisor(session, deliver(path, write))
   if (isAccepted(reply)) return reply as Reply
   logger('HttpManager', `refused: ${path}`, reply?.errorCode)
-  if (reply?.errorCode === BaseErrorCode.SESSION_TIMEOUT && isCurrentSession(session)) onSessionTimeout()
+  if (reply?.errorCode === BaseErrorCode.SESSION_TIMEOUT && endsSignIn(session)) onSessionTimeout()
   throw toRequestError(reply)
 }
 

@@ -2,6 +2,7 @@ import { httpPost } from '@/platform/http'
 import { appNavigateToScreen } from '../appNavigation'
 import { logoutToLoginScreen } from '../session/signOut'
 import { setDomains } from '../store/slices/domains'
+import { setUserId } from '../store/slices/userId'
 import { store } from '../store/store'
 import { NETWORK_BUSYNESS } from './errors'
 import { commomRequest, request } from './fetchClient'
@@ -16,6 +17,7 @@ const answer = (body: unknown, status = 200) => post.mockResolvedValueOnce({ sta
 beforeEach(() => {
   jest.clearAllMocks()
   store.dispatch(setDomains({ ovlDomain: 'https://api.example', zirivuDomain: '' }))
+  store.dispatch(setUserId('A'))
 })
 
 test.each([
@@ -43,6 +45,13 @@ test.each([
   expect(jest.mocked(logoutToLoginScreen).mock.calls[0]).toEqual(signOut)
   expect(jest.mocked(appNavigateToScreen).mock.calls[0]?.[0]).toBe(screen)
   jest.useRealTimers()
+})
+
+test('does not undo a sign-in that is still on its way', async () => {
+  store.dispatch(setUserId(''))
+  answer({ errorCode: 401 })
+  await expect(request({ path: '/x' })).rejects.toMatchObject({ code: 401 })
+  expect(logoutToLoginScreen).not.toHaveBeenCalled()
 })
 
 test('has a sentence for a reply that is no JSON', async () => {

@@ -4,7 +4,7 @@ import { getOVLDomainByRedux } from './domains'
 import { type FormParams, wholeFormBody } from './formBody'
 import { FORM_TYPE, post } from './post'
 import { parseReply, type ServerReply, toRequestError } from './serverReply'
-import { currentSession, forSameAdvisor, isCurrentSession, sessionClosed } from './session'
+import { currentSession, endsSignIn, forSameAdvisor, sessionClosed } from './session'
 
 type PlannerRequest = { path: string; params?: FormParams; headers?: Record<string, string> }
 
@@ -19,7 +19,7 @@ export async function request<Reply = ServerReply>({ path, params = {}, headers 
   const answer = post({ url, headers: { ...FORM_TYPE, ...headers }, body: wholeFormBody(params) })
   const reply = parseReply((await forSameAdvisor(session, answer)).text)
   if (isAccepted(reply)) return reply as Reply
-  if (isCurrentSession(session)) leaveRefusedSession(reply?.errorCode)
+  if (endsSignIn(session)) leaveRefusedSession(reply?.errorCode)
   throw { ...toRequestError(reply), code: reply?.errorCode || reply?.code || '' }
 }
 

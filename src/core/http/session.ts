@@ -16,6 +16,14 @@ export function isCurrentSession({ endedBefore, userId }: RequestSession): boole
 }
 
 /**
+ * Whether a refusal may sign the advisor out. Before the sign-in is through there is nobody to sign out, and what it has
+ * begun must not be undone.
+ */
+export function endsSignIn(session: RequestSession): boolean {
+  return session.userId !== '' && isCurrentSession(session)
+}
+
+/**
  * An answer that comes after another advisor has signed in is for nobody: the screen that asked has gone, and what it
  * would store or show is not the new advisor's.
  */

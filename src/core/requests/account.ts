@@ -1,6 +1,6 @@
 import { ovlRequest } from '../http/client'
-import { DEFAULT_REQUEST_ERROR } from '../http/errors'
 import { request } from '../http/fetchClient'
+import { toRequestError } from '../http/serverReply'
 import { requestData } from './requestData'
 
 type Params = Record<string, string | number | undefined>
@@ -16,7 +16,7 @@ export type GatewayReply = {
 async function requestStrictly(path: string, params: Params): Promise<GatewayReply> {
   const reply = await ovlRequest<GatewayReply>({ path, params })
   if (reply.RETURN?.FLAG !== 'F') return reply
-  throw { ...DEFAULT_REQUEST_ERROR, message: reply.RETURN.MSG || DEFAULT_REQUEST_ERROR.message }
+  throw toRequestError(reply)
 }
 
 const requestService = (SERVERID: string, params: Params) =>

@@ -24,8 +24,7 @@ export const requestOnlinestoreAssessment = () =>
 export type FapScoreMonth = Reply<'DATA_DATE' | 'STANDARD_AMOUNT'>
 
 /** The latest month first. */
-export const requestFapMyScore = async () =>
-  (await requestData<FapScoreMonth[]>('/wd/achievements/fapMyScore')) ?? []
+export const requestFapMyScore = async () => (await requestData<FapScoreMonth[]>('/wd/achievements/fapMyScore')) ?? []
 
 export type MonthAddCustomerLists = {
   customerTradingList: Reply<'userName' | 'fhuoAmountMonthZb' | 'smStamountMonth' | 'allAmountMonth'>[]

@@ -45,3 +45,47 @@ export const useQueryCredentialsTree = (userId: string) =>
     queryFn: requestCredentialsTree,
     enabled: userId !== '',
   })
+
+const myTexts = [
+  'credentialsCode',
+  'credentialsName',
+  'credentialsCode1',
+  'credentialsName1',
+  'auditState',
+  'auditDesc',
+] as const
+const entryTexts = [
+  'credentialsCode',
+  'credentialsNum',
+  'credentialsDate',
+  'localPath',
+  'credentialsName',
+  'ifNeedTest',
+] as const
+
+/** A paper as the advisor fills it in; `localPath` is the address of its photo on the server. */
+export type DocumentEntry = Texts<(typeof entryTexts)[number]> & { ifUpload?: string }
+/**
+ * A certificate that the advisor has handed in. The names that end in 1 are its category's. `auditState` "0" is being
+ * looked at, "1" refused for the reason in `auditDesc`.
+ */
+export type MyCertificate = Texts<(typeof myTexts)[number]> & { credentialsList: DocumentEntry[] }
+type MyReply = Reply<(typeof myTexts)[number]> & { credentialsList?: Reply<(typeof entryTexts)[number]>[] | null }
+
+export async function requestCredentialsList(params: { page: string; rows: string }): Promise<MyCertificate[]> {
+  const rows = await requestData<MyReply[]>('/wd/TPlannerCredentialsFileController/getMyCredentialsList', params)
+  return (rows ?? []).map((row) => ({
+    ...readTexts(row, myTexts),
+    credentialsList: (row.credentialsList ?? []).map((document) => readTexts(document, entryTexts)),
+  }))
+}
+
+type Upload = Pick<MyCertificate, 'credentialsCode' | 'credentialsName' | 'credentialsList'>
+
+/** Hands a certificate in, to be looked at. */
+export const requestUpload = ({ credentialsCode, credentialsName, credentialsList }: Upload) =>
+  requestData('/wd/TPlannerCredentialsFileController/upload', {
+    credentialsCode,
+    credentialsName,
+    credentialsList: JSON.stringify(credentialsList),
+  })

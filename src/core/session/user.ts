@@ -1,6 +1,7 @@
-import { ovlRequest, ovlRequestCommon } from '../http/client'
+import { ovlRequest } from '../http/client'
 import { NETWORK_BUSYNESS } from '../http/errors'
 import { currentSession, isCurrentSession } from '../http/session'
+import { requestData } from '../requests/requestData'
 import type { PermissionEntry } from './permissions'
 import { toUser, type User, type UserInfoReturn } from './userRecord'
 
@@ -8,11 +9,9 @@ export type { User } from './userRecord'
 
 /** The signed-in advisor's record with the permissions. */
 export async function requestMe(): Promise<User> {
-  const { data } = await ovlRequestCommon<{ data?: { permissions?: PermissionEntry[] | null } | null }>({
-    path: '/wd/perm/permissionList',
-  })
+  const list = await requestData<{ permissions?: PermissionEntry[] | null }>('/wd/perm/permissionList')
   const user = await requestUserInfo()
-  return { ...user, permissions: data?.permissions ?? [] }
+  return { ...user, permissions: list?.permissions ?? [] }
 }
 
 async function requestUserInfo(): Promise<User> {
@@ -26,11 +25,8 @@ async function requestUserInfo(): Promise<User> {
 }
 
 /** `hasAuth` 0 bars the account from the app. */
-export async function requestBlacklist(): Promise<{ hasAuth?: number } | null> {
-  const { data } = await ovlRequest<{ data?: { hasAuth?: number } | null }>({
-    path: '/fundmobile/rest/fund/lcsUser/checkBlacklist',
-  })
-  return data ?? null
+export function requestBlacklist(): Promise<{ hasAuth?: number } | null> {
+  return requestData('/fund/lcsUser/checkBlacklist')
 }
 
 /** The signature for instant messages. */
@@ -51,11 +47,7 @@ export type PlannerData = {
 }
 
 export function requestPlannerDataList(): Promise<PlannerData | null> {
-  return requestData<PlannerData>('/wd/MyPlanner/queryPlannerDataList')
-}
-
-async function requestData<Data = unknown>(path: string): Promise<Data | null> {
-  return (await ovlRequestCommon<{ data?: Data | null }>({ path })).data ?? null
+  return requestData('/wd/MyPlanner/queryPlannerDataList')
 }
 
 let cached: User | null = null

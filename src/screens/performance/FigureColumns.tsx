@@ -20,7 +20,7 @@ type FigureColumnsProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Figures side by side, each with its name; one too long for its column is written smaller. */
+/** Figures side by side, each with its name. All are written smaller where one is too long for its column. */
 export function FigureColumns({
   figures,
   hasLabelsFirst = false,
@@ -34,30 +34,36 @@ export function FigureColumns({
   style,
 }: FigureColumnsProps) {
   const room = (width + GAP) / figures.length - GAP
-  const align = isCentred ? 'center' : 'left'
+  const fitting = (texts: string[], largest: number) =>
+    Math.min(...texts.map((text) => figureSize(text, room, largest)))
+  const fontSize = fitting(
+    figures.map(({ value, unit = '' }) => value + unit),
+    valueSize,
+  )
+  const labelFont = fitting(
+    figures.map(({ label }) => label),
+    labelSize,
+  )
+  const textAlign = isCentred ? 'center' : 'left'
   return (
     <View style={[styles.row, style]}>
-      {figures.map(({ label, value, unit = '', color = valueColor }) => {
+      {figures.map(({ label, value, unit, color = valueColor }) => {
         const name = (
-          <Text key="label" numberOfLines={1} style={{ fontSize: labelSize, color: labelColor, textAlign: align }}>
+          <Text numberOfLines={1} style={{ fontSize: labelFont, color: labelColor, textAlign }}>
             {label}
-          </Text>
-        )
-        // A unit's letters are as wide as two digits, and smaller.
-        const fontSize = figureSize(value + unit + (/[^\d.%]/.test(unit) ? unit : ''), room, valueSize)
-        const figure = (
-          <Text
-            key="value"
-            numberOfLines={1}
-            style={[styles.value, isBold && styles.bold, { color, fontSize, lineHeight: valueSize * 1.4, textAlign: align }]}
-          >
-            {value}
-            {unit !== '' && <Text style={{ fontSize: fontSize * UNIT_SIZE }}>{unit}</Text>}
           </Text>
         )
         return (
           <View key={label} style={styles.column}>
-            {hasLabelsFirst ? [name, figure] : [figure, name]}
+            {hasLabelsFirst && name}
+            <Text
+              numberOfLines={1}
+              style={[styles.value, isBold && styles.bold, { height: valueSize * 1.4, color, fontSize, textAlign }]}
+            >
+              {value}
+              {unit && <Text style={{ fontSize: fontSize * UNIT_SIZE }}>{unit}</Text>}
+            </Text>
+            {!hasLabelsFirst && name}
           </View>
         )
       })}

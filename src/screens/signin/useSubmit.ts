@@ -1,8 +1,6 @@
-import { type RefObject, useRef } from 'react'
+import { useRef } from 'react'
 import { toastError } from '@/core/http/toasts'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
-
-type Work = () => Promise<void>
+import { withAppLoading } from '@/platform/overlay'
 
 /**
  * Carries out what a button asks of the server, under the loading box. A second tap meanwhile does nothing, and a
@@ -10,19 +8,10 @@ type Work = () => Promise<void>
  */
 export function useSubmit(onError: (error: unknown) => void = toastError) {
   const isRunning = useRef(false)
-  return (work: Work, message = '加载中..') => runOnce(isRunning, work, message, onError)
-}
-
-async function runOnce(isRunning: RefObject<boolean>, work: Work, message: string, onError: (error: unknown) => void) {
-  if (isRunning.current) return
-  isRunning.current = true
-  showAppLoading({ message })
-  try {
-    await work()
-  } catch (error) {
-    onError(error)
-  } finally {
+  return async (work: () => Promise<void>, message = '加载中..') => {
+    if (isRunning.current) return
+    isRunning.current = true
+    await withAppLoading(message, work).catch(onError)
     isRunning.current = false
-    dismissAppLoading()
   }
 }

@@ -6,7 +6,7 @@ import { Scaffold } from '@/components/Scaffold'
 import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { useLoad } from '@/core/useLoad'
-import { afterInteractions } from '@/platform/afterInteractions'
+import { appAtRest } from '@/platform/afterInteractions'
 import { nativeDownloadPreviewFile } from '@/platform/host'
 import { WebPage } from '@/platform/WebPage'
 import { colors, dimensions, fontWeights, sheets as sharedStyles, stylez } from '@/res'
@@ -20,7 +20,7 @@ function ExcelScreen({ route: { params } }: ScreenProps<ExcelRouteParams>) {
   const { bottom } = useSafeAreaInsets()
   const { type, data, load } = useLoad(async () => {
     const parsed = await parseExcelFile(fileUri)
-    await new Promise<void>((rest) => afterInteractions(rest)) // a large workbook would hold up the screen's entrance
+    await appAtRest() // a large workbook would hold up the screen's entrance
     return parsed
   })
 

@@ -6,7 +6,7 @@ import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { requestNoticeDetail } from '@/core/requests/notices'
 import { useLoad } from '@/core/useLoad'
-import { afterInteractions } from '@/platform/afterInteractions'
+import { appAtRest } from '@/platform/afterInteractions'
 import { WebPage } from '@/platform/WebPage'
 import { colors, dimensions, fontWeights, stylez } from '@/res'
 import { pageFont } from '@/res/pageFont'
@@ -15,7 +15,7 @@ import { NOTIC_DETAIL, type NoticDetailRouteParams } from './noticDetailRoute'
 function NoticDetailScreen({ route: { params } }: ScreenProps<NoticDetailRouteParams>) {
   const { type, data, refresh } = useLoad(async () => {
     const loaded = await requestNoticeDetail({ id: params.newsId })
-    await new Promise<void>((rest) => afterInteractions(rest))
+    await appAtRest()
     return loaded
   })
 

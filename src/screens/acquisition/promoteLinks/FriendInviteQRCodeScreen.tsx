@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/core/navigation'
 import { requestFriendInviteQrCode, type ShopLoginInfo } from '@/core/requests/promotions'
 import { useRootSelector } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
-import { afterInteractions } from '@/platform/afterInteractions'
+import { appAtRest } from '@/platform/afterInteractions'
 import { captureView } from '@/platform/capture'
 import { trackContentShareEvent } from '@/platform/trackers'
 import { escapeUrlValue } from '@/platform/urls'
@@ -46,7 +46,7 @@ function FriendInviteQRCodeScreen({ route: { params } }: ScreenProps<FriendInvit
   }
   const capture = async () => {
     setIsSaving(true)
-    await new Promise<void>((rest) => afterInteractions(rest)) // the card is drawn without its button first
+    await appAtRest() // the card is drawn without its button first
     const file = captureView(picture)
     file.then(
       () => setIsSaving(false),
@@ -109,7 +109,7 @@ function FriendInviteQRCodeScreen({ route: { params } }: ScreenProps<FriendInvit
 async function requestShop(promoCode: string): Promise<ShopLoginInfo> {
   try {
     const shop = await requestFriendInviteQrCode({ SERIALNUM: promoCode })
-    await new Promise<void>((rest) => afterInteractions(rest))
+    await appAtRest()
     return shop
   } catch (error) {
     toastError(error)

@@ -22,10 +22,11 @@ export function CardHeader({ card, avatar, onPress }: CardHeaderProps) {
             <Text numberOfLines={1} style={styles.name}>
               {cardName(card)}
             </Text>
-            <Text numberOfLines={1} style={styles.text}>
-              {card.POSITION}
-            </Text>
-            <Text style={styles.text}>{formatMobilePhone(card.PHONE_NUM)}</Text>
+            {[card.POSITION, formatMobilePhone(card.PHONE_NUM)].filter(Boolean).map((text) => (
+              <Text key={text} numberOfLines={1} style={styles.text}>
+                {text}
+              </Text>
+            ))}
           </View>
           <KQTouchableOpacity activeOpacity={0.6} style={styles.call} onPress={() => handleLinking(card.PHONE_NUM)}>
             <Text style={styles.callText}>联系我</Text>
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2, backgroundColor: 'rgba(255, 255, 255, 0.12)' },
   texts: { flex: 1, marginHorizontal: 14, gap: 3 },
   name: { marginBottom: 2, fontSize: 20, fontWeight: fontWeights.Semibold, color: colors.white },
-  text: { minHeight: 18, fontSize: 13, lineHeight: 18, color: 'rgba(255, 255, 255, 0.72)' },
+  text: { fontSize: 13, lineHeight: 18, color: 'rgba(255, 255, 255, 0.72)' },
   call: {
     height: 30,
     justifyContent: 'center',

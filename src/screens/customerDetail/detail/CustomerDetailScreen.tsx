@@ -9,7 +9,9 @@ import { Scaffold } from '@/components/Scaffold'
 import { StatefulContainer } from '@/components/StatefulContainer'
 import { toastError } from '@/core/http/toasts'
 import type { ScreenProps } from '@/core/navigation'
+import { requestUserPortrait } from '@/core/requests/customers'
 import { useRootSelector } from '@/core/store/hooks'
+import { useLoad } from '@/core/useLoad'
 import { linking } from '@/platform/linking'
 import { trackCustomerDetail, trackCustomerDetailInfo, trackCustomerDetailVq } from '@/platform/trackers'
 import { colors, dimensions, fontWeights, gradients, images } from '@/res'
@@ -25,7 +27,6 @@ import { openPlanHub } from './openPlanHub'
 import { PortraitPanel } from './PortraitPanel'
 import { RemarkDialog } from './RemarkDialog'
 import { useCustomerDetail } from './useCustomerDetail'
-import { useUserPortrait } from './useUserPortrait'
 
 const tabs = [
   { text: '投资概况', event: '投资概括' },
@@ -43,10 +44,11 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
 
   const friend = useCustomerDetail({ userId, idCardNo, isOfflineOnly, view: isSuperClient ? '1' : '' })
   const { customerInfo, customerTransInfo, assetConf, accessRecords } = friend
-  const { userPortrait, loadUserPortrait } = useUserPortrait(userId)
   const canPlan = useRootSelector((state) => state.moduleRoleById[state.userId]?.hasVQQX === '1')
 
   const [tabIndex, setTabIndex] = useState(0)
+  const [isPortraitWanted, setIsPortraitWanted] = useState(false)
+  const portrait = useLoad(() => requestUserPortrait({ userId }), isPortraitWanted ? userId : null)
   const [savedRemark, setSavedRemark] = useState<string>()
   const entryModal = useRef<CustomModalHandle>(null)
   const recommendModal = useRef<CustomModalHandle>(null)
@@ -60,7 +62,9 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
   const changeTab = (index: number) => {
     setTabIndex(index)
     trackCustomerDetailInfo({ customer_detail_info_tab: tabs[index]!.event })
-    if (index === PORTRAIT_TAB && !userPortrait) void loadUserPortrait()
+    if (index !== PORTRAIT_TAB) return
+    setIsPortraitWanted(true)
+    if (portrait.type === 'error') void portrait.load()
   }
   const call = () => {
     if (customerInfo?.phoneNum) linking.open(`tel:${customerInfo.phoneNum}`).catch(toastError)
@@ -139,7 +143,7 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
           {tabIndex === 1 && <BehaviorAnalysis userId={userId} onlyOffline={onlyOffline} />}
           {tabIndex === PORTRAIT_TAB && (
             <PortraitPanel
-              userPortrait={userPortrait}
+              portrait={portrait}
               records={accessRecords.records}
               footType={accessRecords.footType}
               onlyOffline={onlyOffline}

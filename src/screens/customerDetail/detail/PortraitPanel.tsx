@@ -2,28 +2,34 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import type { FooterType } from '@/components/footerType'
+import { StatefulContainer } from '@/components/StatefulContainer'
 import type { AccessRecord } from '@/core/requests/customerDetail'
 import type { UserPortrait } from '@/core/requests/customers'
+import type { StatefulType } from '@/core/statefulType'
 import { colors, dimensions, fontWeights } from '@/res'
 import { AccessRecordView } from '../behaviour/AccessRecordView'
 import { SmartInvestAdvise } from '../behaviour/SmartInvestAdvise'
 import { UserPortraitTags } from '../behaviour/UserPortraitTags'
 
 type PortraitPanelProps = {
-  userPortrait: UserPortrait | null
+  portrait: { type: StatefulType; data: UserPortrait | null; load: () => void }
   records: AccessRecord[]
   footType: FooterType
   onlyOffline: number
 }
 
 /** What the server makes of the friend, and what the friend has read. */
-export function PortraitPanel({ userPortrait, records, footType, onlyOffline }: PortraitPanelProps) {
+export function PortraitPanel({ portrait, records, footType, onlyOffline }: PortraitPanelProps) {
+  const { data: userPortrait } = portrait
   const advise = `${userPortrait?.vqAdviceLifecycle ?? ''}${userPortrait?.vqAdviceFavVisitHour ?? ''}`
+  const isOfflineOnly = onlyOffline === 1
   return (
     <View>
-      <UserPortraitTags userPortrait={userPortrait} onlyOffline={onlyOffline} />
-      {userPortrait && <SmartInvestAdvise advise={advise} />}
-      {onlyOffline !== 1 && <Divider size="small" />}
+      <StatefulContainer type={isOfflineOnly ? 'content' : portrait.type} onErrorPress={portrait.load}>
+        <UserPortraitTags userPortrait={userPortrait} onlyOffline={onlyOffline} />
+        <SmartInvestAdvise advise={advise} />
+      </StatefulContainer>
+      {!isOfflineOnly && <Divider size="small" />}
       <Text style={styles.title}>访问记录</Text>
       <AccessRecordView data={records} footType={footType} onlyOffline={onlyOffline} />
     </View>

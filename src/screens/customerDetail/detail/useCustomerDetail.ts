@@ -12,7 +12,7 @@ import {
   requestCustomerTransInfo,
 } from '@/core/requests/customerDetail'
 import type { StatefulType } from '@/core/statefulType'
-import { afterInteractions } from '@/platform/afterInteractions'
+import { appAtRest } from '@/platform/afterInteractions'
 import { logger } from '@/platform/logger'
 import { useAccessRecords } from './useAccessRecords'
 
@@ -40,12 +40,11 @@ export function useCustomerDetail(friend: Friend) {
         requestCustomerTransInfo({ userId, ...common }),
         requestFirstPage(),
       ])
-      afterInteractions(() => {
-        if (!isLatest()) return
-        setLoaded({ customerInfo, customerTransInfo })
-        showPage(firstPage)
-        setType('content')
-      })
+      await appAtRest()
+      if (!isLatest()) return
+      setLoaded({ customerInfo, customerTransInfo })
+      showPage(firstPage)
+      setType('content')
     } catch (error) {
       if (!isLatest()) return
       setErrorText((error as Error).message)

@@ -16,7 +16,7 @@ import { friendTags, personalLine } from './friendTexts'
 import { pushToLoginRecordScreen } from './loginRecordRoute'
 
 type HeaderInfoViewProps = {
-  customerInfo: CustomerInfo | null
+  customerInfo: CustomerInfo
   /** A friend without an account in the app never signed in anywhere. */
   isOfflineOnly: boolean
   remark: string
@@ -27,8 +27,6 @@ type HeaderInfoViewProps = {
 export function HeaderInfoView({ customerInfo, isOfflineOnly, remark, onEdit }: HeaderInfoViewProps) {
   const navigation = useNavigation<Navigation>()
   const [isOpen, setIsOpen] = useState(false)
-  if (!customerInfo) return null
-
   const { isVerified, userId, registTime, loginTime } = customerInfo
   const toggle = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)

@@ -1,41 +1,20 @@
-import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
 import { Scaffold } from '@/components/Scaffold'
 import { StatefulContainer } from '@/components/StatefulContainer'
-import { useLatest } from '@/core/latest'
 import type { ScreenProps } from '@/core/navigation'
-import { type LoginRecordItem, requestLoginInfo } from '@/core/requests/customerDetail'
-import type { StatefulType } from '@/core/statefulType'
-import { afterInteractions } from '@/platform/afterInteractions'
+import { requestLoginInfo } from '@/core/requests/customerDetail'
+import { useLoad } from '@/core/useLoad'
 import { colors, dimensions, images } from '@/res'
 import { LOGIN_RECORD, type LoginRecordParams } from './loginRecordRoute'
 
 /** The friend's latest sign-ins; those made in the app carry its mark. */
 function LoginRecordScreen({ route }: ScreenProps<LoginRecordParams>) {
-  const [type, setType] = useState<StatefulType>('loading')
-  const [logins, setLogins] = useState<LoginRecordItem[]>([])
-  const startRequest = useLatest()
-
-  const load = async () => {
-    const isLatest = startRequest()
-    try {
-      const items = await requestLoginInfo(route.params)
-      afterInteractions(() => {
-        if (!isLatest()) return
-        setLogins(items)
-        setType(items.length > 0 ? 'content' : 'empty')
-      })
-    } catch {
-      if (isLatest()) setType('error')
-    }
-  }
-  const start = useEffectEvent(load)
-  useEffect(() => void start(), [])
-
+  const { type, data, refresh } = useLoad(() => requestLoginInfo(route.params))
+  const logins = data ?? []
   return (
     <Scaffold titleBar={{ title: '登录信息', bottomLine: true }}>
-      <StatefulContainer type={type} onErrorPress={load}>
+      <StatefulContainer type={data?.length === 0 ? 'empty' : type} onErrorPress={refresh}>
         <ScrollView>
           {logins.map(({ loginFrom, loginDate, loginTime }, index) => (
             <View key={`${loginTime}${index}`} style={styles.row}>

@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import { InputModal, type InputModalHandle } from '@/components/InputModal'
 import { KQRefreshControl } from '@/components/KQRefreshControl'
 import { Scaffold } from '@/components/Scaffold'
+import { useLatest } from '@/core/latest'
 import type { ScreenProps } from '@/core/navigation'
 import { useComplianceStatus } from '@/core/store/refresh'
 import { stylez } from '@/res'
@@ -34,9 +35,16 @@ function CustomerScreen({ navigation }: ScreenProps) {
   const { isPrivate } = selectedTab(friends)
   const value = selectedValue(friends)
 
+  const startEditing = useLatest()
+  const editRemark = (customerUserId: string, remark: string) => {
+    startEditing()
+    remarkDialog.current?.show({ customerUserId, remark })
+  }
   const changeRemark = async (customerUserId: string, remark: string) => {
-    if (await saveRemark(customerUserId, remark)) actions.showRemark(customerUserId, remark)
-    else remarkDialog.current?.show({ customerUserId, remark }) // with what was typed
+    const isLatest = startEditing()
+    const isSaved = await saveRemark(customerUserId, remark)
+    // What was typed comes back, unless the advisor has gone on to something else.
+    if (!isSaved && isLatest() && navigation.isFocused()) editRemark(customerUserId, remark)
   }
 
   const header = (
@@ -69,7 +77,7 @@ function CustomerScreen({ navigation }: ScreenProps) {
         memberItem={item}
         type={value.type}
         onItemPress={() => pushToAuthorityDetailScreen(navigation)}
-        onEditMark={() => remarkDialog.current?.show({ customerUserId: userId, remark })}
+        onEditMark={() => editRemark(userId, remark)}
       />
     ) : (
       <CustomerView

@@ -121,7 +121,7 @@ export function failed(friends: Friends, request: FriendsRequest): Friends {
   return { ...friends, ...figures, request: null, footer: request.kind === 'more' ? 'dragToLoadMore' : 'error' }
 }
 
-export function remarked(friends: Friends, userId: string, remark: string): Friends {
+export function remarked(friends: Friends, { userId, remark }: Pick<CustomerListItem, 'userId' | 'remark'>): Friends {
   const rows = friends.rows.map((friend) => (friend.userId === userId ? { ...friend, remark } : friend))
   return { ...friends, rows }
 }

@@ -1,17 +1,21 @@
 import { toastError } from '@/core/http/toasts'
 import { requestCoutomerReMark } from '@/core/requests/customers'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
+import { createSharedState } from '@/core/sharedState'
+import { withAppLoading } from '@/platform/overlay'
+
+const latest = createSharedState<{ userId: string; remark: string } | null>(null)
+
+/** The remark saved last, on whichever screen: lists that are open show it too. */
+export const useLatestRemark = latest.use
 
 /** Tells whether the server has taken the remark; if not, the advisor has been told why. */
-export async function saveRemark(customerId: string, remark: string): Promise<boolean> {
-  showAppLoading({ message: '提交数据中...' })
+export async function saveRemark(userId: string, remark: string): Promise<boolean> {
   try {
-    await requestCoutomerReMark({ customerId, remark })
-    return true
+    await withAppLoading('提交数据中...', () => requestCoutomerReMark({ customerId: userId, remark }))
   } catch (error) {
     toastError(error)
     return false
-  } finally {
-    dismissAppLoading()
   }
+  latest.set({ userId, remark })
+  return true
 }

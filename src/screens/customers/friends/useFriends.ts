@@ -15,6 +15,7 @@ import {
   remarked,
 } from './friendsState'
 import { groupTabs } from './groupTabs'
+import { useLatestRemark } from './saveRemark'
 
 /** The friends of the tab in front, page by page. */
 export function useFriends() {
@@ -27,6 +28,11 @@ export function useFriends() {
       () => setFriends((current) => failed(current, request)),
     )
   }, [request])
+
+  const latestRemark = useLatestRemark()
+  useEffect(() => {
+    if (latestRemark) setFriends((current) => remarked(current, latestRemark))
+  }, [latestRemark])
 
   const startGroupRequest = useLatest()
   const loadGroups = async () => {
@@ -51,6 +57,5 @@ export function useFriends() {
       // Nobody would see the groups again if they failed to load with the screen.
       if (friends.tabs.length === 1) void loadGroups()
     },
-    showRemark: (userId: string, remark: string) => setFriends((current) => remarked(current, userId, remark)),
   }
 }

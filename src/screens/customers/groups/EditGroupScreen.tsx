@@ -10,7 +10,7 @@ import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { requestGroupList } from '@/core/requests/groups'
 import { useLoad } from '@/core/useLoad'
-import { afterInteractions } from '@/platform/afterInteractions'
+import { appAtRest } from '@/platform/afterInteractions'
 import { useRefreshOnFocus } from '@/platform/useRefreshOnFocus'
 import { colors, dimensions, images, stylez } from '@/res'
 import { AddGroupDialog } from './AddGroupDialog'
@@ -28,7 +28,9 @@ function EditGroupScreen({ navigation, route }: ScreenProps<EditGroupParams | un
   const groups = data?.group ?? []
   const add = async (name: string) => {
     const group = await addGroup(name)
-    if (group) afterInteractions(() => pushToEditGroupMembersScreen(navigation, group))
+    if (!group) return
+    await appAtRest()
+    if (navigation.isFocused()) pushToEditGroupMembersScreen(navigation, group)
   }
   return (
     <Scaffold

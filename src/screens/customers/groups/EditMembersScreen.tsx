@@ -35,12 +35,15 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
       callBack: (picked) => setEdited([...members, ...picked]),
     })
   const remove = (userId: string) => setEdited(members.filter((member) => member.userId !== userId))
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack()
+  }
   const save = async () => {
     if (!name) nativeToast('分组名称不能为空')
-    else if (await saveGroup(id, name, members)) navigation.goBack()
+    else if (await saveGroup(id, name, members)) leave()
   }
   const deleteForGood = async () => {
-    if (await deleteGroup(id)) navigation.goBack()
+    if (await deleteGroup(id)) leave()
   }
   const askForDeletion = () =>
     deletion.current?.show({

@@ -6,30 +6,32 @@ import {
   requestDeleteGroup,
   requestEditGroup,
 } from '@/core/requests/groups'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
+import { withAppLoading } from '@/platform/overlay'
 
 export const GROUP_NAME_LENGTH = 8
 
-/** The new group, or null after a failure; the advisor has then been told why. */
-export const addGroup = (groupName: string) => change('正在请求...', () => requestAddGroup(groupName))
+/** The new group, or nothing after a failure; the advisor has then been told why. */
+export const addGroup = (groupName: string) =>
+  withAppLoading('正在请求...', () => requestAddGroup(groupName)).catch(toastError)
 
-/** These tell whether the server has done it. */
-export async function saveGroup(id: CustomerGroup['id'], name: string, members: GroupMember[]): Promise<boolean> {
-  const userIds = members.map(({ userId }) => userId)
-  return (await change('正在提交...', () => requestEditGroup(id, name, userIds).then(() => true))) ?? false
-}
-export async function deleteGroup(id: CustomerGroup['id']): Promise<boolean> {
-  return (await change('正在提交...', () => requestDeleteGroup(id).then(() => true))) ?? false
-}
+export const saveGroup = (id: CustomerGroup['id'], name: string, members: GroupMember[]) =>
+  isDone(() =>
+    requestEditGroup(
+      id,
+      name,
+      members.map(({ userId }) => userId),
+    ),
+  )
 
-async function change<Result>(message: string, request: () => Promise<Result>): Promise<Result | null> {
-  showAppLoading({ message })
+export const deleteGroup = (id: CustomerGroup['id']) => isDone(() => requestDeleteGroup(id))
+
+/** Whether the server has done it; if not, the advisor has been told why. */
+async function isDone(change: () => Promise<unknown>): Promise<boolean> {
   try {
-    return await request()
+    await withAppLoading('正在提交...', change)
+    return true
   } catch (error) {
     toastError(error)
-    return null
-  } finally {
-    dismissAppLoading()
+    return false
   }
 }

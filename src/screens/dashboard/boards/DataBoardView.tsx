@@ -11,10 +11,10 @@ import {
   useQueryAdvisorStockData,
 } from '@/core/requests/dashboard'
 import { colors, dimensions, stylez } from '@/res'
-import { StarSystemCard } from '../stars/StarSystemCard'
-import { ManageRangeCard } from './ManageRangeCard'
+import { StarSystemView } from '../stars/StarSystemView'
+import { AgencyTargetView } from './AgencyTargetView'
+import { ManageRangeView } from './ManageRangeView'
 import { StockCard } from './StockCard'
-import { TargetCard } from './TargetCard'
 
 type DataBoardViewProps = {
   navigation: Navigation
@@ -46,11 +46,11 @@ export function DataBoardView({ navigation, permissionType, loginType }: DataBoa
               所属机构：{board.shopmngUnitname || '--'}
             </Text>
           </View>
-          <TargetCard permissionType={permissionType} board={board} />
-          <ManageRangeCard navigation={navigation} permissionType={permissionType} board={board} />
+          <AgencyTargetView permissionType={permissionType} board={board} />
+          <ManageRangeView navigation={navigation} permissionType={permissionType} board={board} />
           <StockCard stock={stock} />
           {Object.values(starSystem).some(Boolean) && (
-            <StarSystemCard navigation={navigation} starSystem={starSystem} />
+            <StarSystemView navigation={navigation} starSystem={starSystem} />
           )}
         </ScrollView>
       )}

@@ -8,12 +8,12 @@ import { RangeCard } from './RangeCard'
 import { RangeList, useRangeSort } from './RangeList'
 import { rangeCells } from './rangeCells'
 import { MANAGE_RANGE_AREA, pushToManageRangeAreaDetailScreen, type RangeParams } from './rangeRoutes'
-import { areaRules } from './sortRules'
+import { AREA_SORT_RULES } from './sortRules'
 
 /** The cities of a manager. */
 function ManageRangeAreaScreen({ navigation, route }: ScreenProps<RangeParams>) {
   const { permissionType } = route.params
-  const sorting = useRangeSort(areaRules)
+  const sorting = useRangeSort(AREA_SORT_RULES)
   const result = useQueryManagerRangeArea({ loginType: loginTypeOf(permissionType), ...sorting.sort })
   return (
     <RangeList

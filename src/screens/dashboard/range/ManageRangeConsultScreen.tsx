@@ -10,11 +10,11 @@ import { RangeCard } from './RangeCard'
 import { RangeList, useRangeSort } from './RangeList'
 import { rangeCells } from './rangeCells'
 import { MANAGE_RANGE_CONSULT, pushToManageRangeConsultTrendScreen } from './rangeRoutes'
-import { consultantRules } from './sortRules'
+import { CONSULT_SORT_RULES } from './sortRules'
 
 /** A leader's institutional advisors, and how far each has come. */
 function ManageRangeConsultScreen({ navigation }: ScreenProps) {
-  const sorting = useRangeSort(consultantRules)
+  const sorting = useRangeSort(CONSULT_SORT_RULES)
   const result = useQueryInvestAdvisors(sorting.sort)
   const open = ({ consultantUserId, consultantUserName }: RangeConsultant) =>
     pushToManageRangeConsultTrendScreen(navigation, {

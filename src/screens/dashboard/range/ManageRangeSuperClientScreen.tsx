@@ -28,14 +28,14 @@ function ManageRangeSuperClientScreen({ navigation }: ScreenProps) {
       <ClientKindPicker kind={type} onChange={setType}>
         <RangeCards
           result={result}
-          renderRow={(client) => <ClientCard client={client} onPress={() => open(client)} />}
+          renderRow={(client) => <SuperClientItem client={client} onPress={() => open(client)} />}
         />
       </ClientKindPicker>
     </Scaffold>
   )
 }
 
-function ClientCard({ client, onPress }: { client: RangeClient; onPress: () => void }) {
+function SuperClientItem({ client, onPress }: { client: RangeClient; onPress: () => void }) {
   const { userName, userLevelName, gmStockAmount, smStockAmount } = client
   const badge = userLevelName && (
     <LinearGradient colors={gradients.primary} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.badge}>

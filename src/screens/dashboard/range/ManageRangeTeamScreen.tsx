@@ -3,13 +3,13 @@ import { loginTypeOf } from '@/core/requests/dashboard'
 import { useQueryManagerRangeTeam } from '@/core/requests/manageRange'
 import { joinNames } from '../figures'
 import { RangeList, useRangeSort } from './RangeList'
+import { RangeTeamItem } from './RangeTeamItem'
 import { MANAGE_RANGE_TEAM, pushToManageRangeTeamDetailScreen, type RangeParams } from './rangeRoutes'
-import { teamRules } from './sortRules'
-import { TeamCard } from './TeamCard'
+import { teamSortRules } from './sortRules'
 
 function ManageRangeTeamScreen({ navigation, route }: ScreenProps<RangeParams>) {
   const { permissionType } = route.params
-  const sorting = useRangeSort(teamRules(permissionType))
+  const sorting = useRangeSort(teamSortRules(permissionType))
   const result = useQueryManagerRangeTeam({ loginType: loginTypeOf(permissionType), ...sorting.sort })
   return (
     <RangeList
@@ -22,7 +22,7 @@ function ManageRangeTeamScreen({ navigation, route }: ScreenProps<RangeParams>) 
         const title = joinNames(shopmngTeamname, team.shopmngAreaname)
         const params = { permissionType, shopmngTeamname, title }
         return (
-          <TeamCard
+          <RangeTeamItem
             title={title}
             team={team}
             permissionType={permissionType}

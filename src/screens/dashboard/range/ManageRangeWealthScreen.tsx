@@ -7,11 +7,11 @@ import { RangeCard } from './RangeCard'
 import { RangeList, useRangeSort } from './RangeList'
 import { bookCells } from './rangeCells'
 import { MANAGE_RANGE_WEALTH, pushToManageRangeConsultTrendScreen, type RangeParams } from './rangeRoutes'
-import { wealthRules } from './sortRules'
+import { WEALTH_SORT_RULES } from './sortRules'
 
 function ManageRangeWealthScreen({ navigation, route }: ScreenProps<RangeParams>) {
   const { permissionType } = route.params
-  const sorting = useRangeSort(wealthRules)
+  const sorting = useRangeSort(WEALTH_SORT_RULES)
   const result = useQueryManagerRangeWealth({ loginType: loginTypeOf(permissionType), ...sorting.sort })
   const isLeader = permissionType === LoginPermissionType.FZR
   return (

@@ -7,13 +7,13 @@ import { type RangeTeam, useQueryManagerRangeTeamDetail } from '@/core/requests/
 import { colors, fontWeights } from '@/res'
 import { Card } from '../Card'
 import { joinNames } from '../figures'
+import { RangeTeamItem } from '../range/RangeTeamItem'
 import {
   MANAGE_RANGE_TEAM_DETAIL,
   pushToManageRangeConsultTrendScreen,
   type RangeParams,
   type TeamDetailParams,
 } from '../range/rangeRoutes'
-import { TeamCard } from '../range/TeamCard'
 import { allMeasures, fewMeasures } from './measures'
 import { TrendCard } from './TrendCard'
 import { TrendPage } from './TrendPage'
@@ -57,7 +57,7 @@ function Members({ navigation, permissionType, members }: MembersProps) {
         const title = joinNames(member.shopmngName, member.shopmngTeamname, member.shopmngAreaname)
         const params = { type: 'wealth_advisor', permissionType, consultId: member.shopmngId, title } as const
         return (
-          <TeamCard
+          <RangeTeamItem
             key={`${member.id}.${index}`}
             title={title}
             team={member}

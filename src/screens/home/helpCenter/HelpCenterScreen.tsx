@@ -9,7 +9,7 @@ import { useRootSelector } from '@/core/store/hooks'
 import { setHelpCenterMenuAndHotList } from '@/core/store/slices/helpCenterMenuAndHotList'
 import { store } from '@/core/store/store'
 import { useLoad } from '@/core/useLoad'
-import { afterInteractions } from '@/platform/afterInteractions'
+import { appAtRest } from '@/platform/afterInteractions'
 import { colors, dimensions, fontWeights } from '@/res'
 import { pushToHelpCenterQuestionDetailWeb } from '@/web/fixedPages'
 import { HelpRow } from './HelpRow'
@@ -18,7 +18,7 @@ import { HELP_CENTER, pushToHelpCenterLevelThreeScreen } from './helpCenterRoute
 /** The store keeps the lists for the next visit. */
 async function loadLists() {
   const [menus, hots] = await Promise.all([requestLevelTwoMenuList(), requestHotQuestionList()])
-  await new Promise<void>((rest) => afterInteractions(rest))
+  await appAtRest()
   store.dispatch(setHelpCenterMenuAndHotList(menus, hots ?? []))
 }
 

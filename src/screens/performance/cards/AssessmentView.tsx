@@ -23,9 +23,7 @@ export function AssessmentView({ assessment }: { assessment: IntelligentAssessme
             <Text accessibilityRole="header" style={styles.title}>
               基础信息
             </Text>
-            {String(checkStatus) === '0' && (
-              <Text style={styles.text}>考核结束时间：{formatDate(checkEndedTime)}</Text>
-            )}
+            {String(checkStatus) === '0' && <Text style={styles.text}>考核结束时间：{formatDate(checkEndedTime)}</Text>}
           </View>
           <StateBadge text={isPassed ? '认证通过' : '考核中'} color={isPassed ? '#28A745' : '#F48E04'} />
         </View>
@@ -42,7 +40,12 @@ export function AssessmentView({ assessment }: { assessment: IntelligentAssessme
         />
         <Divider style={styles.line} contentStyle={styles.line} />
         <View style={styles.activation}>
-          <KQTouchableOpacity activeOpacity={0.6} hitSlop={dimensions.hitSlop} style={styles.explained} onPress={explain}>
+          <KQTouchableOpacity
+            activeOpacity={0.6}
+            hitSlop={dimensions.hitSlop}
+            style={styles.explained}
+            onPress={explain}
+          >
             <Text style={styles.text}>激活次数</Text>
             <Image source={images.icSign} style={styles.sign} />
             <Text style={styles.text}>：</Text>

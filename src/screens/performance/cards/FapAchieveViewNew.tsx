@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { PlainText } from '@/components/PlainText'
-import { toastError } from '@/core/http/toasts'
-import { type FapScoreMonth, requestFapMyScore } from '@/core/requests/assessment'
+import type { FapScoreMonth } from '@/core/requests/assessment'
 import type { FapAssessWarn } from '@/core/store/slices/fapExamineDetailById'
 import { conversionUnit } from '@/platform/formatters'
 import { colors, dimensions } from '@/res'
+import { requestTradingMonths } from '../myPaum/requestTradingMonths'
 import { TradingChart } from './TradingChart'
 import { tradingBars } from './tradingBars'
 import { useCardReply } from './useCardReply'
@@ -19,7 +19,7 @@ type FapAchieveViewNewProps = {
 
 /** What the friends of an advisor trade who is paid by level. */
 export function FapAchieveViewNew({ fapAssessWarn, refreshes, onSeeMonthPerfomancePress }: FapAchieveViewNewProps) {
-  const months = useCardReply(requestMonths, refreshes)
+  const months = useCardReply(requestTradingMonths, refreshes)
   if (!fapAssessWarn || !months?.length) return null
   const { bars, scale } = tradingBars(months)
   return (
@@ -36,15 +36,6 @@ export function FapAchieveViewNew({ fapAssessWarn, refreshes, onSeeMonthPerfoman
       <Divider size="small" />
     </>
   )
-}
-
-async function requestMonths() {
-  try {
-    return await requestFapMyScore()
-  } catch (error) {
-    toastError(error)
-    throw error
-  }
 }
 
 const styles = StyleSheet.create({

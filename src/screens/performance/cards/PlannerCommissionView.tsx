@@ -36,7 +36,10 @@ export function PlannerCommissionView({ refreshes, onDetailPress }: PlannerCommi
           hasLabelsFirst
           figures={[
             { label: '上月创收', value: formatMoney(data.lastMonthEarnings) },
-            { label: `${shown(data.quarterByLastMonth)}季度累计创收`, value: feeAmount(data.quarterByLastMonthEarnings) },
+            {
+              label: `${shown(data.quarterByLastMonth)}季度累计创收`,
+              value: feeAmount(data.quarterByLastMonthEarnings),
+            },
             { label: '年度累计创收', value: feeAmount(data.yearByLastMonthEarnings) },
           ]}
         />

@@ -55,7 +55,13 @@ function Row({ name, amount, color, isHead = false }: RowProps) {
 const styles = StyleSheet.create({
   head: { paddingVertical: 16, paddingHorizontal: dimensions.h, fontSize: 16, color: colors.content },
   total: { fontSize: 18, fontWeight: fontWeights.Bold, color: colors.title, fontVariant: ['tabular-nums'] },
-  content: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingVertical: 32, paddingHorizontal: dimensions.h },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 20,
+    paddingVertical: 32,
+    paddingHorizontal: dimensions.h,
+  },
   table: { flex: 1, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center' },
   square: { width: 10, height: 10, marginRight: 8 },

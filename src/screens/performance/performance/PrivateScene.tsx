@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
-import { NumberText } from '@/components/NumberText'
 import type { StockInfo } from '@/core/requests/performance'
 import { formatMoney } from '@/platform/formatters'
 import type { Figure } from '@/platform/money'
@@ -17,7 +16,7 @@ export function PrivateScene({ stockInfo }: { stockInfo: StockInfo | null }) {
   return (
     <>
       <Text style={styles.label}>私募总存量</Text>
-      <NumberText text={totalStockAmount} format="thousand" autoPrefix={false} customStyle={styles.total} />
+      <Text style={styles.total}>{formatMoney(totalStockAmount)}</Text>
       <FigureColumns
         hasLabelsFirst
         isBold={false}
@@ -64,6 +63,7 @@ const styles = StyleSheet.create({
     fontSize: 26,
     fontWeight: fontWeights.DINAlternate,
     color: colors.title,
+    fontVariant: ['tabular-nums'],
   },
   clients: { paddingTop: 6, paddingBottom: 11, paddingHorizontal: dimensions.h },
 })

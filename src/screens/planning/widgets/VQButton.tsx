@@ -27,12 +27,13 @@ export function VQButton({
   disable = false,
   wait = 1000,
   activeOpacity = 0.8,
-  onPress,
+  onPress = doNothing,
   onDisablePress,
   style,
   textStyle,
 }: VQButtonProps) {
-  const press = useThrottled((disable ? onDisablePress : onPress) ?? doNothing, wait)
+  const press = useThrottled(onPress, wait)
+  const explain = useThrottled(onDisablePress ?? doNothing, wait)
   const isWhite = type === 'white'
   return (
     <TouchableOpacity
@@ -40,7 +41,7 @@ export function VQButton({
       // Called disabled, it would not take the press that explains why.
       aria-disabled={disable && !onDisablePress}
       activeOpacity={disable ? 1 : activeOpacity}
-      onPress={() => press()}
+      onPress={() => (disable ? explain() : press())}
       style={[styles.button, isWhite && styles.white, style]}
     >
       {!isWhite &&

@@ -7,7 +7,7 @@ import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { type ManagedFund, requestFundManagerDetail } from '@/core/requests/fundArchives'
 import { useLoad } from '@/core/useLoad'
-import { afterInteractions } from '@/platform/afterInteractions'
+import { appAtRest } from '@/platform/afterInteractions'
 import { getColorByValue } from '@/platform/fundValues'
 import { colors, dimensions, fontWeights } from '@/res'
 import { pushToSingleFundDetailScreen } from '@/screens/fundDetail/fundDetailRoute'
@@ -16,7 +16,7 @@ import { MANAGER_DETAIL, type ManagerDetailRouteParams } from './managerDetailRo
 
 function ManagerDetailScreen({ navigation, route }: ScreenProps<ManagerDetailRouteParams>) {
   const { type, data, load } = useLoad(async () => {
-    await new Promise<void>((rest) => afterInteractions(rest))
+    await appAtRest()
     return requestFundManagerDetail(route.params)
   })
   return (

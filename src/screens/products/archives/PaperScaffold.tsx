@@ -2,7 +2,7 @@ import { Scaffold } from '@/components/Scaffold'
 import { StatefulContainer } from '@/components/StatefulContainer'
 import type { FundAbstract } from '@/core/requests/funds'
 import { useLoad } from '@/core/useLoad'
-import { afterInteractions } from '@/platform/afterInteractions'
+import { appAtRest } from '@/platform/afterInteractions'
 import { WebPage } from '@/platform/WebPage'
 import { stylez } from '@/res'
 import { noticePage } from './noticePage'
@@ -12,7 +12,7 @@ type PaperScaffoldProps = { title: string; id: string; request: () => Promise<Fu
 /** A screen with one of a fund's papers. */
 export function PaperScaffold({ title, id, request }: PaperScaffoldProps) {
   const { type, data, load } = useLoad(async () => {
-    await new Promise<void>((rest) => afterInteractions(rest))
+    await appAtRest()
     return request()
   }, id)
   const isEmpty = type === 'content' && !data?.content

@@ -7,7 +7,7 @@ import { returnToScreen, type ScreenProps } from '@/core/navigation'
 import { requestJujianAgreeTemplate, requestTeamMngAgreeTemplate } from '@/core/requests/agreements'
 import { logoutToLoginScreen } from '@/core/session/signOut'
 import { useLoad } from '@/core/useLoad'
-import { afterInteractions } from '@/platform/afterInteractions'
+import { appAtRest } from '@/platform/afterInteractions'
 import { exitApp } from '@/platform/backKey'
 import { showAppDialog } from '@/platform/overlay'
 import { useExitAppEffect } from '@/platform/useExitApp'
@@ -97,7 +97,7 @@ async function requestTexts() {
     requestJujianAgreeTemplate(),
     requestTeamMngAgreeTemplate(),
   ])
-  await new Promise<void>((goOn) => afterInteractions(goOn))
+  await appAtRest()
   return { jujianAgreeHtml, teamMngAgreeHtml }
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { followsFinger } from '@/platform/touch'
-import { colors } from '@/res'
+import { colors, dimensions } from '@/res'
 import { Circles, type CirclesHandle } from './Circles'
 import { generateDefalutCircles, type Point, pointsAlong } from './gestureGeometry'
 import { type GestureStatus, statusColor } from './gestureStatus'
@@ -30,6 +30,10 @@ type Props = {
 
 /** `finger` is the touch that draws, and `place` where it was last. */
 type Path = { pattern: string; finger: string; place: Point }
+
+const SIZE = dimensions.sw * 0.8
+/** What the app's pads have in common. */
+export const usualPad = { width: SIZE, height: SIZE, interval: 500, innerCircle: true, outerCircle: true }
 
 const NOWHERE = { x: 0, y: 0 }
 const STATUS_COLORS = { wrongColor: colors.warning, rightColor: colors.primary }

@@ -6,15 +6,14 @@ import { ShakingText, type ShakingTextHandle } from '@/components/ShakingText'
 import { hapticNotificationWarning } from '@/platform/haptics'
 import { nativeToast } from '@/platform/host'
 import { logger } from '@/platform/logger'
-import { colors, dimensions } from '@/res'
-import { GesturePassword } from './GesturePassword'
+import { colors } from '@/res'
+import { GesturePassword, usualPad } from './GesturePassword'
 import { GesturePreviewer } from './GesturePreviewer'
 import type { GestureStatus } from './gestureStatus'
 import { saveGestureVerifier } from './gestureVerifier'
 import { useTransparentLine } from './useTransparentLine'
 
 const SHORTEST_PATTERN = 4
-const PAD_SIZE = dimensions.sw * 0.8
 const FIRST_PROMPT = '为了您的账户安全，请设置手势密码'
 const SUCCESS = '手势密码设置成功'
 
@@ -87,13 +86,9 @@ export function GestureSetupView({ onSetupSuccess }: { onSetupSuccess: () => voi
       </ShakingText>
       <View style={styles.largeSpace} />
       <GesturePassword
-        width={PAD_SIZE}
-        height={PAD_SIZE}
+        {...usualPad}
         status={status}
         transparentLine={transparentLine}
-        interval={500}
-        outerCircle
-        innerCircle
         onStart={() => setStatus('normal')}
         onMove={setShown}
         onEnd={judge}

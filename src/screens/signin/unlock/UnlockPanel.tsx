@@ -10,13 +10,12 @@ import { colors, dimensions, images } from '@/res'
 import { type LocalAuthFailure, LocalAuthView, type LocalAuthViewHandle } from '../biometrics/LocalAuthView'
 import { getAuthTypeDesc, localAuthTypeOf, toastLocalAuthLockout } from '../biometrics/localAuth'
 import { LocalAuthDesc } from '../biometrics/localAuthDesc'
-import { GesturePassword } from '../gesture/GesturePassword'
+import { GesturePassword, usualPad } from '../gesture/GesturePassword'
 import type { GestureStatus } from '../gesture/gestureStatus'
 import { isPlainGestureValue, matchGestureVerifier, saveGestureVerifier } from '../gesture/gestureVerifier'
 import { useTransparentLine } from '../gesture/useTransparentLine'
 
 const TRY_LIMIT = 5
-const PAD_SIZE = dimensions.sw * 0.8
 
 export type UnlockPanelHandle = { /** Asks for the finger or face, if that is the way shown. */ startAuth(): void }
 
@@ -92,13 +91,9 @@ export function UnlockPanel(props: Props) {
       <View style={styles.largeSpace} />
       {mode === 'gesture' && (
         <GesturePassword
-          width={PAD_SIZE}
-          height={PAD_SIZE}
+          {...usualPad}
           status={status}
           transparentLine={transparentLine}
-          interval={500}
-          outerCircle
-          innerCircle
           onStart={() => setStatus('normal')}
           onEnd={checkGesture}
         />
@@ -153,7 +148,7 @@ const styles = StyleSheet.create({
   prompt: { marginTop: 32, color: colors.title },
   wrong: { color: colors.warning },
   invisible: { opacity: 0 },
-  localAuth: { width: PAD_SIZE, height: PAD_SIZE },
+  localAuth: { width: usualPad.width, height: usualPad.height },
   buttons: { flexDirection: 'row', width: dimensions.sw },
   button: { flex: 1, alignItems: 'center' },
   buttonText: { marginVertical: 32, color: colors.primary, fontSize: 14 },

@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     color: colors.title,
     textAlign: 'center',
   },
-  field: { marginHorizontal: 26, marginBottom: 10 },
+  field: { marginHorizontal: 26, marginBottom: 14 },
   nickName: { marginTop: 4, marginBottom: 6, marginHorizontal: 26, fontSize: 13, color: colors.contentLight },
   pictureCode: { width: 102, height: 28, backgroundColor: colors.background },
   bind: { marginTop: 'auto', marginBottom: 28, alignSelf: 'center' },

@@ -40,12 +40,14 @@ export function HonorScene({ categoryName, isCurrent, scrollY }: HonorSceneProps
       if (!isCurrent && (headY < COLLAPSE || ownY.get() < COLLAPSE)) scrollTo(list, 0, headY, false)
     },
   )
-  const joinOthers = () => list.current?.scrollTo({ y: Math.min(scrollY.get(), COLLAPSE), animated: false })
+  const joinOthers = () => {
+    if (ownY.get() === 0) list.current?.scrollTo({ y: Math.min(scrollY.get(), COLLAPSE), animated: false })
+  }
   const tip = getTabTip(categoryName)
   return (
     <Animated.ScrollView
       ref={list}
-      onLayout={joinOthers}
+      onContentSizeChange={joinOthers}
       onScroll={onScroll}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}

@@ -35,7 +35,7 @@ export function GradeCarousel({ currentStar }: { currentStar: string }) {
       disableIntervalMomentum
       scrollEventThrottle={16}
       onScroll={onScroll}
-      onLayout={() => strip.current?.scrollTo({ x: start, animated: false })}
+      onContentSizeChange={() => strip.current?.scrollTo({ x: start, animated: false })}
       style={[styles.strip, snapsToCards]}
       contentContainerStyle={styles.content}
     >

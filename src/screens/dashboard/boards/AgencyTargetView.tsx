@@ -8,12 +8,12 @@ import { colors, dimensions, fontWeights } from '@/res'
 import { Card } from '../Card'
 import { formatRate } from '../figures'
 
-type TargetCardProps = { permissionType: LoginPermissionType | null; board: DataBoard }
+type AgencyTargetViewProps = { permissionType: LoginPermissionType | null; board: DataBoard }
 
 const periodNames = ['月', '季度', '年度']
 
 /** How far the organisation, and an institutional advisor, have come with the new investment they are to bring. */
-export function TargetCard({ permissionType, board }: TargetCardProps) {
+export function AgencyTargetView({ permissionType, board }: AgencyTargetViewProps) {
   const [period, setPeriod] = useState(0)
   return (
     <Card>

@@ -13,10 +13,10 @@ import {
   pushToManageRangeWealthScreen,
 } from '../range/rangeRoutes'
 
-type ManageRangeCardProps = { navigation: Navigation; permissionType: LoginPermissionType | null; board: DataBoard }
+type ManageRangeViewProps = { navigation: Navigation; permissionType: LoginPermissionType | null; board: DataBoard }
 
 /** How many places and people the manager answers for; each leads to their list. */
-export function ManageRangeCard({ navigation, permissionType, board }: ManageRangeCardProps) {
+export function ManageRangeView({ navigation, permissionType, board }: ManageRangeViewProps) {
   const params = { permissionType }
   const shared = [
     { title: '地市', count: board.areaNum, open: () => pushToManageRangeAreaScreen(navigation, params) },

@@ -20,7 +20,7 @@ const groups = [
 ] as const
 
 /** The grades of the manager's people: who is about to change, how the last rating went, who holds which. */
-export function StarSystemCard({ navigation, starSystem }: { navigation: Navigation; starSystem: StarSystem }) {
+export function StarSystemView({ navigation, starSystem }: { navigation: Navigation; starSystem: StarSystem }) {
   const { planStarMap, priorPeriodMap, starGroupMap } = starSystem
   const open = (isPriStar: boolean, tabIndex = 0) =>
     pushToStarWealthAdvisorStatisticScreen(navigation, { isPriStar, tabIndex, starSystem })

@@ -6,7 +6,7 @@ import { formatCount, formatNewCount, formatStockScale } from '../figures'
 import { RangeCard } from './RangeCard'
 import { bookCells } from './rangeCells'
 
-type TeamCardProps = {
+type RangeTeamItemProps = {
   title: string
   team: RangeTeam
   permissionType: LoginPermissionType | null
@@ -14,7 +14,7 @@ type TeamCardProps = {
 }
 
 /** A team, or one of its advisors. Leaders are also told how many friends it has won. */
-export function TeamCard({ title, team, permissionType, onPress }: TeamCardProps) {
+export function RangeTeamItem({ title, team, permissionType, onPress }: RangeTeamItemProps) {
   return (
     <RangeCard title={title} onPress={onPress}>
       {permissionType === LoginPermissionType.FZR ? (

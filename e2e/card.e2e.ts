@@ -1,0 +1,105 @@
+import assert from 'node:assert/strict'
+import type { Page } from 'playwright-core'
+import { type App, expect, test, until } from './app'
+
+/** Buttons drop what is pressed in haste, so a reply that fails takes its time. */
+const failure = { delay: 1000, status: 500, body: {} }
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last().click()
+
+/** Without a grade, nothing leads to the star programme first. */
+async function openMine({ page, signIn, servers }: App) {
+  await servers.next('/star/detail', { status: 500, body: {} })
+  await signIn()
+  await page.getByRole('tab', { name: '我的' }).click()
+}
+
+async function choosePicture(page: Page) {
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByText('从相册选取').click()
+  await (await chooser).setFiles('src/res/images/ic_photo_add.png')
+}
+
+test('what is being changed on the card outlasts the other editors', async (app) => {
+  const { page, servers } = app
+  await openMine(app)
+  await press(page, '个人名片')
+  await press(page, '编辑名片')
+  await press(page, '编辑个人介绍')
+  await page.getByRole('textbox', { name: '个人介绍' }).fill('陪您慢慢变富')
+  await press(page, '上传个人风采照片')
+  await choosePicture(page)
+  await expect(page.locator('img[src*="/uploads/"]').first()).toBeVisible()
+
+  await press(page, '编辑个性标签')
+  await page.getByRole('checkbox', { name: '善于倾听' }).click()
+  await press(page, '保存')
+  await press(page, '编辑基本信息')
+  await page.getByRole('textbox', { name: '展业昵称' }).fill('小安')
+  await press(page, '保存')
+  await expect(page.getByText('善于倾听')).toBeVisible()
+
+  await servers.next('/wd/MorningPaper/updatePersonInfo', failure)
+  await press(page, '完成')
+  await expect(page.getByText(/服务器繁忙/)).toBeVisible()
+  await press(page, '完成')
+  await expect(page.getByText('更新成功', { exact: true })).toBeVisible()
+  const saved = (await servers.requests('/wd/MorningPaper/updatePersonInfo')).at(-1)!.params
+  assert.match(saved.PIC_LOCAL_ADDRESS!, /^\/uploads\//)
+  assert.deepEqual([saved.NICK_NAME, saved.INTRODUCTION], ['小安', '陪您慢慢变富'])
+})
+
+test('the social accounts that did not load are not saved over', async (app) => {
+  const { page, servers } = app
+  await openMine(app)
+  const accounts = '/wd/MorningPaper/querySocialInfoByIndex'
+  await servers.next(accounts, { ...failure, times: 2 })
+  await press(page, '个人名片')
+  await press(page, '编辑名片')
+  await press(page, '编辑个人社交信息')
+  await expect(page.getByText(/服务器繁忙/)).toBeVisible()
+  await press(page, '编辑个人社交信息')
+  await expect(page.getByRole('textbox', { name: '微信号' })).toHaveValue('orvela-sya001')
+})
+
+test('a refused certificate is corrected and looked at again', async (app) => {
+  const { page, servers } = app
+  await openMine(app)
+  await press(page, '个人名片')
+  await press(page, '编辑名片')
+  await press(page, '添加证书')
+  await press(page, /保险从业资格证书.*审核不通过/)
+  await press(page, '删除证书照片')
+  await press(page, '添加证书照片')
+  await choosePicture(page)
+  const submit = page.getByRole('button', { name: '提交' })
+  await until(async () => assert.ok(await submit.isEnabled()))
+  const upload = '/wd/TPlannerCredentialsFileController/upload'
+  await servers.next(upload, failure)
+  await submit.click()
+  await expect(page.getByText('上传失败，请稍后重试')).toBeVisible()
+  await submit.click()
+  await expect(page.getByRole('button', { name: /保险从业资格证书.*审核中/ })).toBeVisible()
+  const [first, second] = (await servers.requests(upload)).map(({ params }) => params)
+  assert.deepEqual(first, second)
+})
+
+test('the visits of a month load again after a failure, and only once', async (app) => {
+  const { page, servers } = app
+  await openMine(app)
+  await press(page, /昨日访问/)
+  const chart = page.getByText('各时段累计访问次数')
+  await expect(chart).toBeVisible()
+  const trends = '/wd/WdCustomerVisit/queryVisitPerson'
+  await servers.next(trends, { status: 500, body: {} })
+  const [week, month] = ['近7日', '近30日'].map((name) => page.getByRole('tab', { name }))
+  await month!.click()
+  await press(page, '网络开小差，点击重新加载')
+  await expect(chart).toBeVisible()
+  await week!.click()
+  await month!.click()
+  await expect(chart).toBeVisible()
+  const days = (await servers.requests(trends)).map(({ params }) => params.DAYS)
+  assert.deepEqual(days, ['7', '30', '30'])
+})

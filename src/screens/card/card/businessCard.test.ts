@@ -1,0 +1,18 @@
+import type { PersonInfo } from '@/core/requests/personalCard'
+import { cardChanges, cardLink } from './businessCard'
+
+test.each([
+  ['with its share', 'S1', '小安', 'serialnum=7&shareId=S1&nickName=小安'],
+  ['not counted', '', '小安', 'serialnum=7&nickName=小安'],
+  ['of a name that would end the link', '', 'A&b #1', 'serialnum=7&nickName=A%26b%20%231'],
+])('the link of a card %s', (_case, shareId, nickName, query) =>
+  expect(cardLink({ serialnum: '7', shareId, nickName }).split('/shop/personprofile?')[1]).toBe(query),
+)
+
+test.each([
+  ['an introduction that was emptied', { INTRODUCTION: '' }, {}],
+  ['a section that was hidden and shown again', { STYLE_HIDE: '1' }, {}],
+  ['a new introduction', { INTRODUCTION: '您好', STYLE_HIDE: '1' }, { INTRODUCTION: '您好' }],
+])('the changes of a card with %s', (_case, edits, changes) =>
+  expect(cardChanges({ INTRODUCTION: '你好', STYLE_HIDE: '1' } as PersonInfo, edits)).toEqual(changes),
+)

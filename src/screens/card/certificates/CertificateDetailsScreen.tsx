@@ -1,0 +1,85 @@
+import { isEqual } from 'es-toolkit/predicate'
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ScrollView, Text } from '@/components/basics'
+import { FilePreviewer, type FilePreviewerHandle } from '@/components/FilePreviewer'
+import { KQImage } from '@/components/KQImage'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { Scaffold } from '@/components/Scaffold'
+import type { ScreenProps } from '@/core/navigation'
+import type { DocumentEntry, MyCertificate } from '@/core/requests/certificates'
+import { colors, dimensions, fontWeights } from '@/res'
+import { WideButtonBar } from '../parts/WideButtonBar'
+import { CERTIFICATE_DETAILS, type CertificateDetailsParams } from './certificateDetailsRoute'
+import { canHandIn } from './certificateRules'
+import { DocumentForms } from './DocumentForms'
+import { useDocumentEntries } from './useDocumentEntries'
+
+function CertificateDetailsScreen({ navigation, route }: ScreenProps<CertificateDetailsParams>) {
+  const { isNeedEdit, listItem } = route.params
+  return (
+    <Scaffold titleBar={{ title: '证书详情', bottomLine: true }}>
+      {isNeedEdit ? (
+        <Correction certificate={listItem} onDone={() => navigation.goBack()} />
+      ) : (
+        <Documents documents={listItem.credentialsList} />
+      )}
+    </Scaffold>
+  )
+}
+
+/** A certificate that was refused, to be handed in again. */
+function Correction({ certificate, onDone }: { certificate: MyCertificate; onDone: () => void }) {
+  const { credentialsList: refused, auditDesc } = certificate
+  const { entries, change, handIn } = useDocumentEntries(refused)
+  const isReady = canHandIn(entries) && !isEqual(entries, refused)
+  return (
+    <>
+      <ScrollView>
+        <DocumentForms entries={entries} onChange={change} remark={auditDesc} />
+      </ScrollView>
+      <WideButtonBar text="提交" disable={!isReady} onPress={() => void handIn(certificate, onDone)} />
+    </>
+  )
+}
+
+function Documents({ documents }: { documents: DocumentEntry[] }) {
+  const previewer = useRef<FilePreviewerHandle>(null)
+  return (
+    <ScrollView contentContainerStyle={styles.documents}>
+      {documents.map(({ credentialsCode, credentialsName: name, credentialsNum, credentialsDate, localPath }) => (
+        <View key={credentialsCode}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {name}
+          </Text>
+          <Text style={styles.text}>证书编号：{credentialsNum}</Text>
+          <Text style={styles.text}>获证时间：{credentialsDate}</Text>
+          <Text style={styles.text}>证书照片</Text>
+          <KQTouchableOpacity
+            activeOpacity={0.8}
+            accessibilityLabel="查看证书照片"
+            onPress={() => previewer.current?.show({ name, uri: localPath, kind: 'image' })}
+          >
+            <KQImage path={localPath} resizeMode="contain" style={styles.photo} />
+          </KQTouchableOpacity>
+        </View>
+      ))}
+      <FilePreviewer ref={previewer} />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  documents: { gap: 28, paddingVertical: 18, paddingHorizontal: dimensions.h },
+  title: { marginBottom: 6, fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
+  text: { marginTop: 8, fontSize: 15, lineHeight: 22, color: colors.content },
+  photo: {
+    width: dimensions.cw,
+    height: (dimensions.cw * 251) / 335,
+    marginTop: 12,
+    borderRadius: 8,
+    backgroundColor: colors.background,
+  },
+})
+
+export const STACK_CONFIG = { name: CERTIFICATE_DETAILS, component: CertificateDetailsScreen }

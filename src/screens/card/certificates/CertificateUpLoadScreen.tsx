@@ -1,0 +1,28 @@
+import { ScrollView } from '@/components/basics'
+import { Scaffold } from '@/components/Scaffold'
+import { returnToScreen, type ScreenProps } from '@/core/navigation'
+import { WideButtonBar } from '../parts/WideButtonBar'
+import { canHandIn, isAllOnFile, openedEntries } from './certificateRules'
+import { CERTIFICATE_UP_LOAD, type CertificateUpLoadParams } from './certificateUpLoadRoute'
+import { DocumentForms } from './DocumentForms'
+import { QUALIFICATION_CERTIFICATE } from './qualificationCertificateRoute'
+import { useDocumentEntries } from './useDocumentEntries'
+
+/** Fills in a certificate and hands it in. */
+function CertificateUpLoadScreen({ navigation, route }: ScreenProps<CertificateUpLoadParams>) {
+  const { level2List: certificate } = route.params
+  const { entries, change, handIn } = useDocumentEntries(openedEntries(certificate))
+  const submit = () => handIn(certificate, () => returnToScreen(navigation, QUALIFICATION_CERTIFICATE))
+  return (
+    <Scaffold titleBar={{ title: '资格证书', bottomLine: true }}>
+      <ScrollView>
+        <DocumentForms entries={entries} onChange={change} />
+      </ScrollView>
+      {!isAllOnFile(entries) && (
+        <WideButtonBar text="提交" disable={!canHandIn(entries)} onPress={() => void submit()} />
+      )}
+    </Scaffold>
+  )
+}
+
+export const STACK_CONFIG = { name: CERTIFICATE_UP_LOAD, component: CertificateUpLoadScreen }

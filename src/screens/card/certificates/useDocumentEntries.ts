@@ -1,0 +1,30 @@
+import { useState } from 'react'
+import { AppEvents, EventBus } from '@/core/appEvents'
+import { queryClient } from '@/core/query/queryClient'
+import { QueryKeys } from '@/core/query/queryKeys'
+import { type DocumentEntry, requestUpload } from '@/core/requests/certificates'
+import { nativeToast } from '@/platform/host'
+import { withAppLoading } from '@/platform/overlay'
+import { toHandIn } from './certificateRules'
+
+type Certificate = { credentialsCode: string; credentialsName: string }
+
+/** The papers of a certificate while they are filled in, and the way to hand them in. */
+export function useDocumentEntries(opened: DocumentEntry[]) {
+  const [entries, setEntries] = useState(opened)
+  const change = ({ credentialsCode }: DocumentEntry, part: Partial<DocumentEntry>) =>
+    setEntries((all) => all.map((each) => (each.credentialsCode === credentialsCode ? { ...each, ...part } : each)))
+
+  const handIn = async ({ credentialsCode, credentialsName }: Certificate, onDone: () => void) => {
+    const certificate = { credentialsCode, credentialsName, credentialsList: toHandIn(entries) }
+    try {
+      await withAppLoading('正在提交...', () => requestUpload(certificate))
+    } catch {
+      return nativeToast('上传失败，请稍后重试')
+    }
+    void queryClient.invalidateQueries({ queryKey: [QueryKeys.CredentialsTree] })
+    EventBus.emit(AppEvents.onRefreshCredentialsList)
+    onDone()
+  }
+  return { entries, change, handIn }
+}

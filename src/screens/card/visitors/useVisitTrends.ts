@@ -1,0 +1,26 @@
+import { useState } from 'react'
+import { type PeriodResult, usePeriodResults } from '@/components/chart/usePeriodResults'
+import { requestVisitorChartData, type TrendDays, type VisitTrends } from '@/core/requests/visitors'
+
+export type ShownTrends = {
+  days: TrendDays
+  result: PeriodResult<VisitTrends>
+  /** Asks for a period that isn't there yet. */
+  choose: (days: TrendDays) => void
+}
+
+/** The trends of the chosen period. Those of the last week come with the screen. */
+export function useVisitTrends(week: VisitTrends | undefined): ShownTrends {
+  const [days, setDays] = useState<TrendDays>('7')
+  const { resultOf, ask } = usePeriodResults<VisitTrends>((period) =>
+    requestVisitorChartData({ DAYS: period as TrendDays }),
+  )
+  return {
+    days,
+    result: days === '7' ? { state: 'content', data: week } : resultOf(days),
+    choose(chosen) {
+      setDays(chosen)
+      if (chosen !== '7') ask(chosen)
+    },
+  }
+}

@@ -1,0 +1,38 @@
+import { NewspaperType } from '@/core/requests/clues'
+import type { VisitTypeCount } from '@/core/requests/visitors'
+import { chartColors } from '@/res'
+
+export type VisitShare = { label: string; value: number; color: string }
+
+const { MorningPaper, WeekPaper, PartnerArticle } = NewspaperType
+/** Material that is no longer passed on. */
+const bygone: number[] = [MorningPaper, WeekPaper, PartnerArticle]
+
+const { SecurityPlan, EducationPlan, PensionPlan, FreedomPlan } = NewspaperType
+const plans: number[] = [SecurityPlan, EducationPlan, PensionPlan, FreedomPlan]
+
+const labels: Record<number, string> = {
+  [NewspaperType.SharedArticle]: '分享助手',
+  [NewspaperType.PersonalCard]: '个人名片',
+  [NewspaperType.PartnerPaper]: 'Tavric早报',
+  [NewspaperType.FamilyPlan]: '产品库',
+  [NewspaperType.DailyPaper]: 'Tavric早报',
+  [NewspaperType.OtherDailyPaper]: 'Tavric早报',
+  [NewspaperType.Video]: '短视频',
+  [NewspaperType.Article]: 'Tavric文章',
+  [NewspaperType.Live]: '直播',
+}
+
+/** More kinds than a chart usually has series. */
+const palette = [...chartColors, '#C7628F', '#7D8CA6', '#A3B94E']
+
+/** What friends opened, by kind. All plans count as one. */
+export function visitShares(visits: VisitTypeCount[]): VisitShare[] {
+  const shown = visits.filter(({ type }) => !bygone.includes(type) && !plans.includes(type))
+  const planVisits = totalOf(visits.filter(({ type }) => plans.includes(type)))
+  const shares = shown.map(({ type, count }) => ({ label: labels[type] ?? '其他', value: count }))
+  if (planVisits > 0) shares.push({ label: 'Miravo统计', value: planVisits })
+  return shares.map((share, index) => ({ ...share, color: palette[index % palette.length]! }))
+}
+
+const totalOf = (visits: VisitTypeCount[]) => visits.reduce((sum, { count }) => sum + count, 0)

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native'
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated'
+import { Image, ScrollView } from '@/components/basics'
+import { Scaffold } from '@/components/Scaffold'
+import { StatefulContainer } from '@/components/StatefulContainer'
+import { TitleBar } from '@/components/TitleBar'
+import type { Navigation, ScreenProps } from '@/core/navigation'
+import { requestAssessmentWarningInfo } from '@/core/requests/assessment'
+import { useLoad } from '@/core/useLoad'
+import { colors, dimensions, images } from '@/res'
+import { pushToAssessWarnExplainWeb } from '@/web/fixedPages'
+import { ASSESS_WARN } from './assessWarnRoute'
+import { BottomInfo } from './BottomInfo'
+import { FaCard } from './FaCard'
+import { PerforManceCard } from './PerforManceCard'
+
+/** How an advisor's department stands before its next assessment. */
+function AssessWarnScreen({ navigation }: ScreenProps) {
+  const { type, data, load } = useLoad(requestAssessmentWarningInfo)
+  const scrolled = useSharedValue(0)
+  const detail = data ?? {}
+  return (
+    <Scaffold
+      titleBar={null}
+      statusBar={{ barStyle: 'light-content' }}
+      safeAreaStyle={styles.ground}
+      modals={<FloatingTitle navigation={navigation} scrolled={scrolled} />}
+    >
+      <StatefulContainer type={type} style={styles.notice} onErrorPress={() => void load()}>
+        <ScrollView scrollEventThrottle={16} onScroll={({ nativeEvent }) => scrolled.set(nativeEvent.contentOffset.y)}>
+          <Image source={images.icAssessWarnTopBg} resizeMode="stretch" style={styles.picture} />
+          <View style={styles.cards}>
+            <FaCard detail={detail} />
+            <PerforManceCard detail={detail} />
+          </View>
+          <BottomInfo detail={detail} />
+        </ScrollView>
+      </StatefulContainer>
+    </Scaffold>
+  )
+}
+
+type FloatingTitleProps = { navigation: Navigation; scrolled: SharedValue<number> }
+
+/** Its ground appears as the page moves up under it. */
+function FloatingTitle({ navigation, scrolled }: FloatingTitleProps) {
+  const appearing = useAnimatedStyle(() => ({
+    opacity: interpolate(scrolled.get(), [0, 100], [0, 1], Extrapolation.CLAMP),
+  }))
+  const explain = () => pushToAssessWarnExplainWeb(navigation)
+  return (
+    <View style={styles.title}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.ground, appearing]} />
+      <TitleBar
+        title="考核预警 "
+        titleColor={colors.white}
+        backIconColor={colors.white}
+        actions={[{ longText: '考核办法', textColor: colors.white, onPress: explain }]}
+        style={styles.bar}
+      />
+    </View>
+  )
+}
+
+const PICTURE_HEIGHT = dimensions.sw * 0.96
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: '#00174B' },
+  notice: { paddingTop: dimensions.topBarsHeight },
+  picture: { width: dimensions.sw, height: PICTURE_HEIGHT },
+  cards: { alignItems: 'center', gap: 20, marginTop: -75, marginBottom: 30 },
+  title: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bar: { backgroundColor: colors.transparent },
+})
+
+export const STACK_CONFIG = { name: ASSESS_WARN, component: AssessWarnScreen }

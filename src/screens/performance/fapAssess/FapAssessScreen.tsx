@@ -1,0 +1,77 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { TabBar, TabView } from 'react-native-tab-view'
+import { Text } from '@/components/basics'
+import { Scaffold } from '@/components/Scaffold'
+import type { ScreenProps } from '@/core/navigation'
+import { colors, dimensions, fontWeights, sheets } from '@/res'
+import { MonthBar } from '../months/MonthBar'
+import { getSixMonths } from '../months/sixMonths'
+import { FriendsScene } from './FriendsScene'
+import { FAP_ASSESS, type FapAssessParams, pushToFapAssessmentMethodScreen } from './fapAssessRoute'
+import { FriendsTabKey, notTradingColumns, transactionColumns } from './friendColumns'
+import { HeadView } from './HeadView'
+
+/** The running assessment, and which friends traded in each of the last months. */
+function FapAssessScreen({ navigation, route }: ScreenProps<FapAssessParams | undefined>) {
+  const [index, setIndex] = useState(0)
+  const [month, setMonth] = useState(() => getSixMonths().at(-1)!)
+  const explain = () => pushToFapAssessmentMethodScreen(navigation)
+  return (
+    <Scaffold
+      titleBar={{ title: '理财师考核预警', actions: [{ longText: '考核办法', textSize: 14, onPress: explain }] }}
+    >
+      <HeadView fapAssessWarn={route.params?.fapAssessWarn} />
+      <MonthBar title="月度交易明细" month={month} onChange={setMonth} />
+      <TabView
+        lazy
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        initialLayout={{ width: dimensions.sw }}
+        commonOptions={{
+          label: ({ labelText, focused, color }) => (
+            <Text numberOfLines={1} style={[styles.label, focused && styles.focused, { color }]}>
+              {labelText}
+            </Text>
+          ),
+        }}
+        renderScene={({ route: { key } }) =>
+          key === FriendsTabKey.TransactionDetails ? (
+            <FriendsScene date={month} list="customerTradingList" columns={transactionColumns} />
+          ) : (
+            <FriendsScene date={month} list="customerNotTradingList" columns={notTradingColumns} />
+          )
+        }
+        renderTabBar={(props) => (
+          <TabBar
+            {...props}
+            style={sheets.tabBar}
+            indicatorStyle={[sheets.tabIndicator, styles.indicator]}
+            activeColor={colors.primary}
+            inactiveColor={colors.title}
+            pressColor={colors.transparent}
+          />
+        )}
+      />
+    </Scaffold>
+  )
+}
+
+const routes = [
+  { key: FriendsTabKey.TransactionDetails, title: '好友交易明细' },
+  { key: FriendsTabKey.NotTradingFriends, title: '未交易好友' },
+]
+const INDICATOR_WIDTH = 36
+
+const styles = StyleSheet.create({
+  label: { fontSize: 16 },
+  focused: { fontWeight: fontWeights.Bold },
+  indicator: {
+    width: INDICATOR_WIDTH,
+    height: 3,
+    marginHorizontal: (dimensions.sw / 2 - INDICATOR_WIDTH) / 2,
+    borderRadius: 1.5,
+  },
+})
+
+export const STACK_CONFIG = { name: FAP_ASSESS, component: FapAssessScreen }

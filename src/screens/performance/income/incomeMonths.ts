@@ -1,0 +1,35 @@
+import type { CommissionMonthItem } from '@/core/requests/income'
+import type { IncomeDetailParams } from './incomeRoute'
+import { IsLCtab } from './incomeRoute'
+
+/** From this month on the company tells what it owes and what it has paid. */
+const FIRST_WITH_RECEIVABLES = { year: 2020, month: 8 }
+
+/** A month that can't be read counts as an early one. */
+export function hasReceivables(date: string): boolean {
+  const [year, month] = date.split('-').map(Number)
+  return year! * 12 + month! >= FIRST_WITH_RECEIVABLES.year * 12 + FIRST_WITH_RECEIVABLES.month
+}
+
+export type MonthFace = 'updating' | 'early' | 'receivables'
+
+export function faceOf({ serviceState, comminssionDate }: CommissionMonthItem): MonthFace {
+  if (serviceState === 0) return 'updating'
+  return hasReceivables(comminssionDate) ? 'receivables' : 'early'
+}
+
+/** An early month's fees by kind of business. Two of them are shown to those who may sell it. */
+export function businessFees(month: CommissionMonthItem, permissions: { hasKqt: boolean; hasJjs: boolean }) {
+  return [
+    { label: 'Tavric投服务费', amount: month.kqtIncome, isShown: permissions.hasKqt },
+    { label: 'Tavric基金服务费', amount: month.fundIncome, isShown: true },
+    { label: '私募基金服务费', amount: month.smCommission, isShown: true },
+    { label: '金交所服务费', amount: month.jjsCommission, isShown: permissions.hasJjs },
+  ].filter(({ isShown }) => isShown)
+}
+
+export function detailParams(month: CommissionMonthItem): IncomeDetailParams {
+  const { comminssionDate, monthIncome, receiveCommission, realCommission, isLc } = month
+  const IS_LC = String(isLc) === IsLCtab.LC ? IsLCtab.LC : IsLCtab.NOLC
+  return { date: comminssionDate, income: monthIncome, receiveCommission, realCommission, IS_LC }
+}

@@ -1,0 +1,30 @@
+import { type Ref, useState } from 'react'
+import { PickerPanel } from '@/components/PickerContainer'
+import { PickerSheet, type PickerSheetHandle } from '@/components/PickerSheet'
+import { Wheel } from '@/components/Wheel'
+
+type DateSelectProps = {
+  ref: Ref<PickerSheetHandle>
+  dateArr: string[]
+  /** The row of the chosen month. */
+  index: number
+  onSure: (month: string) => void
+}
+
+/** The months on a wheel. Closed without a choice, it opens again where it was left. */
+export function DateSelect({ ref, dateArr, index, onSure }: DateSelectProps) {
+  const [wheel, setWheel] = useState({ row: index, index })
+  const row = wheel.index === index ? wheel.row : index
+  return (
+    <PickerSheet ref={ref} closesOnBackKey>
+      {(dismiss) => (
+        <PickerPanel choice={[]} onRightPress={() => onSure(dateArr[row] ?? '')} onRequestDismiss={dismiss}>
+          <Wheel
+            columns={[{ rows: dateArr, selectedRow: row, label: '月份' }]}
+            onTurn={(_column, next) => setWheel({ row: next, index })}
+          />
+        </PickerPanel>
+      )}
+    </PickerSheet>
+  )
+}

@@ -1,0 +1,67 @@
+import { FlashList } from '@shopify/flash-list'
+import { StyleSheet, View } from 'react-native'
+import { ScrollView, Text } from '@/components/basics'
+import { colors, dimensions } from '@/res'
+
+export type PeopleColumn<Row> = { title: string; width: number; text: (row: Row) => string }
+
+type PeopleTableProps<Row> = { columns: PeopleColumn<Row>[]; rows: Row[] }
+
+/** A row for each of many people. It scrolls up and down under its head, and sideways where it is too wide. */
+export function PeopleTable<Row>({ columns, rows }: PeopleTableProps<Row>) {
+  const content = columns.reduce((sum, column) => sum + column.width, 2 * dimensions.h)
+  // Before a table has to scroll sideways, its columns move closer.
+  const fitting = (dimensions.sw - content) / (columns.length - 1)
+  const gap = Math.min(Math.max(fitting, LEAST_GAP), GAP)
+  const width = content + gap * (columns.length - 1)
+  return (
+    <ScrollView
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      style={styles.table}
+      contentContainerStyle={{ width: Math.max(width, dimensions.sw) }}
+    >
+      <View style={styles.table}>
+        <View style={[styles.row, styles.head, { gap }]}>
+          {columns.map(({ title, width }) => (
+            <Text key={title} numberOfLines={1} style={[styles.title, { width }]}>
+              {title}
+            </Text>
+          ))}
+        </View>
+        <FlashList
+          data={rows}
+          keyExtractor={(_row, index) => String(index)}
+          renderItem={({ item }) => (
+            <View style={[styles.row, { gap }]}>
+              {columns.map(({ title, width, text }) => (
+                <Text key={title} numberOfLines={1} style={[styles.text, { width }]}>
+                  {text(item)}
+                </Text>
+              ))}
+            </View>
+          )}
+        />
+      </View>
+    </ScrollView>
+  )
+}
+
+const GAP = 20
+const LEAST_GAP = 12
+
+const styles = StyleSheet.create({
+  table: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 46,
+    paddingHorizontal: dimensions.h,
+    borderBottomWidth: dimensions.hair,
+    borderColor: colors.line,
+  },
+  head: { height: 38 },
+  title: { fontSize: 12, color: '#666666' },
+  text: { fontSize: 14, color: colors.title, fontVariant: ['tabular-nums'] },
+})

@@ -1,0 +1,11 @@
+import { formatTimeWithFormatter } from '@/platform/dates'
+
+/** This month and the five before it ("2030.05"), the oldest first. */
+export const getSixMonths = (today = new Date()): string[] =>
+  [5, 4, 3, 2, 1, 0].map((monthsAgo) =>
+    formatTimeWithFormatter(new Date(today.getFullYear(), today.getMonth() - monthsAgo, 1), 'yyyy.MM'),
+  )
+
+/** The month so many steps further, or the same one at either end. */
+export const stepMonth = (months: string[], month: string, step: -1 | 1): string =>
+  months[months.indexOf(month) + step] ?? month
