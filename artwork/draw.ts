@@ -46,19 +46,20 @@ refuse(
 const files = new Set(keys.map(fileOf))
 for (const file of readdirSync(target)) if (!files.has(file)) rmSync(join(target, file))
 
-const rows = keys.map((key) => `  ${key}: require('./images/${fileOf(key)}'),`)
+const rows = keys.map((key) => `  ${key}: () => require('./images/${fileOf(key)}'),`)
 writeFileSync(
   table,
   `import type { ImageRequireSource } from 'react-native'
+import { lateTable } from './lateTable'
 
 // Written by \`npm --prefix artwork run draw\`.
-const table = {
+const files = {
 ${rows.join('\n')}
 }
 
-export type ImageName = keyof typeof table
+export type ImageName = keyof typeof files
 
-export const images: Record<ImageName, ImageRequireSource> = table
+export const images = lateTable((name: ImageName): ImageRequireSource => files[name]())
 `,
 )
 console.log(`${pictures.length} pictures drawn`)

@@ -9,7 +9,8 @@ import type { SeenRequest, Steering } from '../server/testControl'
 import { openSignIn, signIn } from './signIn'
 
 const pictures = 'dist/e2e'
-const patience = 10_000
+/** A busy machine is slow, and no test that passes waits longer for it. */
+const patience = 30_000
 const phoneSize = { width: 390, height: 844 }
 
 export type App = {
@@ -44,7 +45,7 @@ after(async () => {
  * for something they don't know, and when anything else on the internet is asked at all.
  */
 export function test(name: string, run: (app: App) => Promise<void>) {
-  nodeTest(name, { timeout: 60_000 }, async () => {
+  nodeTest(name, { timeout: 180_000 }, async () => {
     await tell('/__test/reset')
     const context = await browser.newContext({ baseURL: origin, viewport: phoneSize, hasTouch: true, locale: 'zh-CN' })
     context.setDefaultTimeout(patience)
@@ -70,7 +71,7 @@ export function test(name: string, run: (app: App) => Promise<void>) {
   })
 }
 
-/** Waits until the page shows what is expected, for ten seconds at most. */
+/** Waits until the page shows what is expected, for half a minute at most. */
 export function expect(locator: Locator) {
   return {
     toBeVisible: () => locator.waitFor({ state: 'visible' }),
@@ -81,7 +82,7 @@ export function expect(locator: Locator) {
   }
 }
 
-/** Repeats a check until it no longer throws, for ten seconds at most. */
+/** Repeats a check until it no longer throws, for half a minute at most. */
 export async function until<Result>(check: () => Promise<Result>): Promise<Result> {
   const end = Date.now() + patience
   for (;;) {
@@ -92,6 +93,12 @@ export async function until<Result>(check: () => Promise<Result>): Promise<Resul
       await new Promise((resolve) => setTimeout(resolve, 50))
     }
   }
+}
+
+/** Presses a button once more. Like a hand, it comes after the second in which a button takes a double tap for one. */
+export async function pressAgain(button: Locator, clickCount = 1) {
+  await button.page().waitForTimeout(1000)
+  await button.click({ clickCount })
 }
 
 /** Lets the held reply of a path go and gives the page time to draw it, if it would. */

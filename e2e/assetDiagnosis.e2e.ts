@@ -1,7 +1,12 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
+import { findAdvisorByPhone } from '../server/data/advisors'
+import { ordersOf } from '../server/data/expertOrders'
+import { findPlanCustomer } from '../server/data/planCustomers'
 import { expect, test } from './app'
 
+const begunOrder = ordersOf(findAdvisorByPhone('16800000001')!).find(({ status }) => status === '0')!
+const customer = findPlanCustomer(begunOrder.customerId)!.name
 const SAVE = '/zjwz/kyc/addKycSetting'
 
 const press = (page: Page, name: string | RegExp) =>
@@ -24,8 +29,7 @@ async function choose(page: Page) {
   await expect(page.getByRole('button', { name: '确定' })).toBeHidden()
 }
 
-test('a family is asked about in several sittings, and its order goes to an expert', async (app) => {
-  const { page, signIn, servers } = app
+test('a family is asked about in several sittings', async ({ page, signIn, servers }) => {
   await signIn()
   await openPlanning(page, '资产配置')
   await field(page, '客户姓名').fill('欧阳震华')
@@ -67,10 +71,17 @@ test('a family is asked about in several sittings, and its order goes to an expe
   await press(page, '继续KYC内容')
   await asks(page, '请输入客户资产明细')
   await expect(field(page, '房产')).toHaveValue('320')
-  await next(page)
+})
 
+test('what is known of a family goes to an expert', async ({ page, signIn, servers }) => {
+  await signIn()
+  await openPlanning(page, '检视订单')
+  await press(page, new RegExp(`${customer}.*KYC进行中`))
+  await press(page, '继续KYC内容')
+  await asks(page, '请输入客户资产明细')
+  await next(page)
   await asks(page, '请输入好友现有保障情况')
-  await press(page, /林婉清/)
+  await press(page, /^配偶/)
   await press(page, '增加重疾险产品')
   await field(page, '重疾险1保额').fill('50')
   await next(page)
@@ -83,7 +94,7 @@ test('a family is asked about in several sittings, and its order goes to an expe
   await choose(page)
   await next(page)
   await asks(page, '请输入好友养老信息')
-  for (const spouse of [/欧阳震华/, /林婉清/]) {
+  for (const spouse of [/^自己/, /^配偶/]) {
     await press(page, spouse)
     await field(page, '预计准备多少年的养老金').fill('25')
     await field(page, '退休资金预计回报').fill('4')
@@ -97,7 +108,7 @@ test('a family is asked about in several sittings, and its order goes to an expe
   await press(page, /顾知夏/)
   await press(page, '是')
   await press(page, '我知道了')
-  await expect(page.getByRole('button', { name: /欧阳震华.*未接单.*顾知夏/ })).toBeVisible()
+  await expect(page.getByRole('button', { name: new RegExp(`${customer}.*未接单.*顾知夏`) })).toBeVisible()
 })
 
 test('the answers that an expert has can only be read, and the report is accepted', async (app) => {

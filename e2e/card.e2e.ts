@@ -50,15 +50,12 @@ test('what is being changed on the card outlasts the other editors', async (app)
   assert.deepEqual([saved.NICK_NAME, saved.INTRODUCTION], ['小安', '陪您慢慢变富'])
 })
 
-test('the social accounts that did not load are not saved over', async (app) => {
+test('social accounts that did not load with the card load before they are edited', async (app) => {
   const { page, servers } = app
   await openMine(app)
-  const accounts = '/wd/MorningPaper/querySocialInfoByIndex'
-  await servers.next(accounts, { ...failure, times: 2 })
+  await servers.next('/wd/MorningPaper/querySocialInfoByIndex', { status: 500, body: {} })
   await press(page, '个人名片')
   await press(page, '编辑名片')
-  await press(page, '编辑个人社交信息')
-  await expect(page.getByText(/服务器繁忙/)).toBeVisible()
   await press(page, '编辑个人社交信息')
   await expect(page.getByRole('textbox', { name: '微信号' })).toHaveValue('orvela-sya001')
 })

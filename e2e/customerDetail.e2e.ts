@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { expect, test, until } from './app'
+import { expect, pressAgain, test, until } from './app'
 
 const INFO = '/wd/WdCustomer/customerInfoNew'
 const TRANS_INFO = '/wd/WdCustomer/wdCustomerTransInfo'
@@ -22,16 +22,18 @@ test('a friend holds what the list says, and a remark stays until it is saved', 
   await page.getByRole('tab', { name: '持有资产' }).click()
   await expect(page.getByText(`Tavric基金${amount}`)).toBeVisible()
 
-  await page.getByText('编辑', { exact: true }).click()
+  const edit = page.getByText('编辑', { exact: true })
+  await edit.click()
   const field = page.getByPlaceholder('请输入备注信息(20字以内)')
+  const confirm = page.getByRole('button', { name: '确定' })
   await field.fill('周末打球')
-  await servers.next(REMARK, { delay: 700, status: 500, body: {} }) // a second touch right after the first is dropped
-  await page.getByRole('button', { name: '确定' }).click()
+  await servers.next(REMARK, { status: 500, body: {} })
+  await confirm.click()
   await expect(page.getByText(/服务器繁忙/)).toBeVisible()
   await expect(page.getByText('备注：周末打球')).toBeHidden()
-  await page.getByText('编辑', { exact: true }).click()
+  await pressAgain(edit)
   await expect(field).toHaveValue('周末打球')
-  await page.getByRole('button', { name: '确定' }).click()
+  await confirm.click()
   await expect(page.getByText('备注：周末打球')).toBeVisible()
   await page.goBack()
   await expect(firstFriend(page)).toHaveText('备注：周末打球')

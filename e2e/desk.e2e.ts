@@ -27,3 +27,13 @@ test('an app that ends itself can be started again', async ({ page, openSignIn }
   await page.getByRole('button', { name: 'Start it again' }).click()
   await expect(app.getByText('跳过')).toBeVisible()
 })
+
+test('a digit corrected within a number stays there', async ({ page, openSignIn }) => {
+  await openSignIn()
+  const phone = page.getByPlaceholder('请输入注册手机号')
+  await phone.fill('13800138000')
+  for (let step = 0; step < 10; step += 1) await phone.press('ArrowLeft') // to behind the third digit
+  await phone.press('Backspace')
+  await phone.press('9')
+  await expect(phone).toHaveValue('139 0013 8000')
+})

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { expect, releaseLate, test } from './app'
+import { expect, pressAgain, releaseLate, test } from './app'
 
 const LIST = '/wd/achievements/cusManagement'
 const SEARCH = '/wd/WdCustomer/wdCustomersPage'
@@ -58,11 +58,12 @@ test('in compliance mode a remark is kept, and no friend opens', async ({ page, 
   const remark = page.getByRole('button', { name: /^备注：/ }).first()
   await remark.click()
   await servers.next('/wd/WdCustomer/customerRemarkSave', { status: 500, body: {} })
+  const confirm = page.getByRole('button', { name: '确定' })
   await page.getByPlaceholder('20字以内').fill('周末 打球')
-  await page.getByText('确定').click()
+  await confirm.click()
   // The server was down: what was typed is still there.
   await expect(page.getByPlaceholder('20字以内')).toHaveValue('周末打球')
-  await page.getByText('确定').click()
+  await pressAgain(confirm)
   await expect(remark).toHaveText('备注：周末打球')
 
   await page

@@ -3,7 +3,7 @@ import type { Locator } from 'playwright-core'
 import { findAdvisorByPhone } from '../server/data/advisors'
 import { friendsOf } from '../server/data/friends'
 import { purchasesOf } from '../server/data/privateHoldings'
-import { expect, releaseLate, test, until } from './app'
+import { expect, pressAgain, releaseLate, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 const RECORDS = '/wd/tradeRecord/groupRecord/list'
@@ -58,7 +58,7 @@ test('trade records say when they failed, and never show what was asked before',
   const { page, signIn, servers } = app
   const answer = (groupName: string) => ({ body: { errorCode: 1, data: [{ orderNo: '1', groupName }] } })
   const choose = async (option: string) => {
-    await page.getByRole('button', { name: /^(交易类型|赎回)$/, expanded: false }).click()
+    await pressAgain(page.getByRole('button', { name: /^(交易类型|赎回)$/, expanded: false }))
     await page.getByRole('dialog').getByText(option, { exact: true }).click()
   }
   await takeNavigation(page)

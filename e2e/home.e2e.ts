@@ -1,4 +1,4 @@
-import { expect, test } from './app'
+import { expect, pressAgain, test } from './app'
 
 const SAVE = '/wd/tool/iconConfigSave'
 
@@ -9,16 +9,17 @@ test('the tools chosen in the editor stand on the home tab', async ({ page, sign
   await page.getByRole('button', { name: '添加产品库' }).click()
   await expect(page.getByText('首页最多添加 7 个应用')).toBeVisible()
   await page.getByRole('button', { name: '移除推广链接' }).click()
-  await page.getByText('完成').click()
+  const done = page.getByText('完成')
+  await pressAgain(done) // it stands where "编辑" was pressed
   await expect(page.getByText('首页最少添加 7 个应用')).toBeVisible()
   await page.getByRole('button', { name: '添加产品库' }).click()
 
   await servers.next(SAVE, { status: 500, body: {} })
-  await page.getByText('完成').click()
+  await pressAgain(done)
   // The server was down: the choice is still there, to be changed and saved.
   await page.getByRole('button', { name: '移除营销线索' }).click()
   await page.getByRole('button', { name: '添加工作室' }).click()
-  await page.getByText('完成').click()
+  await pressAgain(done)
   await expect(page.getByText('编辑', { exact: true })).toBeVisible()
   await page.getByRole('button', { name: '返回' }).click()
   await expect(page.getByRole('button', { name: '产品库' })).toBeVisible()

@@ -49,7 +49,7 @@ test('what changes in the plans of a customer shows in the list of plans', async
   await page.getByRole('button', { name: unplanned.name }).first().click()
   await page.getByRole('button', { name: '修改关联' }).click()
   await expect(page.getByText('> 重新关联 <')).toBeVisible()
-  await expect(page.getByText(unplanned.phone)).toBeVisible()
+  await expect(page.getByText(unplanned.phone.replace(/^(\d{3})(\d{4})/, '$1 $2 '))).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page.getByPlaceholder('输入手机号/用户名搜索好友')).toBeVisible()
 })

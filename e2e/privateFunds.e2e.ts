@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { privateCategories } from '../server/data/privateShelf'
 import { privateFunds } from '../server/data/products'
-import { type App, expect, test, until } from './app'
+import { type App, expect, pressAgain, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 const PRODUCTS = '/fund/onlinePriFund/categoryProductList'
@@ -66,7 +66,7 @@ test('a document of a fund goes to an address that can be one', async (app) => {
   await button(app, '发送').click()
   await expect(page.getByText('邮箱格式错误')).toBeVisible()
   await address.fill('lin@example.com')
-  await button(app, '发送').click()
+  await pressAgain(button(app, '发送'))
   await expect(page.getByText('发送成功')).toBeVisible()
   const [sent] = await servers.requests('/simu/privateProductLibrary/sendProductLibraryEmail')
   assert.equal(sent?.params.toUser, 'lin@example.com')

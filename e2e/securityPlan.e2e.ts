@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { findAdvisorByPhone } from '../server/data/advisors'
 import { typedInCustomersOf } from '../server/data/planCustomers'
 import { securityPlanOf } from '../server/data/securityPlans'
-import { expect, test } from './app'
+import { expect, pressAgain, test } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 const customers = typedInCustomersOf(findAdvisorByPhone('16800000001')!).filter(({ name }) => name)
@@ -75,7 +75,7 @@ test('another product and another premium change the plan', async ({ page, signI
   await press(page, '重新生成方案')
   await expect(page.getByText('调整保费需大于0')).toBeVisible()
   await retype(page, '调整后年缴保费', '6000')
-  await press(page, '重新生成方案')
+  await pressAgain(page.getByRole('button', { name: '重新生成方案' }))
   await expect(page.getByText('调整后年缴保费：')).toBeVisible()
   await press(page, '查看保障方案')
   await expect(page.getByText('6,000元')).toBeVisible()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { samplePassword } from '../server/data/advisors'
-import { type App, test as appTest, expect, until } from './app'
+import { type App, test as appTest, expect, pressAgain, until } from './app'
 
 const [ordinary, withAgreements, noAdvisor, blacklisted] = ['16800000001', '16800000004', '16800000006', '16800000007']
 const LOGIN = '/fundmobile/mobile/login'
@@ -22,7 +22,7 @@ const phoneField = (page: Page) => page.getByPlaceholder('请输入注册手机�
 async function enter(page: Page, phone: string, password = samplePassword) {
   await phoneField(page).fill(phone)
   await page.getByPlaceholder('请输入登录密码').fill(password)
-  await button(page, '登录').click()
+  await pressAgain(button(page, '登录'))
 }
 const home = (page: Page) => page.getByRole('tab', { name: '首页' })
 
@@ -75,7 +75,7 @@ test('who may not enter is told so, and nothing typed is lost', async ({ page, o
 
   const before = (await servers.requests(LOGIN)).length
   await phoneField(page).fill(ordinary)
-  await button(page, '登录').dblclick()
+  await pressAgain(button(page, '登录'), 2)
   await button(page, '跳过').click()
   await expect(home(page)).toBeVisible()
   assert.equal((await servers.requests(LOGIN)).length, before + 1)

@@ -4,7 +4,7 @@ import { test as plainTest } from 'node:test'
 import { findAdvisorByPhone } from '../server/data/advisors'
 import { showCard } from '../server/data/cards'
 import { showCatalogue, showCertificates } from '../server/data/certificates'
-import { day } from '../server/data/days'
+import { day, monthStart } from '../server/data/days'
 import { educationPlans, showEducationPlan, usualEducationAnswers } from '../server/data/educationPlans'
 import { ordersOf } from '../server/data/expertOrders'
 import { familyAsset } from '../server/data/familyAsset'
@@ -47,6 +47,15 @@ const privateReminder = remindersOf(advisor).find(({ holding }) => holding)!
 const exam = drawPaper('tour')
 const order = { orderId: ordersOf(advisor)[0]!.id }
 const picture = '/pictures/drawn.svg?title=Orvela'
+const lastMonth = day(monthStart(1)).slice(0, 7)
+const yearAmounts = {
+  cvTotalAmount: 1,
+  ozTotalAmount: 1,
+  dkTotalAmount: 1,
+  hqwTotalAmount: 1,
+  pqTotalAmount: 1,
+  qzTotalAmount: 1,
+}
 
 const custAsset = familyAsset(friend)
 const accountTheme = {
@@ -149,7 +158,13 @@ const stops: Record<string, Params> = {
   AipPlanList: { customerId: plan.friendId, type: 'now' },
   AipPlanDetail: {
     customerId: plan.friendId,
-    aipPlanItem: { flag: 'ymGroup', planId: plan.id, fundName: plan.product.name, payDay: '' },
+    aipPlanItem: {
+      flag: 'ymGroup',
+      planId: plan.id,
+      fundName: plan.product.name,
+      ...{ amount: plan.amount, paidTimes: plan.paidTimes, total: plan.amount * plan.paidTimes },
+      ...{ payDay: '每月5日', nextPayDay: day(0), bankName: '青禾银行', bankNumber: '1234' },
+    },
   },
   TradeDetail: payment,
   HsAipTradeDetail: { custUserId: payment.custUserId, combRequestNo: payment.orderId },
@@ -229,6 +244,37 @@ const stops: Record<string, Params> = {
   GiveToOther: { cardType: '1', giftsNo: 'TJ2030', id: '1' },
   KqSchoolGoldCoin: {},
   HonorRoll: {},
+  PersonalCard: {},
+  EditPersonalCard: {},
+  EditAccountInfo: {},
+  WeChatQrcode: { avatar: { uri: picture }, weChatStr: 'orvela', useName: advisor.name, qrCodeServerAddress: picture },
+  ImpressionLabel: {},
+  PersonalQrcode: { avatar: { uri: picture }, personInfoMap: showCard(advisor) },
+  QualificationCertificate: {},
+  CertificateList: {},
+  CertificateUpLoad: { level2List: showCatalogue(advisor).level1List[0]!.level2List[0]! },
+  CertificateDetails: { isNeedEdit: true, listItem: showCertificates(advisor)[0]! },
+  VisitorAnalysis: { tabIndex: 1 },
+  VisitorDetail: { openId: visitorsOf(advisor)[0]!.friend.id },
+  Visitors: {},
+  Performance: {},
+  PortfolioInvestAmount: { tabIndex: 2, ...yearAmounts },
+  MyPerformance: {},
+  MyPaum: {},
+  FapAssess: {},
+  FapAssessmentMethod: {},
+  AssessWarn: {},
+  AdvisorUnsignReminder: {},
+  Income: {},
+  IncomeDetail: { date: lastMonth, income: 1, receiveCommission: 1, realCommission: 1, IS_LC: '0' },
+  FapIncomeList: {},
+  FapIncomeDetail: { serviceCharge: { total: 1 }, monthStr: '05月' },
+  LcsIncomeList: {},
+  LcsIncomeDetail: { id: lastMonth },
+  WorkRoomManagement: {},
+  WorkRoomMethod: {},
+  WrokRoomIncomeList: {},
+  WrokRoomFapIncomeDetail: { serviceCharge: { feId: lastMonth, monthIncome: 1 }, monthStr: '5月' },
 }
 
 const asLeader = { permissionType: 2 }
@@ -248,19 +294,7 @@ const managerStops: Record<string, Params> = {
   ManageRangeTeam: asLeader,
   ManageRangeTeamDetail: { ...asLeader, shopmngTeamname: '杭州三组', title: '杭州三组' },
   ManageRangeWealth: asLeader,
-  PersonalCard: {},
-  EditPersonalCard: {},
-  EditAccountInfo: {},
-  WeChatQrcode: { avatar: { uri: picture }, weChatStr: 'orvela', useName: advisor.name, qrCodeServerAddress: picture },
-  ImpressionLabel: {},
-  PersonalQrcode: { avatar: { uri: picture }, personInfoMap: showCard(advisor) },
-  QualificationCertificate: {},
-  CertificateList: {},
-  CertificateUpLoad: { level2List: showCatalogue(advisor).level1List[0]!.level2List[0]! },
-  CertificateDetails: { isNeedEdit: true, listItem: showCertificates(advisor)[0]! },
-  VisitorAnalysis: { tabIndex: 1 },
-  VisitorDetail: { openId: visitorsOf(advisor)[0]!.friend.id },
-  Visitors: {},
+  AdvisorSupervision: {},
 }
 
 /** Start-up opens these itself. */

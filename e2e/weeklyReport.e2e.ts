@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { expect, test, until } from './app'
+import { expect, pressAgain, test, until } from './app'
 
 const COVER = '/wd/prodCapacityReport/queryProdCapacityIndex'
 const RANKINGS = '/wd/prodCapacityReport/listOfFriends'
@@ -38,7 +38,7 @@ test('the performance of a period is asked for once', async ({ page, signIn, ser
   await signIn('16800000005')
   await openReport(page)
   for (const name of ['月', '周', '月']) {
-    await page.getByRole('tab', { name, exact: true }).click()
+    await pressAgain(page.getByRole('tab', { name, exact: true }))
     await expect(page.getByText(`本${name}产能所在机构排名`)).toBeVisible()
   }
   const asked = (await servers.requests(PERFORMANCE)).map(({ params }) => params.dataDimension)

@@ -3,6 +3,7 @@ import { quit } from './run.mjs'
 
 /** Says that the port is taken before minutes of building, not after. */
 export function checkPort(port, host) {
+  if (!Number.isInteger(port) || port < 1 || port > 65535) quit('PORT has to be a number from 1 to 65535.')
   return new Promise((resolve) => {
     const probe = createServer()
     probe.once('error', ({ code }) =>

@@ -6,7 +6,7 @@ import { createServer } from './app'
 import { allAdvisors, samplePassword } from './data/advisors'
 import { showCertificates } from './data/certificates'
 import { sentMessages } from './data/codes'
-import { day } from './data/days'
+import { day, monthStart } from './data/days'
 import { educationPlans, usualEducationAnswers } from './data/educationPlans'
 import { ordersOf } from './data/expertOrders'
 import { friendsOf } from './data/friends'
@@ -81,6 +81,7 @@ const privateReminder = () => remindersOf(advisor).find(({ holding }) => holding
 const certificate = () => showCertificates(advisor)[0]!
 
 const page = { page: '1', rows: '5' }
+const lastMonth = day(monthStart(1)).slice(0, 7)
 const byStock = { sortRule: '1', sortOrder: '1' }
 const asked = { CUSTOMER_USER_ID: id, USER_ID: id, custUserId: id, CUSTOMER_IDCARD_NO: '', TOUGU_CUSTOMER_VIEW: '' }
 const fund = { fundCode: funds[0]!.code }
@@ -312,6 +313,18 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestManagerRangeWealth', { loginType: 1, ...byStock }],
   ['requestLogin', { username: phone, password: samplePassword }],
 
+  ['requestMonthAchievement', page],
+  ['requestInvestmentList', page],
+  ['requestIncomeList', page],
+  ['requestIncomeDetail', { commissionDate: lastMonth }],
+  ['requestLCIncomeDetail', { commissionDate: lastMonth }],
+  ['requestFapServiceChargeList', page],
+  ['requestFapServiceChargeDetail', { dataDate: lastMonth }],
+  ['requestLcsAssessEarningDetail', { id: lastMonth }],
+  ['requestMonthAddCoustomerList', lastMonth.replace('-', '.')],
+  ['requestStudioIncome', { pageNum: '1', pageSize: '10' }],
+  ['requestIncomeMonthDetails', { feId: lastMonth }],
+  ['requestStudioDetailsPage', { pageNum: '1', pageSize: '10', yearMonthStr: lastMonth.replace('-', '.') }],
   ['requestPerformanceList', { staleTime: 1, dataDimension: '2', userId: advisor.id }],
 
   ['requestCustomerList', { pageNo: '1', pageSize: '10', searchParam: '' }],

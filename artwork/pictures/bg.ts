@@ -240,7 +240,7 @@ export const pictures = [
       at(12, 126, 351, 126, over(fill(linear(['#4B4E68', '#3A3D53'], 30), 12), frame(`${gold}59`, 12, 1))),
     ),
   ),
-  picture('bgPartnerMiddle', 375, 240, over(glow(60, 60, 180, gold, 0.12), ring(20, 90, 150, `${gold}1F`))),
+  picture('bgPartnerMiddle', 375, 240, over(glow(60, 120, 118, gold, 0.12), ring(20, 120, 112, `${gold}1F`))),
   picture(
     'bgPartnerBottom',
     375,

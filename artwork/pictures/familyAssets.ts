@@ -58,8 +58,9 @@ const marked = (key: string, text: string) =>
   picture(key, 57, 14, letters(text, { size: 14, color: '#2B4E9B', align: 'start' }))
 
 /** A goal of the diagnosis. Its title and text stand on the left. */
+// The sign keeps clear of the words that stand on it.
 const goal = (tints: string[], sign: string, color: string): Drawing =>
-  clipped(8, over(fill(linear(tints, 40)), at(84, 34, 64, 64, faded(0.25, icon(sign, color, 'fill')))))
+  clipped(8, over(fill(linear(tints, 40)), at(98, 48, 60, 60, faded(0.18, icon(sign, color, 'fill')))))
 
 const toImprove = goal(['#FFF8EC', '#FFEBD0'], 'trend-up', '#E0A93A')
 

@@ -1,23 +1,21 @@
 import dayjs from 'dayjs'
 import { type Area, ok, page } from '../area'
-import { invested, privateReturns, stockOf } from '../data/achievements'
+import { privateReturns } from '../data/achievements'
+import type { Advisor } from '../data/advisors'
 import { isMoney, isPrivate, isPublic } from '../data/friendFacts'
 import { friendsOf } from '../data/friends'
 import { portfolioFields } from '../data/portfolioFields'
 import { type Product, portfolios, type Series } from '../data/products'
-import { type Purchase, purchaseMonths } from '../data/purchases'
-import { monthOf, monthsUntilNow, yearOf } from '../data/summaries'
+import { addUp, purchaseMonths, total } from '../data/purchases'
 
 const series: Series[] = ['CV', 'OZ', 'DK', 'HQW', 'PQ', 'QZ']
 
 const isOtherPublic = (product: Product) => isPublic(product) && !isMoney(product)
-const sum = (purchases: Purchase[], fits: (product: Product) => boolean) =>
-  Number(
-    purchases
-      .filter(({ product }) => fits(product))
-      .reduce((total, { amount }) => total + amount, 0)
-      .toFixed(2),
-  )
+/** What friends bought in the running period of so many months. */
+const boughtIn = (advisor: Advisor, months: number) =>
+  purchaseMonths(advisor)
+    .slice(0, (dayjs().month() % months) + 1)
+    .map(({ amounts }) => amounts)
 /** "CVQG_MONTH_INVEST_AMOUNT"; one portfolio is sent with a word more. */
 const monthField = (name = '') => `${name.replace('HQW_NINE', 'HQW_NINE_FHJ')}_MONTH_INVEST_AMOUNT`
 
@@ -27,38 +25,38 @@ const percent = (part: number, whole: number) => (whole ? `${((part / whole) * 1
 export const area: Area = {
   rest: {
     '/wd/achievements/curYearAchievement': ({ advisor }) => {
-      const year = yearOf(dayjs())
+      const bought = boughtIn(advisor, 12)
       return ok({
-        sumYearTotalArchive: invested(advisor, year, () => true),
-        publicHjInvestAmount: invested(advisor, year, isMoney),
-        publicFhjInvestAmount: invested(advisor, year, isOtherPublic),
-        privateInvestAmount: invested(advisor, year, isPrivate),
+        sumYearTotalArchive: total(bought),
+        publicHjInvestAmount: total(bought, isMoney),
+        publicFhjInvestAmount: total(bought, isOtherPublic),
+        privateInvestAmount: total(bought, isPrivate),
       })
     },
     '/wd/achievements/stockInfo': ({ advisor }) => {
       const friends = friendsOf(advisor)
       const back = privateReturns(advisor)
-      /** In the running period of so many months. */
-      const privately = (months: number) => invested(advisor, monthsUntilNow((dayjs().month() % months) + 1), isPrivate)
+      const holdings = friends.flatMap((friend) => friend.holdings)
+      const held = [addUp(holdings.map(({ product, value }) => ({ product, amount: value })))]
       const stocks = portfolios.map((portfolio) => [
         `${portfolioFields[portfolio.field!]}StockAmount`,
-        stockOf(advisor, (product) => product === portfolio),
+        total(held, (product) => product === portfolio),
       ])
       return ok({
         ...Object.fromEntries(stocks),
-        hjStockAmount: stockOf(advisor, isMoney),
-        fhjStockAmount: stockOf(advisor, ({ kind }) => kind === 'fund'),
+        hjStockAmount: total(held, isMoney),
+        fhjStockAmount: total(held, ({ kind }) => kind === 'fund'),
         smPerformance: {
-          totalStockAmount: stockOf(advisor, isPrivate),
+          totalStockAmount: total(held, isPrivate),
           totalHistoryAccumulativeClient: friends.filter(({ trades }) =>
             trades.some(({ product }) => isPrivate(product)),
           ).length,
           totalStockClient: friends.filter(({ holdings }) => holdings.some(({ product }) => isPrivate(product))).length,
         },
-        investAmountM: privately(1),
-        investAmountS: privately(3),
-        investAmountHY: privately(6),
-        investAmountY: privately(12),
+        investAmountM: total(boughtIn(advisor, 1), isPrivate),
+        investAmountS: total(boughtIn(advisor, 3), isPrivate),
+        investAmountHY: total(boughtIn(advisor, 6), isPrivate),
+        investAmountY: total(boughtIn(advisor, 12), isPrivate),
         clearInvestUserRate: percent(back.returned, back.friends),
         clearInvestAmountRate: percent(back.back, back.redeemed),
         clearInvestUserNum: back.returned,
@@ -71,27 +69,27 @@ export const area: Area = {
       const months = page(call, purchaseMonths(call.advisor))
       return ok({
         total: months.total,
-        rows: months.rows.map(({ month, purchases }) => ({
+        rows: months.rows.map(({ month, amounts }) => ({
           dataMonth: month,
-          sumMonthArchive: sum(purchases, () => true),
-          publicFhjInvestAmount: sum(purchases, isOtherPublic),
-          publicHjInvestAmount: sum(purchases, isMoney),
-          privateInvestAmount: sum(purchases, isPrivate),
+          sumMonthArchive: total([amounts]),
+          publicFhjInvestAmount: total([amounts], isOtherPublic),
+          publicHjInvestAmount: total([amounts], isMoney),
+          privateInvestAmount: total([amounts], isPrivate),
         })),
       })
     },
     /** Purchases by series and portfolio, month by month. */
     '/wd/achievements/investAmountList': (call) => {
       const months = page(call, purchaseMonths(call.advisor))
-      const showMonth = ({ month, purchases }: (typeof months.rows)[number]) => ({
+      const showMonth = ({ month, amounts }: (typeof months.rows)[number]) => ({
         DATA_DATE: month,
         ...Object.fromEntries(
-          series.map((name) => [monthField(`${name}XL`), sum(purchases, (product) => product.series === name)]),
+          series.map((name) => [monthField(`${name}XL`), total([amounts], (product) => product.series === name)]),
         ),
         ...Object.fromEntries(
           portfolios.map((portfolio) => [
             monthField(portfolio.field),
-            sum(purchases, (product) => product === portfolio),
+            total([amounts], (product) => product === portfolio),
           ]),
         ),
       })
@@ -99,15 +97,16 @@ export const area: Area = {
     },
     /** Purchases by series: this month's, last month's and this year's. */
     '/wd/achievements/manager/investAmount': ({ advisor }) => {
+      const [, lastMonth] = purchaseMonths(advisor)
       const periods = {
-        MONTH: monthOf(dayjs()),
-        LAST_MONTH: monthOf(dayjs().subtract(1, 'month')),
-        YEAR: yearOf(dayjs()),
+        MONTH: boughtIn(advisor, 1),
+        LAST_MONTH: lastMonth ? [lastMonth.amounts] : [],
+        YEAR: boughtIn(advisor, 12),
       }
       const amounts = series.flatMap((name) =>
-        Object.entries(periods).map(([span, period]) => [
+        Object.entries(periods).map(([span, bought]) => [
           `${name}XL_${span}_INVEST_AMOUNT`,
-          invested(advisor, period, (product) => product.series === name),
+          total(bought, (product) => product.series === name),
         ]),
       )
       return ok(Object.fromEntries(amounts))

@@ -12,7 +12,8 @@ export const area: Area = {
       const [from, to, ink] = tones[params.tone as keyof typeof tones] ?? tones.slate
       const [title, subtitle] = [escapeText(params.title ?? ''), escapeText(params.subtitle ?? '')]
       const isFace = [...title].length === 1
-      const size = isFace ? height * 0.46 : Math.min(height * 0.16, (width * 0.84) / Math.max(6, [...title].length))
+      const share = width > 3 * height ? 0.24 : 0.16 // a banner is low: its words need more of it
+      const size = isFace ? height * 0.46 : Math.min(height * share, (width * 0.84) / Math.max(6, [...title].length))
       const text = (words: string, y: number, fontSize: number, more = '') =>
         `<text x="${isFace ? width / 2 : width * 0.08}" y="${y}" font-size="${fontSize}" fill="${ink}" ${more}>${words}</text>`
       return file(
@@ -54,9 +55,9 @@ function drawPoster({ title = '', text = '', tone = '', name, phone = '' }: Reco
 <g ${hills}><path d="M0 800C150 690 260 700 400 790S640 880 750 760V1334H0Z" fill="#FFFFFF" opacity="0.14"/>
 <path d="M0 940C170 830 330 900 470 950S680 990 750 900V1334H0Z" fill="#FFFFFF" opacity="0.18"/>
 <path d="M0 1060C200 990 420 1090 750 1010V1334H0Z" fill="${from}" opacity="0.7"/></g>
-<text x="56" y="230" font-size="${size}" font-weight="700" fill="${ink}">${escapeText(title)}</text>
-<rect x="60" y="270" width="72" height="6" rx="3" fill="${ink}" opacity="0.6"/>
-<text x="56" y="340" font-size="34" fill="${ink}" opacity="0.85">${escapeText(text)}</text>
+<text x="56" y="270" font-size="${size}" font-weight="700" fill="${ink}">${escapeText(title)}</text>
+<rect x="60" y="310" width="72" height="6" rx="3" fill="${ink}" opacity="0.6"/>
+<text x="56" y="380" font-size="34" fill="${ink}" opacity="0.85">${escapeText(text)}</text>
 ${name ? card : ''}
 </svg>`
 }

@@ -5,7 +5,7 @@ import { day, daysAgo, moment } from './days'
 import { isMoney, isPrivate } from './friendFacts'
 import { type Friend, friendsOf, stock } from './friends'
 import { friendCounts, retentionRate } from './partners'
-import { type Purchase, purchaseMonths } from './purchases'
+import { type Purchase, purchaseMonths, total } from './purchases'
 import { lastDayOfQuarter, monthsOfQuarter, stateOf } from './quarters'
 
 const round = (value: number) => Number(value.toFixed(2))
@@ -15,7 +15,10 @@ const traded = (purchases: readonly Purchase[]) =>
   round(purchases.reduce((sum, { product, amount }) => sum + (isMoney(product) ? 0 : amount), 0))
 
 export const tradedByMonth = (advisor: Advisor) =>
-  purchaseMonths(advisor).map(({ month, purchases }) => ({ month, amount: traded(purchases) }))
+  purchaseMonths(advisor).map(({ month, amounts }) => ({
+    month,
+    amount: total([amounts], (product) => !isMoney(product)),
+  }))
 const tradedSince = (advisor: Advisor, months: number) =>
   round(
     tradedByMonth(advisor)
@@ -81,11 +84,14 @@ export function showFriendsIn(advisor: Advisor, month = '') {
   }))
   const idle = friendsOf(advisor)
     .filter((friend) => !byFriend.has(friend))
-    .map((friend) => ({
-      userName: friend.name,
-      totalAmount: stock(friend),
-      latestInvestDateStr: friend.trades[0] ? day(friend.trades[0].daysAgo) : '',
-    }))
+    .map((friend) => {
+      const latest = friend.trades.find(({ kind }) => kind !== 'redeem')
+      return {
+        userName: friend.name,
+        totalAmount: stock(friend),
+        latestInvestDateStr: latest ? day(latest.daysAgo) : '',
+      }
+    })
   return {
     customerTradingList: trading.sort((one, other) => other.allAmountMonth - one.allAmountMonth),
     customerNotTradingList: idle.sort((one, other) => other.totalAmount - one.totalAmount),

@@ -9,7 +9,24 @@ import { state } from './state'
 
 /** What a friend bought; `isFirst` when the friend had never bought that product before. */
 export type Purchase = { friend: Friend | null; product: Product; amount: number; isFirst: boolean }
-export type PurchaseMonth = { month: string; purchases: Purchase[] }
+export type PurchaseMonth = { month: string; purchases: Purchase[]; amounts: ProductAmounts }
+
+/** How much of each product, in yuan. */
+export type ProductAmounts = ReadonlyMap<Product, number>
+
+export function addUp(parts: readonly { product: Product; amount: number }[]): ProductAmounts {
+  const amounts = new Map<Product, number>()
+  for (const { product, amount } of parts) amounts.set(product, (amounts.get(product) ?? 0) + amount)
+  return amounts
+}
+
+export const total = (amounts: readonly ProductAmounts[], fits: (product: Product) => boolean = () => true) =>
+  Number(
+    amounts
+      .flatMap((each) => [...each])
+      .reduce((sum, [product, amount]) => sum + (fits(product) ? amount : 0), 0)
+      .toFixed(2),
+  )
 
 const known = state(() => new Map<string, PurchaseMonth[]>())
 
@@ -27,7 +44,8 @@ function sortByMonth(advisor: Advisor): PurchaseMonth[] {
   return Array.from({ length: count }, (_, monthsAgo) => {
     const month = day(monthStart(monthsAgo)).slice(0, 7)
     const isBeforeFriends = monthStart(monthsAgo) > OLDEST_FRIEND
-    return { month, purchases: isBeforeFriends ? earlyPurchases(advisor, month) : (byMonth[month] ?? []) }
+    const purchases = isBeforeFriends ? earlyPurchases(advisor, month) : (byMonth[month] ?? [])
+    return { month, purchases, amounts: addUp(purchases) }
   })
 }
 

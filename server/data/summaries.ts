@@ -17,14 +17,6 @@ export const weekOf = (date: string | Dayjs) => {
 }
 export const monthOf = (date: string | Dayjs) => period(dayjs(date).startOf('month'), dayjs(date).endOf('month'))
 export const yearOf = (date: string | Dayjs) => period(dayjs(date).startOf('year'), dayjs(date).endOf('year'))
-/** This month and those before it, so many in all. */
-export const monthsUntilNow = (months: number) =>
-  period(
-    dayjs()
-      .startOf('month')
-      .subtract(months - 1, 'month'),
-    dayjs(),
-  )
 const before = ({ from, until }: Period): Period => ({ from: from * 2 - until + 1, until: from + 1 })
 
 /** What friends put into products in a period, and who put in most. */

@@ -65,8 +65,9 @@ export function ListFooter({ type, texts, onPress, style, textStyle, doneTextSty
   const text = <Text style={[textStyle, shown === 'done' && doneTextStyle]}>{texts[shown]}</Text>
   const press = onPress[shown]
   if (!press) return <View style={[styles.footer, style]}>{text}</View>
+  // Each text is a button of its own: what has just been pressed must not keep the next one from answering.
   return (
-    <KQTouchableOpacity activeOpacity={0.6} style={[styles.footer, style]} onPress={press}>
+    <KQTouchableOpacity key={shown} activeOpacity={0.6} style={[styles.footer, style]} onPress={press}>
       {text}
     </KQTouchableOpacity>
   )

@@ -36,6 +36,8 @@ export function QueryLabelView({ style, iconStyle, textStyle, icon, text, onPres
 
 const styles = StyleSheet.create({
   label: {
+    // In the middle of a page of its own; in a card it takes no more than it needs.
+    flexGrow: 1,
     width: '100%',
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native'
 import Animated, { type SharedValue, useAnimatedProps } from 'react-native-reanimated'
 import { colors } from '@/res'
+import { fontFamily } from '@/res/fontFamily'
 
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput)
 
@@ -13,6 +14,7 @@ export function ReText({ text, lineHeight = 18, style }: ReTextProps) {
   return (
     <AnimatedTextInput
       editable={false}
+      allowFontScaling={false}
       underlineColorAndroid="transparent"
       defaultValue={text.value}
       animatedProps={animatedProps}
@@ -22,5 +24,5 @@ export function ReText({ text, lineHeight = 18, style }: ReTextProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { margin: 0, padding: 0, fontSize: 14, color: colors.primary },
+  text: { margin: 0, padding: 0, fontFamily, fontSize: 14, color: colors.primary },
 })

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { StatefulType } from '@/core/statefulType'
-import { colors, dimensions } from '@/res'
+import { colors, dimensions, stylez } from '@/res'
 import { Text } from './basics'
 import { DefaultIcon, type DefaultIconType } from './DefaultIcon'
 import { KQIndicatorWrapper } from './KQIndicatorWrapper'
@@ -37,7 +37,7 @@ export function StatefulContainer({
   if (type === 'loading') {
     return (
       <View style={[styles.loading, style]}>
-        <KQIndicatorWrapper text={loadingText} />
+        <KQIndicatorWrapper text={loadingText} style={stylez.bgTransparent} />
       </View>
     )
   }

@@ -10,6 +10,7 @@ import {
   type TextInputProps,
   type TextProps,
 } from 'react-native'
+import { FittingText } from '@/platform/FittingText'
 import { fontFamily } from '@/res/fontFamily'
 
 // The framework's basic views with the app's defaults. Screens use these (lint says so), so that a phone set to huge
@@ -17,7 +18,8 @@ import { fontFamily } from '@/res/fontFamily'
 
 export type Text = NativeText
 export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> }) {
-  return <NativeText allowFontScaling={false} {...props} style={[styles.text, style]} />
+  const Shown = props.adjustsFontSizeToFit ? FittingText : NativeText
+  return <Shown allowFontScaling={false} {...props} style={[styles.text, style]} />
 }
 
 export type TextInput = NativeTextInput

@@ -23,7 +23,8 @@ function addCover(cover: BackKeyHandler) {
 
 /** Answers the back key while the component lives and `isEnabled` holds; over the whole app, before any screen. */
 export function useBackKey(handler: BackKeyHandler, isEnabled = true, isOverApp = false) {
-  const press = useEffectEvent(handler)
+  // What has just closed must not take a press that comes before its listener is removed.
+  const press = useEffectEvent(() => isEnabled && handler())
   useEffect(() => {
     if (!isEnabled) return
     const subscription = (isOverApp ? addCover : addBackKeyListener)(() => press())

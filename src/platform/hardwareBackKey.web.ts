@@ -26,9 +26,14 @@ export function pressBackKey() {
   if (!isDealtWith) exitApp()
 }
 
-window.addEventListener('keydown', (event) => {
-  if (event.key === 'Escape' && !event.isComposing && !event.defaultPrevented) pressBackKey()
-})
+// On its way down to the focused element: text fields keep their keys from coming up again.
+window.addEventListener(
+  'keydown',
+  (event) => {
+    if (event.key === 'Escape' && !event.isComposing) pressBackKey()
+  },
+  { capture: true },
+)
 
 // The app always stands on the newest step of its own in the browser's history. Going back lands on an older one, which
 // counts as a press and leads forward again.

@@ -138,10 +138,10 @@ type HoldingsParams = {
 
 export async function requestCustomerHoldFundList(params: HoldingsParams): Promise<PagedRows<CustomerHoldingRow>> {
   const reply = await requestRecord<PagedRows<Record<string, Figure>>>('/wd/achievements/tradeDetailList', params)
-  return { total: reply.total, rows: toHoldingRows(params.TYPE, reply.rows ?? []) }
+  return { total: reply.total, rows: transformRawDetail(params.TYPE, reply.rows ?? []) }
 }
 
-export function toHoldingRows(type: string, rows: Record<string, Figure>[]): CustomerHoldingRow[] {
+export function transformRawDetail(type: string, rows: Record<string, Figure>[]): CustomerHoldingRow[] {
   const fields = Object.entries(fieldsByType[type as keyof typeof fieldsByType] ?? {})
   if (fields.length === 0) return []
   return rows.map((row) => {

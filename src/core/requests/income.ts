@@ -19,7 +19,8 @@ const amounts = {
 export type CommissionMonthItem = Record<keyof typeof amounts, number> & {
   /** "2030-05" */
   comminssionDate: string
-  isLc: Figure
+  /** The server tells this month's fees in groups of its own. */
+  isLc: boolean
 }
 type MonthReply = Reply<'commissionMonth' | 'IS_LC' | (typeof amounts)[keyof typeof amounts]>
 
@@ -28,7 +29,7 @@ function toMonth(month: MonthReply): CommissionMonthItem {
   return {
     ...(Object.fromEntries(read) as Record<keyof typeof amounts, number>),
     comminssionDate: String(month.commissionMonth ?? ''),
-    isLc: month.IS_LC,
+    isLc: String(month.IS_LC) === '1',
   }
 }
 

@@ -2,7 +2,7 @@ import { useInfiniteQuery } from '@tanstack/react-query'
 import { type Figure, readFigure } from '@/platform/money'
 import { getInfiniteQueryNextPage, type PagedRows } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
-import { type Figures, type Page, type Reply, readFigures, requestData, toPage } from './requestData'
+import { type Figures, type Page, type Reply, readFigures, requestData, requestRecord, toPage } from './requestData'
 
 const commissions = ['curMonthCommission', 'curYearCommission', 'leijiCommission'] as const
 /** Service fees in yuan: last month's, this year's and all. */
@@ -102,11 +102,10 @@ const seriesFields = {
 } as const
 
 /** What friends put into each series of portfolios, in yuan; 0 where the server says nothing. */
-export type SeriesInvestAmounts = Record<keyof typeof seriesFields, number>
+export type GroupInvest = Record<keyof typeof seriesFields, number>
 
-async function requestSeriesInvestAmounts(): Promise<SeriesInvestAmounts> {
-  const data = await requestData<FieldsReply>('/wd/achievements/manager/investAmount')
-  return readFields(data ?? {}, seriesFields)
+async function requestGroupInvest(): Promise<GroupInvest> {
+  return readFields(await requestRecord<FieldsReply>('/wd/achievements/manager/investAmount'), seriesFields)
 }
 
 type FieldsReply = Record<string, Figure>
@@ -121,7 +120,7 @@ export type OnlinestoreGeneral = {
   commission: CommissionTotal | null
   yearAchieve: YearAchievement | null
   stockInfo: StockInfo | null
-  groupInvest: SeriesInvestAmounts
+  groupInvest: GroupInvest
 }
 
 /** An advisor's performance at a glance. */
@@ -130,7 +129,7 @@ export async function requestOnlinestoreGeneral(): Promise<OnlinestoreGeneral> {
     requestCommissionTotal(),
     requestCurYearAchievement(),
     requestStockInfo(),
-    requestSeriesInvestAmounts(),
+    requestGroupInvest(),
   ])
   return { commission, yearAchieve, stockInfo, groupInvest }
 }
@@ -188,6 +187,6 @@ const investFields = {
 export type InvestAmountRow = Record<keyof typeof investFields, number> & { date: string }
 
 export async function requestInvestmentList(params: PageQuery): Promise<Page<InvestAmountRow>> {
-  const data = await requestData<PagedRows<FieldsReply>>('/wd/achievements/investAmountList', params)
+  const data = await requestRecord<PagedRows<FieldsReply>>('/wd/achievements/investAmountList', params)
   return toPage(data, (row) => ({ date: String(row.DATA_DATE ?? ''), ...readFields(row, investFields) }))
 }

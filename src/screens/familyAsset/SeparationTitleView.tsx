@@ -15,6 +15,13 @@ export function SeparationTitleView({ title, color = colors.white }: { title: st
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', columnGap: 18 },
-  line: { width: 38, borderTopWidth: 2 * dimensions.hair },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+    columnGap: 18,
+    marginHorizontal: dimensions.h,
+  },
+  // On a narrow phone the title needs some of the lines' room.
+  line: { flexShrink: 1, width: 38, borderTopWidth: 2 * dimensions.hair },
 })

@@ -22,4 +22,4 @@ export function GenerateButton({ isReady, isBehind, onPress }: GenerateButtonPro
   )
 }
 
-const styles = StyleSheet.create({ button: { marginTop: 30, marginBottom: 40 } })
+const styles = StyleSheet.create({ button: { marginTop: 30 } })

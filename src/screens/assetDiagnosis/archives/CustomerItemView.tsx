@@ -4,6 +4,7 @@ import { Text } from '@/components/basics'
 import { KQCard } from '@/components/KQCard'
 import { useThrottled } from '@/components/useThrottled'
 import type { KycCustomerRow } from '@/core/requests/expertOrders'
+import { formatMobilePhone } from '@/platform/formatters'
 import { colors, fontWeights } from '@/res'
 
 type CustomerItemViewProps = {
@@ -26,7 +27,7 @@ export function CustomerItemView({ customer, isOpen, onSelectCustomer }: Custome
             {userName || '- -'}
           </Text>
           <Text numberOfLines={1} style={[styles.phone, white]}>
-            {phoneNum || '--'}
+            {formatMobilePhone(phoneNum) || '--'}
           </Text>
         </View>
         <View style={styles.line}>

@@ -7,10 +7,10 @@ import type { BalanceSheetRow } from '@/core/store/slices/kycAnswers'
 import { formatLargeAmountInput, formatRequestInputValue } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, fontWeights } from '@/res'
+import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
+import { rowStyle } from '@/screens/planning/widgets/rowStyle'
+import { useWheel } from '@/screens/planning/widgets/useWheel'
 import { VQRobotBar } from '@/screens/planning/widgets/VQRobotBar'
-import { QuestionPage } from '@/screens/securityPlan/questions/QuestionPage'
-import { rowStyle } from '@/screens/securityPlan/questions/rowStyle'
-import { useWheel } from '@/screens/securityPlan/questions/useWheel'
 import { Answers } from './Answers'
 import {
   expiries,

@@ -5,7 +5,7 @@ import { setFamilyMemberListById } from '@/core/store/slices/familyMembersByOrde
 import type { InsuranceKind, MemberInsuranceEntry } from '@/core/store/slices/kycAnswers'
 import { setMembersInsuranceById } from '@/core/store/slices/membersInsurance'
 import { useLoad } from '@/core/useLoad'
-import { QuestionPage } from '@/screens/securityPlan/questions/QuestionPage'
+import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { Answers } from './Answers'
 import { InsuranceView } from './InsuranceView'
 import { byMember, isOf, withDrafts } from './keepAnswers'

@@ -5,16 +5,16 @@ import { Cell } from '@/components/Cell'
 import { KQCard } from '@/components/KQCard'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { PopoTipHandle } from '@/components/PopoTip'
-import type { EduStageItem } from '@/core/requests/educationPlans'
+import type { EduOption, EduStageItem } from '@/core/requests/educationPlans'
 import type { EducationStageEntry } from '@/core/store/slices/kycAnswers'
 import { formatLargeAmountInput, formatRequestInputValue } from '@/platform/formatters'
 import { colors } from '@/res'
 import { EDU_TIP } from '@/screens/goalPlans/education/educationCodes'
-import { rowStyle } from '@/screens/securityPlan/questions/rowStyle'
-import { TipTitle } from '@/screens/securityPlan/questions/TipTitle'
+import { EduStageDialog, type EduStageDialogHandle } from '@/screens/planning/widgets/EduStageDialog'
+import { rowStyle } from '@/screens/planning/widgets/rowStyle'
+import { TipTitle } from '@/screens/planning/widgets/TipTitle'
 import { Answers, useIsEditable } from './Answers'
-import { EduStageDialog, type EduStageDialogHandle } from './EduStageDialog'
-import { nextStage, schoolsFor, withoutStage, withStage } from './education'
+import { nextStage, schoolsFor, toOption, toStage, withoutStage, withStage } from './education'
 import { FieldCell } from './FieldCell'
 
 type EducationStageViewProps = {
@@ -29,8 +29,8 @@ export function EducationStageView({ stages, levels, popup, onEducationStageChan
   const dialog = useRef<EduStageDialogHandle>(null)
   const isEditable = useIsEditable()
   const next = isEditable && nextStage(stages, levels)
-  const open = (stage: EducationStageEntry, isDeletable = false) =>
-    dialog.current?.show({ stage, schools: schoolsFor(stage, levels), isDeletable })
+  const open = (stage: EduOption, canDelete = false) =>
+    dialog.current?.show({ stage, schools: schoolsFor(stage, levels), canDelete })
   return (
     <KQCard style={styles.card}>
       <TipTitle text="教育阶段" tip={TIP} popup={popup} />
@@ -41,7 +41,7 @@ export function EducationStageView({ stages, levels, popup, onEducationStageChan
               title={stage.eduLevelName}
               valueText={stage.eduLocationName}
               showArrow={isEditable}
-              onPress={() => open(stage, index > 0 && index === stages.length - 1)}
+              onPress={() => open(toOption(stage), index > 0 && index === stages.length - 1)}
             />
             <FieldCell
               style={rowStyle}
@@ -70,8 +70,8 @@ export function EducationStageView({ stages, levels, popup, onEducationStageChan
       </Answers>
       <EduStageDialog
         ref={dialog}
-        onSave={(stage) => onEducationStageChange((now) => withStage(now, stage))}
-        onDelete={(stage) => onEducationStageChange((now) => withoutStage(now, stage))}
+        onSavePress={(option) => onEducationStageChange((now) => withStage(now, toStage(option)))}
+        onDeletePress={({ inEduLevelType }) => onEducationStageChange((now) => withoutStage(now, inEduLevelType))}
       />
     </KQCard>
   )

@@ -1,4 +1,4 @@
-import { InputCell, type InputCellProps } from '@/screens/goalPlans/inputs/InputCell'
+import { InputCell, type InputCellProps } from '@/screens/planning/widgets/InputCell'
 import { useIsEditable } from './Answers'
 
 /** A row with a field, which can only be read once an expert has the order. */

@@ -5,7 +5,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { InsuranceKind, InsuranceProduct } from '@/core/store/slices/kycAnswers'
 import { formatLargeAmountInput, formatSmallAmountInput } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
-import { rowStyle } from '@/screens/securityPlan/questions/rowStyle'
+import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 import { useIsEditable } from './Answers'
 import { FieldCell } from './FieldCell'
 

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/core/navigation'
 import { requestKYCSettingDetail } from '@/core/requests/kyc'
 import type { RootState } from '@/core/store/rootReducer'
 import { useLoad } from '@/core/useLoad'
-import { KycFrame } from './KycFrame'
+import { QuestionFrame } from '@/screens/planning/widgets/QuestionFrame'
 import { KycQuestions } from './KycQuestions'
 import { keepAnswers } from './keepAnswers'
 import { canEdit, hasAnswers } from './kycPages'
@@ -23,9 +23,9 @@ function KYCScreen({ navigation, route: { params } }: ScreenProps<KycRouteParams
   const { type, data, load } = useLoad(loadAnswers, isNew ? null : orderId)
   if (isNew || data) return <KycQuestions navigation={navigation} params={params} loaded={data} />
   return (
-    <KycFrame title="">
+    <QuestionFrame title="">
       <StatefulContainer type={type} onErrorPress={load} />
-    </KycFrame>
+    </QuestionFrame>
   )
 }
 

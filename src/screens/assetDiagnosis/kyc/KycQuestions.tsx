@@ -3,6 +3,7 @@ import type { Navigation } from '@/core/navigation'
 import { KYCOrderStatus } from '@/core/requests/expertOrders'
 import type { KycSettingDetail } from '@/core/requests/kyc'
 import { configIQKeyboard } from '@/platform/host'
+import { QuestionFrame } from '@/screens/planning/widgets/QuestionFrame'
 import { StepAnimContainer, type StepPage } from '@/screens/planning/widgets/StepAnimContainer'
 import { useStepAnim } from '@/screens/planning/widgets/useStepAnim'
 import { pushToAssetsDiagnoseSubmitKycOrderScreen } from '../orders/submitKycOrderRoute'
@@ -14,7 +15,6 @@ import { CustomerPensionPlan } from './CustomerPensionPlan'
 import { CustomerTargetPlan } from './CustomerTargetPlan'
 import { FamilyBudgetDetail } from './FamilyBudgetDetail'
 import { FamilyMemberBaseInfo } from './FamilyMemberBaseInfo'
-import { KycFrame } from './KycFrame'
 import { canEdit, customerOf, firstPage, type KycPageProps, type KycStep, kycPages, rolesOf } from './kycPages'
 import type { KycRouteParams } from './kycRoute'
 import { SelectFamilyMember } from './SelectFamilyMember'
@@ -63,7 +63,7 @@ export function KycQuestions({ navigation, params, loaded }: KycQuestionsProps) 
     pushToAssetsDiagnoseSubmitKycOrderScreen(navigation, { orderId, status: orderStatus, backModule: fromModule })
   }
   return (
-    <KycFrame title={pages[place]!.title} onBackPress={place > 0 ? steps.prevStep : () => navigation.goBack()}>
+    <QuestionFrame title={pages[place]!.title} onBackPress={place > 0 ? steps.prevStep : () => navigation.goBack()}>
       <EditableContext value={isEditable}>
         {pages.map(({ step }) => {
           if (step === 1) {
@@ -95,7 +95,7 @@ export function KycQuestions({ navigation, params, loaded }: KycQuestionsProps) 
           )
         })}
       </EditableContext>
-    </KycFrame>
+    </QuestionFrame>
   )
 }
 

@@ -1,5 +1,5 @@
 import type { BalanceSheetRow, CustomerAssetsDebt } from '@/core/store/slices/kycAnswers'
-import { yearsUpTo } from '@/screens/securityPlan/questions/useWheel'
+import { yearsUpTo } from '@/screens/planning/widgets/useWheel'
 import { amountOf } from './budget'
 
 /** How long an asset or a debt is there: for good, or for some years. */

@@ -1,44 +1,42 @@
 import type { EduOption, EduStageItem } from '@/core/requests/educationPlans'
 import type { ChildrenEducationInfo, EducationSettings, EducationStageEntry } from '@/core/store/slices/kycAnswers'
 
-const schoolOf = (option: EduOption) => ({
+/** A stage as the lists of costs name it. */
+export const toOption = (stage: EducationStageEntry): EduOption => ({
+  plansChildrenDictionaryId: stage.educationId,
+  inEduLevelType: stage.eduLevelType,
+  inEduLevelName: stage.eduLevelName,
+  inEduLocationType: stage.eduLocationType,
+  inEduLocationName: stage.eduLocationName,
+  preAmount: stage.forecastAmount,
+})
+
+export const toStage = (option: EduOption): EducationStageEntry => ({
   educationId: option.plansChildrenDictionaryId,
+  eduLevelType: option.inEduLevelType,
+  eduLevelName: option.inEduLevelName,
   eduLocationType: option.inEduLocationType,
   eduLocationName: option.inEduLocationName,
   forecastAmount: option.preAmount,
 })
 
-export const toStage = (option: EduOption): EducationStageEntry => ({
-  ...schoolOf(option),
-  eduLevelType: option.inEduLevelType,
-  eduLevelName: option.inEduLevelName,
-})
+export const schoolsFor = (option: EduOption, levels: EduStageItem[]): EduOption[] =>
+  levels.find(({ inEduLevelType }) => inEduLevelType === option.inEduLevelType)?.otherChildrenEdu ?? []
 
-/** Another school costs what it costs, whatever has been typed. */
-export const atSchool = (stage: EducationStageEntry, school: EduOption): EducationStageEntry => ({
-  ...stage,
-  ...schoolOf(school),
-})
-
-export const schoolsFor = ({ eduLevelType }: EducationStageEntry, levels: EduStageItem[]): EduOption[] =>
-  levels.find(({ inEduLevelType }) => inEduLevelType === eduLevelType)?.otherChildrenEdu ?? []
-
-/** The stage after the last one, if there is a higher level. */
-export function nextStage(stages: EducationStageEntry[], levels: EduStageItem[]): EducationStageEntry | undefined {
+/** The level after the last stage, if there is one. */
+export function nextStage(stages: EducationStageEntry[], levels: EduStageItem[]): EduOption | undefined {
   const last = stages.at(-1)
-  const next = last && levels.find(({ inEduLevelType }) => Number(inEduLevelType) === Number(last.eduLevelType) + 1)
-  return next && toStage(next)
+  return last && levels.find(({ inEduLevelType }) => Number(inEduLevelType) === Number(last.eduLevelType) + 1)
 }
-
-const hasLevelOf = (stage: EducationStageEntry) => (other: EducationStageEntry) =>
-  other.eduLevelType === stage.eduLevelType
 
 /** In place of the stage at its level, or after the others. */
 export const withStage = (stages: EducationStageEntry[], stage: EducationStageEntry) =>
-  stages.some(hasLevelOf(stage)) ? stages.map((each) => (hasLevelOf(stage)(each) ? stage : each)) : [...stages, stage]
+  stages.some(({ eduLevelType }) => eduLevelType === stage.eduLevelType)
+    ? stages.map((each) => (each.eduLevelType === stage.eduLevelType ? stage : each))
+    : [...stages, stage]
 
-export const withoutStage = (stages: EducationStageEntry[], stage: EducationStageEntry) =>
-  stages.filter((each) => !hasLevelOf(stage)(each))
+export const withoutStage = (stages: EducationStageEntry[], level: string) =>
+  stages.filter(({ eduLevelType }) => eduLevelType !== level)
 
 /** What keeps the page from being saved. */
 export function educationFault(settings: EducationSettings | undefined): string | null {

@@ -7,6 +7,7 @@ import { StatefulContainer } from '@/components/StatefulContainer'
 import type { Navigation } from '@/core/navigation'
 import { type KycOrderRow, requestConfigingInspectOrder, requestFinishInspectOrder } from '@/core/requests/expertOrders'
 import { useLoad } from '@/core/useLoad'
+import { formatMobilePhone } from '@/platform/formatters'
 import { useOnRefresh } from '@/platform/useOnRefresh'
 import { useRefreshOnFocus } from '@/platform/useRefreshOnFocus'
 import { colors, dimensions, fontWeights } from '@/res'
@@ -44,7 +45,7 @@ const OrderRow = ({ order, isFinished, onPress }: OrderRowProps) => (
       <Text numberOfLines={1} style={styles.name}>
         {order.customerUserCname}
       </Text>
-      <Text style={styles.phone}>{order.customerLoginName}</Text>
+      <Text style={styles.phone}>{formatMobilePhone(order.customerLoginName)}</Text>
     </View>
     <View style={styles.facts}>
       <Text style={styles.fact}>{`订单状态：${orderState(order.status).name}`}</Text>

@@ -24,23 +24,21 @@ export function CardCertificates({ navigation, card, isEditing, onFlagChange }: 
       title="专业证书"
       control={isEditing && <ShownSwitch label="专业证书" flag={flag} onChange={onFlagChange} />}
     >
-      {flag === '1' && (
-        <View style={styles.tiles}>
-          {certificates.map((certificate, index) => (
-            <CertificateTile key={index} certificate={certificate} width={WIDTH} />
-          ))}
-          {isEditing && (
-            <KQTouchableOpacity
-              activeOpacity={0.6}
-              accessibilityLabel="添加证书"
-              style={styles.add}
-              onPress={() => pushToQualificationCertificateScreen(navigation)}
-            >
-              <Image source={images.icAdd} style={styles.plus} />
-            </KQTouchableOpacity>
-          )}
-        </View>
-      )}
+      <View style={styles.tiles}>
+        {certificates.map((certificate, index) => (
+          <CertificateTile key={index} certificate={certificate} width={WIDTH} />
+        ))}
+        {isEditing && (
+          <KQTouchableOpacity
+            activeOpacity={0.6}
+            accessibilityLabel="添加证书"
+            style={styles.add}
+            onPress={() => pushToQualificationCertificateScreen(navigation)}
+          >
+            <Image source={images.icAdd} style={styles.plus} />
+          </KQTouchableOpacity>
+        )}
+      </View>
     </CardSection>
   )
 }

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center' },
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2, backgroundColor: 'rgba(255, 255, 255, 0.12)' },
   texts: { flex: 1, marginHorizontal: 14, gap: 3 },
-  name: { marginBottom: 2, fontSize: 20, fontWeight: fontWeights.Semibold, color: colors.white },
+  name: { marginBottom: 2, fontSize: 18, fontWeight: fontWeights.Semibold, color: colors.white },
   text: { fontSize: 13, lineHeight: 18, color: 'rgba(255, 255, 255, 0.72)' },
   call: {
     height: 30,

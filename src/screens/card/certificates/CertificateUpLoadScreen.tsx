@@ -1,6 +1,6 @@
 import { ScrollView } from '@/components/basics'
 import { Scaffold } from '@/components/Scaffold'
-import { returnToScreen, type ScreenProps } from '@/core/navigation'
+import { replaceToScreen, returnToScreen, type ScreenProps } from '@/core/navigation'
 import { WideButtonBar } from '../parts/WideButtonBar'
 import { canHandIn, isAllOnFile, openedEntries } from './certificateRules'
 import { CERTIFICATE_UP_LOAD, type CertificateUpLoadParams } from './certificateUpLoadRoute'
@@ -12,14 +12,19 @@ import { useDocumentEntries } from './useDocumentEntries'
 function CertificateUpLoadScreen({ navigation, route }: ScreenProps<CertificateUpLoadParams>) {
   const { level2List: certificate } = route.params
   const { entries, change, handIn } = useDocumentEntries(openedEntries(certificate))
-  const submit = () => handIn(certificate, () => returnToScreen(navigation, QUALIFICATION_CERTIFICATE))
+  const leave = () => {
+    const isOverviewOpen = navigation.getState().routes.some(({ name }) => name === QUALIFICATION_CERTIFICATE)
+    // Either way, "back" doesn't lead to what has just been handed in.
+    const show = isOverviewOpen ? returnToScreen : replaceToScreen
+    show(navigation, QUALIFICATION_CERTIFICATE)
+  }
   return (
     <Scaffold titleBar={{ title: '资格证书', bottomLine: true }}>
       <ScrollView>
         <DocumentForms entries={entries} onChange={change} />
       </ScrollView>
       {!isAllOnFile(entries) && (
-        <WideButtonBar text="提交" disable={!canHandIn(entries)} onPress={() => void submit()} />
+        <WideButtonBar text="提交" disable={!canHandIn(entries)} onPress={() => void handIn(certificate, leave)} />
       )}
     </Scaffold>
   )

@@ -118,7 +118,7 @@ function DocumentForm({ entry, remark, onChange, onDatePress, onAddPhoto, onPhot
         />
       </View>
       <KQTouchableOpacity activeOpacity={0.6} style={styles.row} onPress={isFixed ? undefined : onDatePress}>
-        <Text style={styles.label}>获证时间：</Text>
+        <Text style={styles.label}>获证时间:</Text>
         <Text style={[styles.field, styles.value, credentialsDate === '' && styles.hint]}>
           {credentialsDate || '请选择获证时间'}
         </Text>

@@ -79,7 +79,7 @@ function CardForm({ card, onSaved }: { card: PersonInfo; onSaved: () => void }) 
           value={formatMobilePhone(form.PHONE_NUM)}
           maxLength={13}
           keyboardType="phone-pad"
-          onChangeText={(phone) => change({ PHONE_NUM: trimAllSpace(formatMobilePhone(phone)) })}
+          onChangeText={(phone) => change({ PHONE_NUM: phone.replace(/\D/g, '').slice(0, 11) })}
         />
         <View style={styles.band} />
         <View style={styles.heading}>

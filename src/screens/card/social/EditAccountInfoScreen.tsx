@@ -117,7 +117,7 @@ function CodeRow({ path, onChange }: CodeRowProps) {
       ) : (
         <Image source={images.icPersonQrcode} style={styles.code} />
       )}
-      <Image source={images.icArrowRightGray} style={styles.arrow} />
+      <Image source={images.icArrowRight} tintColor={colors.subtitle} style={styles.arrow} />
       <PhotoActionSheet ref={sheet} />
     </KQTouchableOpacity>
   )
@@ -126,7 +126,7 @@ function CodeRow({ path, onChange }: CodeRowProps) {
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
   code: { width: 16, height: 16 },
-  arrow: { width: 16, height: 16, marginLeft: 4 },
+  arrow: { width: 18, height: 18, marginLeft: 4 },
   band: { height: 8, backgroundColor: colors.background },
   shown: { flexDirection: 'row', alignItems: 'center', minHeight: 76, paddingHorizontal: dimensions.h2 },
   texts: { flex: 1, gap: 4 },

@@ -5,7 +5,7 @@ import { KQIndicatorWrapper } from '@/components/KQIndicatorWrapper'
 import { SegmentedControl } from '@/components/SegmentedControl'
 import { StatefulContainer } from '@/components/StatefulContainer'
 import type { TrendDays, VisitTypeCount } from '@/core/requests/visitors'
-import { chartColors, colors, dimensions, fontWeights } from '@/res'
+import { colors, dimensions, fontWeights } from '@/res'
 import type { ShownTrends } from './useVisitTrends'
 import { VisitOverview } from './VisitOverview'
 import { VisitTrendsBarChart } from './VisitTrendsBarChart'
@@ -42,9 +42,9 @@ export function AnalysisRoute({ header, visits, trends }: AnalysisRouteProps) {
         {result.data && (
           // The bars of another period grow anew.
           <View key={days}>
-            <VisitTrendsBarChart title="各时段累计访问次数" barColor={chartColors[4]} slots={result.data.visits} />
+            <VisitTrendsBarChart title="各时段累计访问次数" barColor="#FE947A" slots={result.data.visits} />
             <View style={styles.line} />
-            <VisitTrendsBarChart title="各时段累计分享次数" barColor={chartColors[5]} slots={result.data.shares} />
+            <VisitTrendsBarChart title="各时段累计分享次数" barColor="#59BDFD" slots={result.data.shares} />
           </View>
         )}
       </View>

@@ -7,7 +7,7 @@ import { SubtitleView } from '@/components/SubtitleView'
 import type { VisitTrendSlot } from '@/core/requests/visitors'
 import { colors, dimensions } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
-import { slotScale } from './slotScale'
+import { markText, slotScale } from './slotScale'
 
 type VisitTrendsBarChartProps = { title: string; barColor: string; slots: VisitTrendSlot[] }
 
@@ -40,7 +40,7 @@ export function VisitTrendsBarChart({ title, barColor, slots }: VisitTrendsBarCh
           ))}
           {scale.map((value) => (
             <SvgText key={value} {...valueText} x={LEFT - 8} y={BASE - heightOf(value) + 4}>
-              {value}
+              {markText(value, top)}
             </SvgText>
           ))}
         </Svg>

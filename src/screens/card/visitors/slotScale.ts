@@ -1,8 +1,11 @@
-/** Six values from 0 to somewhat above the highest count. Visits are whole, so all of them are too. */
+/** Six marks from 0 to somewhat above the highest count. */
 export function slotScale(counts: number[]): number[] {
-  const highest = Math.max(0, ...counts)
-  const least = highest < 5 ? 1 : (highest * 1.2) / 5
-  const power = 10 ** Math.floor(Math.log10(least))
-  const step = Math.ceil(least / power) * power
-  return [0, 1, 2, 3, 4, 5].map((place) => place * step)
+  if (counts.length === 0) return marksTo(1)
+  const highest = Math.max(...counts)
+  return marksTo(highest < 5 ? 5 : highest * 1.2)
 }
+
+const marksTo = (top: number) => [0, 1, 2, 3, 4, 5].map((place) => (top / 5) * place)
+
+/** Marks that stand close together need a decimal to tell them apart. */
+export const markText = (mark: number, top: number) => String(Number(mark.toFixed(top < 50 ? 1 : 0)))

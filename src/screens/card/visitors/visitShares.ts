@@ -1,6 +1,5 @@
 import { NewspaperType } from '@/core/requests/clues'
 import type { VisitTypeCount } from '@/core/requests/visitors'
-import { chartColors } from '@/res'
 
 export type VisitShare = { label: string; value: number; color: string }
 
@@ -23,8 +22,7 @@ const labels: Record<number, string> = {
   [NewspaperType.Live]: '直播',
 }
 
-/** More kinds than a chart usually has series. */
-const palette = [...chartColors, '#C7628F', '#7D8CA6', '#A3B94E']
+const palette = ['#1FC5A2', '#1DA5FC', '#21CF57', '#FD643F', '#C59A42', '#F1C128', '#0288D1', '#8A6FE8', '#A3B94E']
 
 /** What friends opened, by kind. All plans count as one. */
 export function visitShares(visits: VisitTypeCount[]): VisitShare[] {

@@ -1,4 +1,4 @@
-import { slotScale } from './slotScale'
+import { markText, slotScale } from './slotScale'
 import { visitShares } from './visitShares'
 
 test('all plans count as one kind, and bygone material not at all', () => {
@@ -12,11 +12,10 @@ test('all plans count as one kind, and bygone material not at all', () => {
 })
 
 test.each([
-  ['nothing', [], 5],
-  ['few', [0, 4], 5],
-  ['some', [5], 10],
-  ['many', [3, 731], 1000],
-])('the scale for %s', (_case, counts, top) => {
+  ['few', [0, 4], ['0', '1', '2', '3', '4', '5']],
+  ['some', [10], ['0', '2.4', '4.8', '7.2', '9.6', '12']],
+  ['many', [3, 731], ['0', '175', '351', '526', '702', '877']],
+])('the marks beside the bars of %s visits', (_case, counts, marks) => {
   const scale = slotScale(counts)
-  expect(scale).toEqual([0, 1, 2, 3, 4, 5].map((step) => (top / 5) * step))
+  expect(scale.map((mark) => markText(mark, scale.at(-1)!))).toEqual(marks)
 })

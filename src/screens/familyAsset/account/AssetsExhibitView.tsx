@@ -4,7 +4,7 @@ import type { CustomerFamilyAsset } from '@/core/requests/customerFamilyAsset'
 import { ProductType, useQueryProductIncomeAnalysis } from '@/core/requests/familyAssetAnalysis'
 import { ProductShelfCode, useQueryFamilyAssetThemes } from '@/core/requests/familyAssetThemes'
 import { heldCodes, inOrder } from '../accounts'
-import { diagnose } from '../diagnosis/diagnosisRules'
+import { parseProductIncomeAnalysis } from '../diagnosis/diagnosisRules'
 import { PagePanel } from '../header/PagePanel'
 import { AccountStackView } from './AccountStackView'
 import { AssetAccountCard } from './AssetAccountCard'
@@ -27,8 +27,8 @@ export function AssetsExhibitView({ custAsset }: { custAsset: CustomerFamilyAsse
         isEmpty={([themes]) => themes.length === 0}
         renderContent={([themes, wjAnalysis, zqAnalysis]) => {
           const results = {
-            wjParsedResult: diagnose(custAsset, ProductShelfCode.JTJR_WJZZ, wjAnalysis),
-            zqParsedResult: diagnose(custAsset, ProductShelfCode.JTJR_ZQSY, zqAnalysis),
+            wjParsedResult: parseProductIncomeAnalysis(custAsset, ProductShelfCode.JTJR_WJZZ, wjAnalysis),
+            zqParsedResult: parseProductIncomeAnalysis(custAsset, ProductShelfCode.JTJR_ZQSY, zqAnalysis),
           }
           return (
             <View style={styles.cards}>

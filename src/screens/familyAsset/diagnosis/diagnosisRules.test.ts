@@ -2,7 +2,7 @@ import { toFamilyAsset } from '@/core/requests/customerFamilyAsset'
 import type { PeriodAnalysis, ProductAnalysis } from '@/core/requests/familyAssetAnalysis'
 import { ProductShelfCode } from '@/core/requests/familyAssetThemes'
 import { parseCashRatio } from './cashBars'
-import { cashAccountDiagnosis, diagnose, parsedDiagnosisResult } from './diagnosisRules'
+import { cashAccountDiagnosis, parsedDiagnosisResult, parseProductIncomeAnalysis } from './diagnosisRules'
 
 const { JTJR_WJZZ } = ProductShelfCode
 const period = (fundCycle: string, change: Partial<PeriodAnalysis> = {}): PeriodAnalysis => ({
@@ -34,7 +34,7 @@ test.each([
   ],
 ])('a product with %s', (_case, periods, weakKinds) => {
   const [funds, groups] = [[product('A', ...periods)], [product('B', ...periods)]]
-  const { weakProducts } = diagnose(asset(50, 50), JTJR_WJZZ, { funds, groups })
+  const { weakProducts } = parseProductIncomeAnalysis(asset(50, 50), JTJR_WJZZ, { funds, groups })
   expect(weakProducts.map(({ kind }) => kind).toSorted()).toEqual(weakKinds)
   for (const { reason } of weakProducts) expect(reason).toMatch(/^本产品<e>近[13]年<\/e>/)
 })
@@ -45,7 +45,7 @@ test.each([
   ['out of balance with a weak product', asset(30, 50), [product('A', period('近1年'))], '2项待完善'],
   ['nothing held', asset(0, 50, 0), [], '未配置'],
 ])('steady growth: %s', (_case, custAsset, groups, label) => {
-  const result = diagnose(custAsset, JTJR_WJZZ, { funds: [], groups })
+  const result = parseProductIncomeAnalysis(custAsset, JTJR_WJZZ, { funds: [], groups })
   expect(parsedDiagnosisResult(result, custAsset.wjFinanceAccountTotalAsset)).toBe(label)
 })
 

@@ -18,7 +18,7 @@ export type CategoryDiagnosisResult = {
 /** From here on a share is out of balance, in percent points. */
 const TOLERANCE = 5
 
-export function diagnose(
+export function parseProductIncomeAnalysis(
   asset: CustomerFamilyAsset,
   code: string,
   { funds, groups }: ProductIncomeAnalysis,

@@ -22,6 +22,7 @@ export function PeriodBar({ periods, selected, onSelect, style }: PeriodBarProps
             role="tab"
             aria-selected={isSelected}
             activeOpacity={0.6}
+            wait={0} // people go back and forth to compare
             disabled={isSelected}
             hitSlop={dimensions.hitSlop}
             style={[styles.button, isSelected && styles.selected]}

@@ -21,18 +21,18 @@ import { trackVqEducationResult, trackVqEducationSettingsView } from '@/platform
 import { colors, fontWeights } from '@/res'
 import { refreshPlans } from '@/screens/planning/refreshPlans'
 import { GeneratingModal, type GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
+import { InputCell } from '@/screens/planning/widgets/InputCell'
+import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { VQRobotBar } from '@/screens/planning/widgets/VQRobotBar'
 import { useAfterChange } from '../afterChange'
 import { GenerateButton } from '../GenerateButton'
 import { generatePlan } from '../generatePlan'
 import { DateCell } from '../inputs/DateCell'
 import { FieldCard } from '../inputs/FieldCard'
-import { InputCell } from '../inputs/InputCell'
 import { InvestmentBlock, type InvestmentRules } from '../investment/InvestmentBlock'
 import { countTo, investmentFault } from '../investment/investmentPlan'
 import { showRefusal } from '../notices'
 import { planWriter } from '../planWriter'
-import { QuestionsPage } from '../QuestionsPage'
 import { RateCard } from '../RateCard'
 import { useReckoning } from '../useReckoning'
 import { chooseType, sentStages, stagesText, usualStages } from './educationStages'
@@ -123,8 +123,7 @@ export function EducationInputPage({ customerId, start, onPlanMade }: EducationI
   const canMake = Boolean(rate.result?.rateFlag) && rate.result?.generate !== '0'
   return (
     <>
-      <QuestionsPage>
-        <VQRobotBar anim title="请输入您子女的信息" />
+      <QuestionPage title="请输入您子女的信息">
         <FieldCard>
           <InputCell
             title="子女名字"
@@ -173,7 +172,7 @@ export function EducationInputPage({ customerId, start, onPlanMade }: EducationI
           isBehind={canMake && !isCurrent}
           onPress={() => void generate()}
         />
-      </QuestionsPage>
+      </QuestionPage>
       <DialogModal ref={dialog} />
       <GeneratingModal ref={overlay} texts={['分析教育经费', '分析投资计划', '推荐产品方案']} />
     </>

@@ -4,12 +4,13 @@ import { Image, Text } from '@/components/basics'
 import { Cell } from '@/components/Cell'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { PopoTip, type PopoTipHandle } from '@/components/PopoTip'
+import type { EduStageItem } from '@/core/requests/educationPlans'
 import { inputFilter } from '@/platform/formatters'
 import { colors, fontWeights, images } from '@/res'
+import { EduStageDialog, type EduStageDialogHandle } from '@/screens/planning/widgets/EduStageDialog'
+import { InputCell } from '@/screens/planning/widgets/InputCell'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
 import { FieldCard } from '../inputs/FieldCard'
-import { InputCell } from '../inputs/InputCell'
-import { EduStageDialog, type EduStageDialogHandle } from './EduStageDialog'
 import { EDU_TIP, EduType, eduTypeNames } from './educationCodes'
 import { leaveOutStage, type StagePlan, saveStage, shownStages, typeAmount } from './educationStages'
 
@@ -26,6 +27,8 @@ export function StagesCard({ plan, onTypePress, onChange, onSettled }: StagesCar
   const tip = useRef<PopoTipHandle>(null)
   const title = useRef<Text>(null)
   const dialog = useRef<EduStageDialogHandle>(null)
+  const open = (stage: EduStageItem, canDelete: boolean) =>
+    dialog.current?.show({ stage, schools: stage.otherChildrenEdu, canDelete })
   const settle = (next: StagePlan) => {
     onChange(next)
     onSettled()
@@ -68,7 +71,7 @@ export function StagesCard({ plan, onTypePress, onChange, onSettled }: StagesCar
             title={stage.inEduLevelName}
             titleTextStyle={styles.level}
             valueText={stage.inEduLocationName}
-            onPress={() => dialog.current?.show(stage, { canDelete: shown.length > 1 && index === shown.length - 1 })}
+            onPress={() => open(stage, shown.length > 1 && index === shown.length - 1)}
           />,
           <InputCell
             key={`${stage.inEduLevelType}cost`}
@@ -82,11 +85,7 @@ export function StagesCard({ plan, onTypePress, onChange, onSettled }: StagesCar
           />,
         ])}
         {leftOut && (
-          <KQTouchableOpacity
-            activeOpacity={0.6}
-            style={styles.add}
-            onPress={() => dialog.current?.show(leftOut, { canDelete: false })}
-          >
+          <KQTouchableOpacity activeOpacity={0.6} style={styles.add} onPress={() => open(leftOut, false)}>
             <Text style={styles.addText}>添加教育阶段</Text>
           </KQTouchableOpacity>
         )}

@@ -17,6 +17,7 @@ import { trackVqFreedomResult, trackVqFreedomSettingsView } from '@/platform/tra
 import { dimensions } from '@/res'
 import { ArrangeAnimContainer } from '@/screens/planning/widgets/ArrangeAnimContainer'
 import { GeneratingModal, type GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
+import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { VQRobotBar } from '@/screens/planning/widgets/VQRobotBar'
 import { useAfterChange } from '../afterChange'
 import { GenerateButton } from '../GenerateButton'
@@ -25,7 +26,6 @@ import { InvestmentBlock, type InvestmentRules } from '../investment/InvestmentB
 import { investmentFault, newInvestment, readInvestment, sentInvestment } from '../investment/investmentPlan'
 import { showRefusal } from '../notices'
 import { planWriter } from '../planWriter'
-import { QuestionsPage } from '../QuestionsPage'
 import { RateCard } from '../RateCard'
 import { useReckoning } from '../useReckoning'
 import {
@@ -55,8 +55,7 @@ export function FreedomInputPage({ customerId, plan, onPlanMade }: FreedomInputP
   const kind = kinds.find(({ financialType }) => financialType === type)
   useEffect(() => trackVqFreedomSettingsView(), [])
   return (
-    <QuestionsPage>
-      <VQRobotBar anim title="请选择您的计划分类" />
+    <QuestionPage title="请选择您的计划分类">
       <View style={styles.kinds}>
         {(kind ? [kind] : kinds).map(({ financialType, ...texts }) => (
           <PlanCategory
@@ -69,7 +68,7 @@ export function FreedomInputPage({ customerId, plan, onPlanMade }: FreedomInputP
         ))}
       </View>
       {kind && <Questions type={type} customerId={customerId} plan={plan} onPlanMade={onPlanMade} />}
-    </QuestionsPage>
+    </QuestionPage>
   )
 }
 

@@ -8,8 +8,8 @@ import { PopoTip, type PopoTipHandle } from '@/components/PopoTip'
 import { amountInput, formatMoney, inputFilter } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, fontWeights, images } from '@/res'
+import { InputCell } from '@/screens/planning/widgets/InputCell'
 import { FieldCard } from '../inputs/FieldCard'
-import { InputCell } from '../inputs/InputCell'
 import { type FreedomGoal, LONGEST_NAME, nameInput } from './freedomGoal'
 
 type GoalCardProps = {

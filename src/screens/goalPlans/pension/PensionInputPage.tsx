@@ -17,20 +17,20 @@ import { trackVqPensionResult, trackVqPensionSettingsView } from '@/platform/tra
 import { dimensions } from '@/res'
 import { refreshPlans } from '@/screens/planning/refreshPlans'
 import { GeneratingModal, type GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
+import { InputCell } from '@/screens/planning/widgets/InputCell'
 import { PensionGapView } from '@/screens/planning/widgets/PensionGapView'
+import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { VQRobotBar } from '@/screens/planning/widgets/VQRobotBar'
 import { useAfterChange } from '../afterChange'
 import { GenerateButton } from '../GenerateButton'
 import { generatePlan } from '../generatePlan'
 import { DateCell } from '../inputs/DateCell'
 import { FieldCard } from '../inputs/FieldCard'
-import { InputCell } from '../inputs/InputCell'
 import { PickerCell } from '../inputs/PickerCell'
 import { InvestmentBlock, type InvestmentRules } from '../investment/InvestmentBlock'
 import { countTo, investmentFault, newInvestment, readInvestment, sentInvestment } from '../investment/investmentPlan'
 import { showNotice, showRefusal } from '../notices'
 import type { PlanWriter } from '../planWriter'
-import { QuestionsPage } from '../QuestionsPage'
 import { RateCard } from '../RateCard'
 import { useReckoning } from '../useReckoning'
 import { InsuranceCard } from './InsuranceCard'
@@ -112,8 +112,7 @@ export function PensionInputPage({ member, plan, write, onPlanMade }: PensionInp
   const retireAges = countTo(needs.memberSex === '1' ? 65 : 60).slice(39)
   return (
     <>
-      <QuestionsPage>
-        <VQRobotBar anim title={`请输入您${member.desc}的信息`} />
+      <QuestionPage title={`请输入您${member.desc}的信息`}>
         <FieldCard>
           <InputCell
             title="姓名"
@@ -176,7 +175,7 @@ export function PensionInputPage({ member, plan, write, onPlanMade }: PensionInp
           isBehind={profit.result !== null && !isCurrent}
           onPress={() => gap.result && void generate(gap.result.planId)}
         />
-      </QuestionsPage>
+      </QuestionPage>
       <DialogModal ref={dialog} />
       <GeneratingModal ref={overlay} texts={['分析养老缺口', '分析投资计划', '推荐产品方案']} />
     </>

@@ -3,6 +3,7 @@ import { Image, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { LinearGradientProgressBar } from '@/components/LinearGradientProgressBar'
 import { colors, fontWeights, images } from '@/res'
+import { FactRow } from '../FactRow'
 import { FundOrderRow } from './FundOrderRow'
 import type { TradeView } from './tradeDetailRules'
 
@@ -63,10 +64,7 @@ function Facts({ facts }: Pick<TradeView, 'facts'>) {
       <Divider size="large" />
       {facts.map(([label, value]) => (
         <View key={label}>
-          <View style={styles.fact}>
-            <Text style={styles.factLabel}>{label}</Text>
-            <Text style={styles.factValue}>{value}</Text>
-          </View>
+          <FactRow label={label} value={value} />
           <Divider wingLeft={16} />
         </View>
       ))}
@@ -101,15 +99,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   facts: { paddingBottom: 40 },
-  fact: { flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingHorizontal: 16, paddingVertical: 12 },
-  factLabel: { flexShrink: 0, fontSize: 14, color: colors.content },
-  factValue: {
-    flex: 1,
-    marginLeft: 24,
-    fontSize: 14,
-    lineHeight: 20,
-    fontVariant: ['tabular-nums'],
-    color: colors.title,
-    textAlign: 'right',
-  },
 })

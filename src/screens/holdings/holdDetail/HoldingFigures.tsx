@@ -20,7 +20,7 @@ export function HoldingFigures({ figures }: { figures: HoldingFigure[] }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginTop: 14 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', columnGap: 8, marginTop: 14 },
   figure: { flex: 1 },
   last: { flex: 0.8, alignItems: 'flex-end' },
   value: { fontSize: 16, fontWeight: fontWeights.Semibold, fontVariant: ['tabular-nums'], color: colors.title },

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     borderTopWidth: dimensions.hair,
     borderTopColor: colors.line,
   },
-  figure: { width: '50%' },
+  figure: { width: '50%', paddingRight: 8 },
   value: {
     marginTop: 4,
     fontSize: 15,

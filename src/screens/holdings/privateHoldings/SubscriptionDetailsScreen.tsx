@@ -17,6 +17,7 @@ import { formatMoney } from '@/platform/formatters'
 import { useOnRefresh } from '@/platform/useOnRefresh'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { pushToPrivateAppointProductDetailScreen } from '@/screens/privateFunds/productDetail/privateAppointProductDetailRoute'
+import { FactRow } from '../FactRow'
 import { isNeedToHideByProductName } from '../holdDetail/holdingRules'
 import { pushToInformationDisclosureScreen } from '../informationDisclosure/informationDisclosureRoute'
 import { NetvalueChart } from './NetvalueChart'
@@ -79,15 +80,11 @@ function SubscriptionDetailsScreen({ navigation, route }: ScreenProps<Subscripti
             />
             <Divider size="large" />
             <Facts detail={data} />
-            <KQTouchableOpacity
-              activeOpacity={0.6}
-              style={styles.fact}
+            <FactRow
+              label="产品信息披露"
+              value="查看详情"
               onPress={() => pushToInformationDisclosureScreen(navigation, { productId })}
-            >
-              <Text style={styles.factLabel}>产品信息披露</Text>
-              <Text style={styles.factValue}>查看详情</Text>
-              <Image source={images.icArrowRight} style={styles.arrow} />
-            </KQTouchableOpacity>
+            />
           </ScrollView>
         )}
       </StatefulContainer>
@@ -153,15 +150,9 @@ function Summary({ detail, isHidden, onPricePress }: SummaryProps) {
 }
 
 function Facts({ detail }: { detail: PrivateSubscriptionDetail }) {
-  return subscriptionFacts(detail).map(({ label, value, note }) => (
-    <View key={label}>
-      <View style={styles.fact}>
-        <Text style={styles.factLabel}>{label}</Text>
-        <Text style={styles.factValue}>
-          {value}
-          {note !== undefined && <Text style={styles.note}>{note}</Text>}
-        </Text>
-      </View>
+  return subscriptionFacts(detail).map((fact) => (
+    <View key={fact.label}>
+      <FactRow {...fact} />
       <Divider wingLeft={16} />
     </View>
   ))
@@ -192,19 +183,6 @@ const styles = StyleSheet.create({
   heading: { padding: 16, fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
   chart: { alignItems: 'center', marginTop: 12 },
   periods: { height: 40, marginHorizontal: dimensions.h, marginBottom: 8 },
-  fact: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 16, paddingVertical: 12 },
-  factLabel: { flexShrink: 0, fontSize: 14, color: colors.content },
-  factValue: {
-    flex: 1,
-    marginLeft: 24,
-    fontSize: 14,
-    lineHeight: 20,
-    fontVariant: ['tabular-nums'],
-    color: colors.title,
-    textAlign: 'right',
-  },
-  note: { color: colors.content },
-  arrow: { width: 14, height: 14, marginLeft: 4, tintColor: colors.subtitle },
 })
 
 export const STACK_CONFIG = { name: SUBSCRIPTION_DETAILS, component: SubscriptionDetailsScreen }

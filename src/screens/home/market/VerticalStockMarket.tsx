@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { IndexQuote } from '@/core/requests/marketQuotes'
 import { canUseNativeDriver } from '@/res/device'
@@ -18,10 +19,11 @@ type VerticalStockMarketProps = {
 /** A window on one quote at a time. New quotes change the rows where they stand. */
 export function VerticalStockMarket({ dataList = [], direction = 'down', style }: VerticalStockMarketProps) {
   const count = dataList.length
+  const shownRow = useRef(firstRow(direction, count))
   const [offset] = useState(() => new Animated.Value(-ROW_HEIGHT * firstRow(direction, count)))
 
-  const rollOn = useEffectEvent((row: number) => {
-    const { from, to } = tickerRoll(direction, row, count)
+  const rollOn = useEffectEvent(() => {
+    const { from, to } = tickerRoll(direction, shownRow.current, count)
     offset.setValue(-ROW_HEIGHT * from)
     Animated.timing(offset, {
       toValue: -ROW_HEIGHT * to,
@@ -29,12 +31,19 @@ export function VerticalStockMarket({ dataList = [], direction = 'down', style }
       duration: ROLL,
       easing: Easing.linear,
       useNativeDriver: canUseNativeDriver,
-    }).start(({ finished }) => finished && rollOn(to))
+    }).start(({ finished }) => {
+      if (!finished) return
+      shownRow.current = to
+      rollOn()
+    })
   })
-  useEffect(() => {
-    if (count > 0) rollOn(firstRow(direction, count))
-    return () => offset.stopAnimation()
-  }, [direction, count, offset])
+  // Nobody sees it under another screen.
+  useFocusEffect(
+    useCallback(() => {
+      if (count > 0) rollOn()
+      return () => offset.stopAnimation()
+    }, [count, offset]),
+  )
 
   const column = count > 0 ? [dataList.at(-1), ...dataList, dataList[0]] : []
   return (

@@ -5,7 +5,7 @@ import { type PensionPlanReply, toPensionPlan } from '@/core/requests/pensionPla
 import { requestConfigAssetsProgramme } from '@/core/requests/readyPlans'
 import { type SecurityPlanReply, toSecurityPlan } from '@/core/requests/securityPlan'
 import { type FreedomPlanReply, toFreedomPlan } from '@/core/requests/wealth'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
+import { withAppLoading } from '@/platform/overlay'
 import { PrevPage, pushToVQEducationPlanPreviewScreen } from '@/screens/goalPlans/education/educationPreviewRoute'
 import { pushToVQFreedomPlanPreviewScreen } from '@/screens/goalPlans/freedom/freedomPreviewRoute'
 import { pushToVQPensionPlanResultScreen } from '@/screens/goalPlans/pension/pensionResultRoute'
@@ -23,13 +23,10 @@ type NewProfile = { type: VQPlanType; userName: string; userSex: VQSex }
 
 /** Has a plan made of which only the name and the sex are known, and opens it. After a failure the advisor may try again. */
 export async function makePlan(navigation: Navigation, { type, userName, userSex }: NewProfile) {
-  showAppLoading({ message: '加载中..' })
   try {
-    await planMakers[type](navigation, { userName, sex: sexCode(userSex) })
+    await withAppLoading('加载中..', () => planMakers[type](navigation, { userName, sex: sexCode(userSex) }))
   } catch (error) {
     toastError(error)
-  } finally {
-    dismissAppLoading()
   }
 }
 

@@ -20,6 +20,6 @@ export function TopLayout({ todos, style }: TopLayoutProps) {
 }
 
 const styles = StyleSheet.create({
-  head: { paddingTop: dimensions.statusBarHeight },
+  head: { paddingTop: dimensions.statusBarHeight + 6 },
   assistant: { width: 64, height: 45, marginBottom: 24, alignSelf: 'center' },
 })

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/core/navigation'
 import { saveHomeApplicationIconConfig } from '@/core/requests/applications'
 import { hapticNotificationWarning } from '@/platform/haptics'
 import { nativeToast } from '@/platform/host'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
+import { withAppLoading } from '@/platform/overlay'
 import { colors } from '@/res'
 import { ApplicationPanel } from './ApplicationPanel'
 import { dispatchToolEntryPress } from './dispatchToolEntryPress'
@@ -105,17 +105,14 @@ function refuse(sentence: string) {
 
 /** Whether the server took them. */
 async function saveTools(codes: string[]): Promise<boolean> {
-  showAppLoading({ message: '保存中..' })
+  const iconConfigList = JSON.stringify(codes.map((iconCode) => ({ iconCode })))
   try {
-    const iconConfigList = JSON.stringify(codes.map((iconCode) => ({ iconCode })))
-    const { message } = await saveHomeApplicationIconConfig({ iconConfigList })
+    const { message } = await withAppLoading('保存中..', () => saveHomeApplicationIconConfig({ iconConfigList }))
     nativeToast(message || '保存成功')
     return true
   } catch (error) {
     toastError(error)
     return false
-  } finally {
-    dismissAppLoading()
   }
 }
 

@@ -13,6 +13,7 @@ import { AnimArrowImage } from '@/components/AnimArrowImage'
 import { Image, Text } from '@/components/basics'
 import { CollapseView } from '@/components/CollapseView'
 import { EdgeInsetsStyle, ImageTitleSpaceView } from '@/components/ImageTitleSpaceView'
+import { KQIndicator } from '@/components/KQIndicator'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { QueryResultView } from '@/components/QueryResultView'
 import type { RefreshHandle } from '@/components/useRefreshHandle'
@@ -27,6 +28,9 @@ import { HoldPieChart } from './HoldPieChart'
 import { UpgradeProgressBar } from './UpgradeProgressBar'
 
 const CARD_WIDTH = dimensions.sw - 20
+const HEAD_HEIGHT = 48
+/** What the open card takes up. Kept free while it loads, so that the tools below don't slip away from under a finger. */
+const OPEN_HEIGHT = 289
 const GOLD = '#E3BE86'
 const GREY = '#9395A8'
 
@@ -34,6 +38,7 @@ const GREY = '#9395A8'
 export function WealthAdvisorPanel({ ref }: { ref?: Ref<RefreshHandle> }) {
   const star = useQueryStarWealthDetail()
   const gift = useQueryPrivilegeGiftActivate()
+  const [isFolded] = useMMKVBooleanByUser(MMKVKeys.WealthAdvisorCollapsed)
   useImperativeHandle(ref, () => ({
     refresh() {
       void star.refetch()
@@ -43,6 +48,11 @@ export function WealthAdvisorPanel({ ref }: { ref?: Ref<RefreshHandle> }) {
   return (
     <QueryResultView
       result={star}
+      renderLoadingView={() => (
+        <View style={[styles.loading, { height: isFolded ? HEAD_HEIGHT : OPEN_HEIGHT }]}>
+          <KQIndicator color={GOLD} />
+        </View>
+      )}
       renderErrorView={nothing}
       renderEmptyView={nothing}
       renderContent={(starDetail) => <StarCard starDetail={starDetail} hasWaitingGift={gift.data?.isActivate === 1} />}
@@ -153,9 +163,10 @@ const FOLDING = 260
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.2)'] as const
 
 const styles = StyleSheet.create({
+  loading: { justifyContent: 'center' },
   card: { width: CARD_WIDTH, alignSelf: 'center', borderRadius: 12, overflow: 'hidden' },
   ground: { position: 'absolute', top: 0, left: 0, width: CARD_WIDTH, height: (CARD_WIDTH * 369) / 357 },
-  head: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', height: HEAD_HEIGHT, paddingHorizontal: 10 },
   gift: { marginLeft: 8 },
   giftText: { fontSize: 12 },
   giftArrow: { width: 14, height: 14 },

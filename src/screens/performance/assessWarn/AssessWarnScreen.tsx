@@ -27,10 +27,10 @@ function AssessWarnScreen({ navigation }: ScreenProps) {
   const detail = data ?? {}
   return (
     <Scaffold
-      titleBar={null}
+      titleBarFloating
+      titleBarElement={<FloatingTitle navigation={navigation} scrolled={scrolled} />}
       statusBar={{ barStyle: 'light-content' }}
       safeAreaStyle={styles.ground}
-      modals={<FloatingTitle navigation={navigation} scrolled={scrolled} />}
     >
       <StatefulContainer type={type} style={styles.notice} onErrorPress={() => void load()}>
         <ScrollView scrollEventThrottle={16} onScroll={({ nativeEvent }) => scrolled.set(nativeEvent.contentOffset.y)}>
@@ -55,7 +55,7 @@ function FloatingTitle({ navigation, scrolled }: FloatingTitleProps) {
   }))
   const explain = () => pushToAssessWarnExplainWeb(navigation)
   return (
-    <View style={styles.title}>
+    <>
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, appearing]} />
       <TitleBar
         title="考核预警 "
@@ -64,7 +64,7 @@ function FloatingTitle({ navigation, scrolled }: FloatingTitleProps) {
         actions={[{ longText: '考核办法', textColor: colors.white, onPress: explain }]}
         style={styles.bar}
       />
-    </View>
+    </>
   )
 }
 
@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
   notice: { paddingTop: dimensions.topBarsHeight },
   picture: { width: dimensions.sw, height: PICTURE_HEIGHT },
   cards: { alignItems: 'center', gap: 20, marginTop: -75, marginBottom: 30 },
-  title: { position: 'absolute', top: 0, left: 0, right: 0 },
   bar: { backgroundColor: colors.transparent },
 })
 

@@ -25,7 +25,14 @@ const HEAD = ['#C4D9F7', '#F2F8FF'] as const
 const styles = StyleSheet.create({
   card: { width: dimensions.cw, borderRadius: 15, backgroundColor: '#F2F8FF', overflow: 'hidden' },
   head: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', height: 64, paddingHorizontal: 10 },
-  // A long name takes the room of the lines beside it.
+  // A long title takes the room of the lines beside it.
   line: { flexShrink: 1, width: 90, height: 10.5 },
-  title: { marginHorizontal: 10, fontSize: 22, fontWeight: fontWeights.Bold, color: '#123378' },
+  title: {
+    flexShrink: 0,
+    maxWidth: '100%',
+    marginHorizontal: 10,
+    fontSize: 22,
+    fontWeight: fontWeights.Bold,
+    color: '#123378',
+  },
 })

@@ -16,11 +16,10 @@ type PlannerCommissionViewProps = { refreshes: number; onDetailPress: () => void
 export function PlannerCommissionView({ refreshes, onDetailPress }: PlannerCommissionViewProps) {
   const { userId } = useLogin()
   const { data, refetch } = useQueryLcsAssessPerformance({ userId })
-  const refresh = useEffectEvent(() => void refetch())
-  useEffect(() => {
-    // The first time, the query loads by itself.
-    if (refreshes > 0) refresh()
-  }, [refreshes])
+  // The first time, the query loads by itself; this joins it.
+  const refresh = useEffectEvent(() => void refetch({ cancelRefetch: false }))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each refresh asks again
+  useEffect(() => refresh(), [refreshes])
 
   if (!data) return null
   return (

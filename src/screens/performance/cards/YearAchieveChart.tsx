@@ -10,7 +10,7 @@ import { colors } from '@/res'
 const SIZE = 110
 const CENTRE = { x: SIZE / 2, y: SIZE / 2 }
 /** How far a touched part moves out; the ring leaves room for it. */
-const SHIFT = 8
+const SHIFT = 13
 const OUTER = SIZE / 2 - SHIFT
 const THICKNESS = OUTER * 0.2
 const RADIUS = OUTER - THICKNESS / 2

@@ -1,5 +1,4 @@
 import type { FapScoreMonth } from '@/core/requests/assessment'
-import { formatDecimalAMount } from '@/platform/formatters'
 import { readFigure, yuanToWan } from '@/platform/money'
 
 const MONTHS = 6
@@ -30,5 +29,7 @@ function monthLabel(date: string) {
 function scaleOf(top: number): string[] {
   if (top <= 0) return ['25', '20', '15', '10', '5', '0']
   const steps = [5, 4, 3, 2].map((fifths) => ((top * fifths) / 5).toFixed(2))
-  return [...steps, formatDecimalAMount((top / 5).toFixed(2)), '0']
+  const lowest = top / 5
+  // A whole number would stand beside the height of another amount.
+  return [...steps, lowest < 1 ? lowest.toFixed(2) : String(Math.round(lowest)), '0']
 }

@@ -7,9 +7,9 @@ import type { ScreenProps } from '@/core/navigation'
 import { colors, dimensions, fontWeights, sheets } from '@/res'
 import { MonthBar } from '../months/MonthBar'
 import { getSixMonths } from '../months/sixMonths'
-import { FriendsScene } from './FriendsScene'
+import { NotTradingScene, TransactionScene } from './FriendsScene'
 import { FAP_ASSESS, type FapAssessParams, pushToFapAssessmentMethodScreen } from './fapAssessRoute'
-import { FriendsTabKey, notTradingColumns, transactionColumns } from './friendColumns'
+import { FriendsTabKey } from './friendColumns'
 import { HeadView } from './HeadView'
 
 /** The running assessment, and which friends traded in each of the last months. */
@@ -37,9 +37,9 @@ function FapAssessScreen({ navigation, route }: ScreenProps<FapAssessParams | un
         }}
         renderScene={({ route: { key } }) =>
           key === FriendsTabKey.TransactionDetails ? (
-            <FriendsScene date={month} list="customerTradingList" columns={transactionColumns} />
+            <TransactionScene date={month} />
           ) : (
-            <FriendsScene date={month} list="customerNotTradingList" columns={notTradingColumns} />
+            <NotTradingScene date={month} />
           )
         }
         renderTabBar={(props) => (

@@ -2,6 +2,7 @@ import { StatefulContainer } from '@/components/StatefulContainer'
 import { type MonthAddCustomerLists, requestMonthAddCoustomerList } from '@/core/requests/assessment'
 import { useLoad } from '@/core/useLoad'
 import { type PeopleColumn, PeopleTable } from '../months/PeopleTable'
+import { notTradingColumns, transactionColumns } from './friendColumns'
 
 type FriendsSceneProps<List extends keyof MonthAddCustomerLists> = {
   date: string
@@ -9,12 +10,16 @@ type FriendsSceneProps<List extends keyof MonthAddCustomerLists> = {
   columns: PeopleColumn<MonthAddCustomerLists[List][number]>[]
 }
 
+export const TransactionScene = ({ date }: { date: string }) => (
+  <FriendsScene date={date} list="customerTradingList" columns={transactionColumns} />
+)
+
+export const NotTradingScene = ({ date }: { date: string }) => (
+  <FriendsScene date={date} list="customerNotTradingList" columns={notTradingColumns} />
+)
+
 /** One of the month's two lists of friends. */
-export function FriendsScene<List extends keyof MonthAddCustomerLists>({
-  date,
-  list,
-  columns,
-}: FriendsSceneProps<List>) {
+function FriendsScene<List extends keyof MonthAddCustomerLists>({ date, list, columns }: FriendsSceneProps<List>) {
   const { type, data, load } = useLoad(() => requestMonthAddCoustomerList(date), date)
   const friends: MonthAddCustomerLists[List][number][] = data?.[list] ?? []
   return (

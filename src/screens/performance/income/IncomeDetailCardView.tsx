@@ -4,10 +4,10 @@ import { ShadowView } from '@/components/ShadowView'
 import { formatMoney } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
 import { FeeRows } from '../FeeRows'
-import type { FeeGroup } from './incomeSections'
+import type { IncomeFeeGroup } from './incomeSections'
 
 /** The fees of one kind of business. */
-export function IncomeDetailCardView({ incomeCardModel }: { incomeCardModel: FeeGroup }) {
+export function IncomeDetailCardView({ incomeCardModel }: { incomeCardModel: IncomeFeeGroup }) {
   const { title, total, rows } = incomeCardModel
   return (
     <ShadowView style={styles.card}>

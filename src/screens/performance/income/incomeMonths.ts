@@ -1,6 +1,5 @@
 import type { CommissionMonthItem } from '@/core/requests/income'
-import type { IncomeDetailParams } from './incomeRoute'
-import { IsLCtab } from './incomeRoute'
+import { type IncomeDetailParams, IsLCtab } from './incomeRoute'
 
 /** From this month on the company tells what it owes and what it has paid. */
 const FIRST_WITH_RECEIVABLES = { year: 2020, month: 8 }
@@ -30,6 +29,6 @@ export function businessFees(month: CommissionMonthItem, permissions: { hasKqt: 
 
 export function detailParams(month: CommissionMonthItem): IncomeDetailParams {
   const { comminssionDate, monthIncome, receiveCommission, realCommission, isLc } = month
-  const IS_LC = String(isLc) === IsLCtab.LC ? IsLCtab.LC : IsLCtab.NOLC
-  return { date: comminssionDate, income: monthIncome, receiveCommission, realCommission, IS_LC }
+  const amounts = { income: monthIncome, receiveCommission, realCommission }
+  return { date: comminssionDate, ...amounts, IS_LC: isLc ? IsLCtab.LC : IsLCtab.NOLC }
 }

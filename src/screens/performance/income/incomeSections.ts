@@ -5,7 +5,7 @@ import { settings } from '@/platform/settings'
 export type FeeRow = { label: string; amount: Figure }
 export type FeeSection = { title: string; rows: FeeRow[] }
 /** A kind of business with its total. */
-export type FeeGroup = FeeSection & { total: Figure }
+export type IncomeFeeGroup = FeeSection & { total: Figure }
 
 type Fields = [label: string, field: string][]
 const read = (detail: CommissionDetail, fields: Fields): FeeRow[] =>
@@ -82,7 +82,10 @@ export const laterSections = (detail: CommissionDetail) => sections(detail, late
 const productFields = (products: Fields): Fields => products.map(([field, name]) => [`${name}服务费`, field])
 
 /** The fees of an early month. Two kinds of business are shown to those who may sell them. */
-export function earlyGroups(detail: CommissionDetail, permissions: { hasKqt: boolean; hasJjs: boolean }): FeeGroup[] {
+export function earlyGroups(
+  detail: CommissionDetail,
+  permissions: { hasKqt: boolean; hasJjs: boolean },
+): IncomeFeeGroup[] {
   const group = (title: string, total: string, fields: Fields) => ({
     title,
     total: detail[total],

@@ -1,7 +1,6 @@
-import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { stylez } from '@/res'
 import { FeeBreakdown } from '../FeeBreakdown'
+import { FeePage } from '../FeePage'
 import { payBlocks } from '../payBlocks'
 import { FAP_INCOME_DETAIL, type FapIncomeDetailParams } from './levelIncomeRoute'
 
@@ -9,18 +8,13 @@ import { FAP_INCOME_DETAIL, type FapIncomeDetailParams } from './levelIncomeRout
 function FapIncomeDetailScreen({ route: { params } }: ScreenProps<FapIncomeDetailParams>) {
   const { serviceCharge, monthStr } = params
   return (
-    <Scaffold
-      useScrollViewAsBody
-      titleBar={{ title: '收入' }}
-      style={stylez.bgBackground}
-      scrollView={{ contentContainerStyle: stylez.pB30 }}
-    >
+    <FeePage>
       <FeeBreakdown
         title={`${monthStr}税前总费用`}
         total={serviceCharge.total}
         blocks={payBlocks(serviceCharge, serviceCharge.otherTotal)}
       />
-    </Scaffold>
+    </FeePage>
   )
 }
 

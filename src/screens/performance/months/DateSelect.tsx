@@ -2,6 +2,7 @@ import { type Ref, useState } from 'react'
 import { PickerPanel } from '@/components/PickerContainer'
 import { PickerSheet, type PickerSheetHandle } from '@/components/PickerSheet'
 import { Wheel } from '@/components/Wheel'
+import { colors } from '@/res'
 
 type DateSelectProps = {
   ref: Ref<PickerSheetHandle>
@@ -18,7 +19,12 @@ export function DateSelect({ ref, dateArr, index, onSure }: DateSelectProps) {
   return (
     <PickerSheet ref={ref} closesOnBackKey>
       {(dismiss) => (
-        <PickerPanel choice={[]} onRightPress={() => onSure(dateArr[row] ?? '')} onRequestDismiss={dismiss}>
+        <PickerPanel
+          header={buttons}
+          choice={[]}
+          onRightPress={() => onSure(dateArr[row] ?? '')}
+          onRequestDismiss={dismiss}
+        >
           <Wheel
             columns={[{ rows: dateArr, selectedRow: row, label: '月份' }]}
             onTurn={(_column, next) => setWheel({ row: next, index })}
@@ -28,3 +34,5 @@ export function DateSelect({ ref, dateArr, index, onSure }: DateSelectProps) {
     </PickerSheet>
   )
 }
+
+const buttons = { leftTextStyle: { color: colors.title }, rightTextStyle: { color: '#C69B3A' } }

@@ -49,7 +49,7 @@ export function PeopleTable<Row>({ columns, rows }: PeopleTableProps<Row>) {
 }
 
 const GAP = 20
-const LEAST_GAP = 12
+const LEAST_GAP = 5
 
 const styles = StyleSheet.create({
   table: { flex: 1 },

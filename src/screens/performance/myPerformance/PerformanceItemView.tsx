@@ -4,7 +4,7 @@ import type { MonthAchievementRow } from '@/core/requests/performance'
 import { formatMoney } from '@/platform/formatters'
 import { yuanToWan } from '@/platform/money'
 import { colors } from '@/res'
-import { MISSING, monthName } from '../figures'
+import { MISSING } from '../figures'
 import { MonthCard } from '../MonthCard'
 
 /** A month's new investments by kind. */
@@ -14,9 +14,11 @@ export function PerformanceItemView({ item }: { item: MonthAchievementRow }) {
     { name: '公募货基投资额', amount: item.publicHjInvestAmount },
     { name: '私募投资额', amount: item.privateInvestAmount },
   ]
+  const total = item.sumMonthArchive
+  const hasParts = total === null ? parts.some(({ amount }) => amount) : total > 0
   return (
-    <MonthCard title={`${monthName(item.dataMonth)}新增投资额`} amount={handleNumber(item.sumMonthArchive, true)}>
-      {parts.some(({ amount }) => amount) ? (
+    <MonthCard title={`${item.dataMonth.replace('-', '年') || MISSING}月新增投资额`} amount={handleNumber(total, true)}>
+      {hasParts ? (
         <View style={styles.rows}>
           <View style={styles.row}>
             <Text style={styles.small}>类别</Text>

@@ -5,7 +5,7 @@ import { Image, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { Navigation } from '@/core/navigation'
-import type { SeriesInvestAmounts, StockInfo } from '@/core/requests/performance'
+import type { GroupInvest, StockInfo } from '@/core/requests/performance'
 import { formatMoney } from '@/platform/formatters'
 import { trackPerformInvestMore } from '@/platform/trackers'
 import { colors, dimensions, fontWeights, images } from '@/res'
@@ -15,7 +15,7 @@ import { FigureGrid } from './FigureGrid'
 import { publicStock } from './publicStock'
 import { SceneTitle } from './SceneTitle'
 
-type PublicSceneProps = { groupInvest: SeriesInvestAmounts; stockInfo: StockInfo | null }
+type PublicSceneProps = { groupInvest: GroupInvest; stockInfo: StockInfo | null }
 
 /** What friends put into portfolios this month, and what they hold in public funds. */
 export function PublicScene({ groupInvest, stockInfo }: PublicSceneProps) {
@@ -26,18 +26,29 @@ export function PublicScene({ groupInvest, stockInfo }: PublicSceneProps) {
   }
   return (
     <>
-      <SceneTitle text="基金组合投资额" />
-      <FigureGrid
-        figures={portfolioSeries.map(({ name, month }, index) => ({
-          title: `${name}本月投资额`,
-          value: formatMoney(groupInvest[month]),
-          onPress: () => seeDetail(index + 1),
-        }))}
-      />
-      {stockInfo && publicStock.map((list) => <StockList key={list.title} {...list} stockInfo={stockInfo} />)}
+      <PublicInvestView groupInvest={groupInvest} onSeeDetailPress={seeDetail} />
+      {stockInfo && <PublicStockInfoView stockInfo={stockInfo} />}
     </>
   )
 }
+
+type PublicInvestViewProps = { groupInvest: GroupInvest; onSeeDetailPress: (tab: number) => void }
+
+const PublicInvestView = ({ groupInvest, onSeeDetailPress }: PublicInvestViewProps) => (
+  <>
+    <SceneTitle text="基金组合投资额" />
+    <FigureGrid
+      figures={portfolioSeries.map(({ name, month }, index) => ({
+        title: `${name}本月投资额`,
+        value: formatMoney(groupInvest[month]),
+        onPress: () => onSeeDetailPress(index + 1),
+      }))}
+    />
+  </>
+)
+
+const PublicStockInfoView = ({ stockInfo }: { stockInfo: StockInfo }) =>
+  publicStock.map((list) => <StockList key={list.title} {...list} stockInfo={stockInfo} />)
 
 type StockListProps = (typeof publicStock)[number] & { stockInfo: StockInfo }
 

@@ -1,10 +1,9 @@
 import { QueryContainer } from '@/components/QueryContainer'
-import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { useQueryLcsAssessEarningDetail } from '@/core/requests/plannerEarnings'
 import { useLogin } from '@/core/store/hooks'
-import { stylez } from '@/res'
 import { FeeBreakdown } from '../FeeBreakdown'
+import { FeePage } from '../FeePage'
 import { payBlocks } from '../payBlocks'
 import { LCS_INCOME_DETAIL, type LcsIncomeDetailParams } from './plannerIncomeRoute'
 
@@ -14,16 +13,11 @@ function LcsIncomeDetailScreen({ route: { params } }: ScreenProps<LcsIncomeDetai
   const month = useQueryLcsAssessEarningDetail({ userId, id: params.id })
   const pay = month.data?.earningDetail ?? {}
   return (
-    <Scaffold
-      useScrollViewAsBody
-      titleBar={{ title: '收入' }}
-      style={stylez.bgBackground}
-      scrollView={{ contentContainerStyle: stylez.pB30 }}
-    >
+    <FeePage>
       <QueryContainer result={month}>
         <FeeBreakdown title="本月税前总费用" total={month.data?.earningDetailSum} blocks={payBlocks(pay, pay.other)} />
       </QueryContainer>
-    </Scaffold>
+    </FeePage>
   )
 }
 

@@ -40,7 +40,8 @@ const TAB_WIDTH = 102
 const INDICATOR_WIDTH = 70
 
 const styles = StyleSheet.create({
-  label: { fontSize: 16 },
+  // Series with long names would touch at 16.
+  label: { fontSize: 15 },
   focused: { fontWeight: fontWeights.Bold },
   indicator: { width: INDICATOR_WIDTH, marginHorizontal: (TAB_WIDTH - INDICATOR_WIDTH) / 2 },
 })

@@ -1,4 +1,4 @@
-import type { InvestAmountRow, SeriesInvestAmounts } from '@/core/requests/performance'
+import type { GroupInvest, InvestAmountRow } from '@/core/requests/performance'
 import type { PortfolioInvestParams } from './portfolioInvestRoute'
 
 /** The servers' codes of the portfolio series. */
@@ -20,8 +20,8 @@ export type PortfolioSeries = {
   tabTitle: string
   /** How texts speak of the series. */
   word: string
-  month: keyof SeriesInvestAmounts
-  year: keyof SeriesInvestAmounts
+  month: keyof GroupInvest
+  year: keyof GroupInvest
   yearParam: YearParam
   total: AmountField
   products: [title: string, field: AmountField][]
@@ -116,7 +116,7 @@ export const portfolioSeries: PortfolioSeries[] = [
 ]
 
 /** Opens the year's amounts on the series with that number, counted from 1. */
-export function investParams(amounts: SeriesInvestAmounts, tabIndex: number): PortfolioInvestParams {
+export function investParams(amounts: GroupInvest, tabIndex: number): PortfolioInvestParams {
   const years = portfolioSeries.map(({ year, yearParam }) => [yearParam, amounts[year]])
   return { ...(Object.fromEntries(years) as Record<YearParam, number>), tabIndex }
 }

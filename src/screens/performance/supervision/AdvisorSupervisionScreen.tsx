@@ -10,7 +10,7 @@ import { type SupervisionRow, useQueryPerformanceDetail } from '@/core/requests/
 import { useLogin } from '@/core/store/hooks'
 import { colors, dimensions, images, stylez } from '@/res'
 import { ListHeader } from './ListHeader'
-import { CARD_MARGIN, CARD_RADIUS, SectionHeader, SupervisionItemView } from './SupervisionItemView'
+import { CARD_INSET, CARD_MARGIN, CARD_RADIUS, SectionHeader, SupervisionItemView } from './SupervisionItemView'
 import type { SupervisionType } from './supervisionColumns'
 import { ADVISOR_SUPERVISION } from './supervisionRoute'
 
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   more: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', height: 45 },
   moreText: { marginRight: 6, fontSize: 12, color: colors.contentLight },
   arrow: { width: 10, height: 6 },
-  lineGround: { marginHorizontal: CARD_MARGIN, paddingHorizontal: 24, backgroundColor: colors.white },
+  lineGround: { marginHorizontal: CARD_MARGIN, paddingHorizontal: CARD_INSET, backgroundColor: colors.white },
   line: { borderTopWidth: dimensions.hair, borderColor: colors.line },
 })
 

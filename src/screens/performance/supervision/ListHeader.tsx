@@ -9,9 +9,7 @@ import { CARD_MARGIN, CARD_RADIUS } from './SupervisionItemView'
 /** Who supervises, and what their region brings. */
 export function ListHeader({ info }: { info: SupervisionInfo }) {
   const { shopmngUnitname, shopmngAreaname, shopmngTeamname, teamTotal, managerTotal } = info
-  const place = [shopmngUnitname ?? '', shopmngAreaname, shopmngTeamname]
-    .filter((name, index) => index === 0 || name)
-    .join('-')
+  const place = [shopmngUnitname, shopmngAreaname, shopmngTeamname].filter(Boolean).join('-')
   return (
     <View>
       <Image source={images.icSupervisionBg} style={styles.picture} />

@@ -50,6 +50,7 @@ export function SupervisionItemView({ type, item, isRadius }: SupervisionItemVie
 const BAND = ['#F9ECCB', '#F9ECCB00'] as const
 export const CARD_MARGIN = 14
 export const CARD_RADIUS = 8
+export const CARD_INSET = 24
 
 const styles = StyleSheet.create({
   section: {
@@ -60,9 +61,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     overflow: 'hidden',
   },
-  band: { height: 70, justifyContent: 'center', paddingHorizontal: 16 },
+  band: { height: 70, justifyContent: 'center', paddingHorizontal: CARD_INSET },
   title: { fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: CARD_INSET },
   columns: { height: 32 },
   columnTitle: { fontSize: 12, color: colors.subtitle },
   item: { height: 46, marginHorizontal: CARD_MARGIN, backgroundColor: colors.white },

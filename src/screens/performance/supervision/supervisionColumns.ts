@@ -32,7 +32,7 @@ export const supervisionColumns: Record<SupervisionType, SupervisionColumn[]> = 
   detail: [
     { title: '地市', part: 0.3, text: text('shopmngAreaname') },
     team,
-    { title: '理财师数', part: 0.3, text: text('managerNum') },
+    { title: '理财师数', part: 0.3, minWidth: 48, text: text('managerNum') },
     amount,
   ],
 }

@@ -1,10 +1,9 @@
-import { Scaffold } from '@/components/Scaffold'
 import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { requestIncomeMonthDetails } from '@/core/requests/studio'
 import { useLoad } from '@/core/useLoad'
-import { stylez } from '@/res'
 import { FeeBreakdown } from '../FeeBreakdown'
+import { FeePage } from '../FeePage'
 import { WORK_ROOM_INCOME_DETAIL, type WorkRoomIncomeDetailParams } from './workRoomIncomeRoute'
 
 /** How a month of the studio is made up. */
@@ -12,12 +11,7 @@ function WrokRoomFapIncomeDetailScreen({ route: { params } }: ScreenProps<WorkRo
   const { serviceCharge, monthStr } = params
   const { type, data, load } = useLoad(() => requestIncomeMonthDetails({ feId: String(serviceCharge.feId ?? '') }))
   return (
-    <Scaffold
-      useScrollViewAsBody
-      titleBar={{ title: '收入' }}
-      style={stylez.bgBackground}
-      scrollView={{ contentContainerStyle: stylez.pB30 }}
-    >
+    <FeePage>
       <StatefulContainer type={type === 'content' && !data ? 'empty' : type} onErrorPress={() => void load()}>
         <FeeBreakdown
           title={`${monthStr}税前总费用`}
@@ -44,7 +38,7 @@ function WrokRoomFapIncomeDetailScreen({ route: { params } }: ScreenProps<WorkRo
           ]}
         />
       </StatefulContainer>
-    </Scaffold>
+    </FeePage>
   )
 }
 

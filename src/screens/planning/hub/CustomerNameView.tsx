@@ -5,7 +5,7 @@ import { Text } from '@/components/basics'
 import { toastError } from '@/core/http/toasts'
 import { requestUpdatePotentialCustomer } from '@/core/requests/planningCustomers'
 import type { PlanCustomerDetail } from '@/core/requests/plans'
-import { trimAllSpace } from '@/platform/formatters'
+import { formatMobilePhone, trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { colors, fontWeights } from '@/res'
 import { UserNameEditView } from './UserNameEditView'
@@ -14,8 +14,9 @@ type CustomerNameViewProps = { customerId: string; customer: PlanCustomerDetail;
 
 /** Who the plans are for. A typed-in name can be changed here, a friend's can't. */
 export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNameViewProps) {
-  const savedName = customer.userName ?? customer.phoneNum
-  const phoneNum = customer.userName ? customer.phoneNum : ''
+  const phone = formatMobilePhone(customer.phoneNum)
+  const savedName = customer.userName ?? phone
+  const phoneNum = customer.userName ? phone : ''
   /** What stands in the field until the server has it. */
   const [typedName, setTypedName] = useState<string | null>(null)
 
@@ -24,7 +25,8 @@ export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNa
       await requestUpdatePotentialCustomer({ customerId, userName: trimAllSpace(name) })
       nativeToast('姓名修改成功')
       await onRenamed()
-      setTypedName(null)
+      // Another one may have been begun since.
+      setTypedName((typed) => (typed === name ? null : typed))
     } catch (error) {
       toastError(error)
     }

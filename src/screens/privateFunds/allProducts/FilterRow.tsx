@@ -26,6 +26,7 @@ export function FilterRow<Id extends string | null>({ title, options, chosenId, 
               key={id}
               role="radio"
               aria-checked={isChosen}
+              wait={0}
               activeOpacity={isChosen ? 1 : 0.6}
               style={styles.option}
               onPress={() => {

@@ -4,7 +4,7 @@ import type { PrivateProductDetail, PrivateProductFee } from '@/core/requests/pr
 import { formatDecimalAMount, formatMarketValue, formatMoney } from '@/platform/formatters'
 import { colors } from '@/res'
 import { LabelRow } from './LabelRow'
-import { formatLeastAmount } from './privateProductRules'
+import { calcurateMoney } from './privateProductRules'
 import { TwoColumns } from './TwoColumns'
 import { TwoTabs } from './TwoTabs'
 
@@ -24,10 +24,10 @@ export function TradeNoticeTabView({ detail }: { detail: PrivateProductDetail })
 function Buying({ detail }: { detail: PrivateProductDetail }) {
   return (
     <>
-      <LabelRow label="起投金额" value={formatLeastAmount(detail.minInvestAmount)} />
-      <LabelRow label="递增金额" value={formatLeastAmount(detail.increaseAmount)} />
-      <LabelRow label="追加起投金额" value={formatLeastAmount(detail.appendMinInvestAmount)} />
-      <LabelRow label="追加递增金额" value={formatLeastAmount(detail.appendIncreaseAmount)} />
+      <LabelRow label="起投金额" value={calcurateMoney(detail.minInvestAmount)} />
+      <LabelRow label="递增金额" value={calcurateMoney(detail.increaseAmount)} />
+      <LabelRow label="追加起投金额" value={calcurateMoney(detail.appendMinInvestAmount)} />
+      <LabelRow label="追加递增金额" value={calcurateMoney(detail.appendIncreaseAmount)} />
       <LabelRow label="认购/申购费率" />
       <Fees titles={['金额', '费率']} fees={detail.productFee.sgFee} />
       <LabelRow label="固定开放日" value={detail.fixedOpenDate} />

@@ -1,7 +1,7 @@
 import type { PrivateProductDetail } from '@/core/requests/privateProducts'
 import {
+  calcurateMoney,
   drawdownColor,
-  formatLeastAmount,
   formatLockTime,
   generateProductThemes,
   generateRateList,
@@ -57,7 +57,7 @@ test.each([
   [9999.5, '9999.50元'],
   [0, '--'],
   [null, '--'],
-])('%p yuan to begin with read %s', (yuan, text) => expect(formatLeastAmount(yuan)).toBe(text))
+])('%p yuan to begin with read %s', (yuan, text) => expect(calcurateMoney(yuan)).toBe(text))
 
 test.each([
   ['', '', '0', false],

@@ -65,7 +65,7 @@ export function showRate(rate: string): { text: string; color: string } {
 }
 
 /** An amount of yuan to begin with; 0 stands for none. */
-export function formatLeastAmount(yuan: number | null): string {
+export function calcurateMoney(yuan: number | null): string {
   if (!yuan) return '--'
   return yuan < 10_000 ? `${yuan.toFixed(2)}元` : `${(yuan / 10_000).toFixed(2)}万元`
 }

@@ -17,7 +17,7 @@ export const saleStateOf = (sent: string) => saleStates.find(({ code, text }) =>
 const riskNames = ['低风险', '中低风险', '中风险', '中高风险', '高风险']
 
 /** Of a code such as "R3", whose first character means nothing. */
-export const riskNameOf = (riskLevel: string) => riskNames[Number(riskLevel[1]) - 1] ?? ''
+export const genarateRiskName = (riskLevel: string) => riskNames[Number(riskLevel[1]) - 1] ?? ''
 
 export const salesChannelOf = (channel: string) => (Number(channel) === 1 ? '线上销售' : '线下销售')
 
@@ -28,7 +28,7 @@ const joined = (texts: string[]) => texts.filter(Boolean).join(' | ')
 
 /** One line of what there is to know before buying. */
 export const cardFacts = ({ periodLockUpDate, riskLevel, minInvestAmount }: PrivateShelfProduct) =>
-  joined([periodLockUpDate, riskNameOf(riskLevel), minInvestAmount])
+  joined([periodLockUpDate, genarateRiskName(riskLevel), minInvestAmount])
 
 export const pageFacts = ({ riskLevel, minInvestAmount, periodLockUpDate, saleChannel }: PrivateShelfProduct) =>
-  joined([riskNameOf(riskLevel), minInvestAmount, periodLockUpDate, salesChannelOf(saleChannel)])
+  joined([genarateRiskName(riskLevel), minInvestAmount, periodLockUpDate, salesChannelOf(saleChannel)])

@@ -47,7 +47,7 @@ export function HomePage({ style, data, onViewPress }: HomePageProps) {
 const HEAD_HEIGHT = (dimensions.cw * 112) / 351
 
 const styles = StyleSheet.create({
-  page: { width: dimensions.sw, alignItems: 'center', justifyContent: 'center', paddingBottom: 48 },
+  page: { width: dimensions.sw, alignItems: 'center', justifyContent: 'center', paddingTop: 16, paddingBottom: 48 },
   title: { width: 260, height: 84 },
   period: { flexDirection: 'row', alignItems: 'center', marginTop: 16, marginBottom: 32 },
   rule: { width: 52, height: 10 },

@@ -28,13 +28,11 @@ function BirthdayRemindScreen({ navigation }: ScreenProps) {
       style={stylez.bgBackground}
       scrollView={SCROLL}
     >
-      {type !== 'loading' && (
-        <StatefulContainer type={face()} onErrorPress={load}>
-          {days?.map((friends, index) => (
-            <BirthdayCard key={index} friends={friends} onPress={congratulate} />
-          ))}
-        </StatefulContainer>
-      )}
+      <StatefulContainer type={face()} onErrorPress={load}>
+        {days?.map((friends, index) => (
+          <BirthdayCard key={index} friends={friends} onPress={congratulate} />
+        ))}
+      </StatefulContainer>
     </Scaffold>
   )
 }

@@ -1,8 +1,9 @@
 import type { ShareModalHandle } from '@/components/ShareModal'
+import { toastError } from '@/core/http/toasts'
 import { requestBirthdayWish } from '@/core/requests/assistant'
 import { nativeToast } from '@/platform/host'
 import { logger } from '@/platform/logger'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
+import { withAppLoading } from '@/platform/overlay'
 import { nativeShareWebpage } from '@/platform/wechat'
 
 type Wish = { userId: string; text: string }
@@ -10,9 +11,8 @@ type Wish = { userId: string; text: string }
 /** Keeps the wish on the server and offers its card, a page of the fund site, for sharing. */
 export async function sendWish({ userId, text }: Wish, site: string, sheet: ShareModalHandle | null) {
   if (!text) return nativeToast('请填写生日祝福语')
-  showAppLoading({ message: '加载中...' })
   try {
-    const { id } = await requestBirthdayWish(userId, text)
+    const { id } = await withAppLoading('加载中...', () => requestBirthdayWish(userId, text))
     if (!id) return nativeToast('您已经祝福过此好友')
     const card = `${site}/wechat/#/article/birthdaycard?id=${encodeURIComponent(id)}`
     sheet?.show({
@@ -29,9 +29,6 @@ export async function sendWish({ userId, text }: Wish, site: string, sheet: Shar
       },
     })
   } catch (error) {
-    // The text is still there, and so is the button.
-    logger('Birthday', 'not sent', error)
-  } finally {
-    dismissAppLoading()
+    toastError(error)
   }
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
@@ -19,24 +19,22 @@ function PrivateRemindScreen({ navigation, route }: ScreenProps<PrivateRemindPar
   const lines = data && remindLines(code, data)
   const productId = code === 'WD_DIVIDEND_NOTICE' && data?.holding.productId
   return (
-    <Scaffold useScrollViewAsBody titleBar={{ title: '提醒详情', bottomLine: true }}>
+    <Scaffold useScrollViewAsBody titleBar={{ title: '提醒详情', bottomLine: true }} scrollView={SCROLL}>
       <StatefulContainer type={type === 'content' && !data ? 'empty' : type} onErrorPress={load}>
-        <View style={styles.page}>
-          {data && (lines ? <HeadedView detail={data} lines={lines} /> : <RedeemView code={code} detail={data} />)}
-          {code.startsWith('WD_PRODUCT_MATURITY') && (
-            <Text style={styles.tip}>提示：实际清算金额和清算时间请以清算报告和到账金额为准。</Text>
-          )}
-          {productId && (
-            <KQTouchableOpacity
-              activeOpacity={0.6}
-              style={styles.disclosure}
-              onPress={() => pushToInformationDisclosureScreen(navigation, { productId })}
-            >
-              <Text style={styles.disclosureText}>产品信息披露</Text>
-              <Image source={images.icArrowRight} tintColor={colors.subtitle} style={styles.arrow} />
-            </KQTouchableOpacity>
-          )}
-        </View>
+        {data && (lines ? <HeadedView detail={data} lines={lines} /> : <RedeemView code={code} detail={data} />)}
+        {code.startsWith('WD_PRODUCT_MATURITY') && (
+          <Text style={styles.tip}>提示：实际清算金额和清算时间请以清算报告和到账金额为准。</Text>
+        )}
+        {productId && (
+          <KQTouchableOpacity
+            activeOpacity={0.6}
+            style={styles.disclosure}
+            onPress={() => pushToInformationDisclosureScreen(navigation, { productId })}
+          >
+            <Text style={styles.disclosureText}>产品信息披露</Text>
+            <Image source={images.icArrowRight} tintColor={colors.subtitle} style={styles.arrow} />
+          </KQTouchableOpacity>
+        )}
       </StatefulContainer>
     </Scaffold>
   )
@@ -60,7 +58,7 @@ function HeadedView({ detail, lines }: { detail: PrivateRemindDetail; lines: Rem
 export const STACK_CONFIG = { name: PRIVATE_REMIND_ASSISTANT_DETAIL, component: PrivateRemindScreen }
 
 const styles = StyleSheet.create({
-  page: { padding: 16, paddingBottom: 32 },
+  page: { flexGrow: 1, padding: 16, paddingBottom: 32 },
   title: { marginTop: 8, fontSize: 18, fontWeight: fontWeights.Bold, textAlign: 'center', color: colors.title },
   time: { marginTop: 8, marginBottom: 20, fontSize: 12, textAlign: 'center', color: colors.subtitle },
   line: { marginBottom: 10, fontSize: 15, lineHeight: 22, color: colors.content },
@@ -79,3 +77,5 @@ const styles = StyleSheet.create({
   disclosureText: { fontSize: 15, color: colors.title },
   arrow: { width: 14, height: 14 },
 })
+
+const SCROLL = { contentContainerStyle: styles.page }

@@ -1,10 +1,7 @@
-import { useRef } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import type { TextInput } from '@/components/basics'
-import { Cell } from '@/components/Cell'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { formatLargeAmountInput, formatSmallAmountInput } from '@/platform/formatters'
-import { RequestInput } from '@/screens/planning/widgets/RequestInput'
-import { rowStyle } from './rowStyle'
+import { InputCell } from '@/screens/planning/widgets/InputCell'
+import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 
 type AmountCellProps = {
   title: string
@@ -16,36 +13,17 @@ type AmountCellProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A row with the field of an amount. Wherever it is touched, the field is meant. */
-export function AmountCell({ title, label = title, value, unit, onChangeText, style }: AmountCellProps) {
-  const field = useRef<TextInput>(null)
-  const isYuan = unit === '元'
+export function AmountCell({ unit, onChangeText, style, ...cell }: AmountCellProps) {
+  const filter = (text: string) =>
+    unit === '元' ? formatSmallAmountInput(text) : formatLargeAmountInput({ value: text })
   return (
-    <Cell
+    <InputCell
+      {...cell}
+      keyboardType="decimal-pad"
+      maxLength={7}
+      unit={unit}
+      onChangeText={(text) => onChangeText(filter(text))}
       style={[rowStyle, style]}
-      title={title}
-      onPress={() => field.current?.focus()}
-      valueElement={
-        <RequestInput
-          ref={field}
-          accessibilityLabel={label}
-          placeholder="请输入"
-          keyboardType="decimal-pad"
-          maxLength={7}
-          value={value}
-          unit={unit}
-          onChangeText={(text) =>
-            onChangeText(isYuan ? formatSmallAmountInput(text) : formatLargeAmountInput({ value: text }))
-          }
-          style={styles.field}
-          inputStyle={styles.input}
-        />
-      }
     />
   )
 }
-
-const styles = StyleSheet.create({
-  field: { flex: 1, justifyContent: 'flex-end', marginBottom: 0 },
-  input: { flex: 1, fontVariant: ['tabular-nums'] },
-})

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
 import { Cell } from '@/components/Cell'
 import { colors } from '@/res'
-import { rowStyle } from './rowStyle'
+import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 
 type ChoiceCellProps = { title: string; value: string; unit: string; onPress: () => void }
 

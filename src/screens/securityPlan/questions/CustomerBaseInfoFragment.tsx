@@ -12,13 +12,13 @@ import { nativeToast } from '@/platform/host'
 import { withAppLoading } from '@/platform/overlay'
 import { trackVqInsuranceMemberInfoView } from '@/platform/trackers'
 import { dimensions } from '@/res'
+import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
+import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
 import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
 import { VQTextInput } from '@/screens/planning/widgets/VQTextInput'
 import { type Drafts, useDraft } from './drafts'
 import { isOfAge, type Person, restorePerson, SELF, toPerson } from './family'
-import { QuestionPage } from './QuestionPage'
-import { rowStyle } from './rowStyle'
 
 type Family = Awaited<ReturnType<typeof generateSecurityProgrammerStepTwo>>
 

@@ -8,13 +8,13 @@ import type { InsurancePlanMember } from '@/core/requests/securityPlan'
 import { withAppLoading } from '@/platform/overlay'
 import { trackVqInsuranceMemberInsuranceView } from '@/platform/trackers'
 import { colors, dimensions, fontWeights } from '@/res'
+import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
 import { coverKinds } from '../coverKinds'
 import { AmountCell } from './AmountCell'
 import { CustomerMemberTag, TAG_GAP } from './CustomerMemberTag'
 import { type Drafts, useDraft } from './drafts'
 import { coverInYuan, isCovered, restoreCover, toCover } from './family'
-import { QuestionPage } from './QuestionPage'
 
 type CustomerGuaranteeInfoFragmentProps = {
   customerId: string

@@ -11,6 +11,10 @@ import { withAppLoading } from '@/platform/overlay'
 import { trackVqInsuranceMemberIncomeView } from '@/platform/trackers'
 import { colors, dimensions } from '@/res'
 import { AddOtherIncomeDialog, type AddOtherIncomeDialogHandle } from '@/screens/planning/widgets/AddOtherIncomeDialog'
+import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
+import { rowStyle } from '@/screens/planning/widgets/rowStyle'
+import { TipTitle } from '@/screens/planning/widgets/TipTitle'
+import { useWheel, yearsUpTo } from '@/screens/planning/widgets/useWheel'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
 import { AmountCell } from './AmountCell'
 import {
@@ -24,10 +28,6 @@ import {
 } from './budget'
 import { ChoiceCell } from './ChoiceCell'
 import { type Drafts, useDraft } from './drafts'
-import { QuestionPage } from './QuestionPage'
-import { rowStyle } from './rowStyle'
-import { TipTitle } from './TipTitle'
-import { useWheel, yearsUpTo } from './useWheel'
 
 type CustomerRevenueInfoFragmentProps = {
   customerId: string

@@ -6,6 +6,10 @@ import { PopoTip, type PopoTipHandle } from '@/components/PopoTip'
 import { Table } from '@/components/Table'
 import { trackVqInsuranceMemberDutyView } from '@/platform/trackers'
 import { colors } from '@/res'
+import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
+import { rowStyle } from '@/screens/planning/widgets/rowStyle'
+import { TipTitle } from '@/screens/planning/widgets/TipTitle'
+import { useWheel, yearsUpTo } from '@/screens/planning/widgets/useWheel'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
 import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
 import { AmountCell } from './AmountCell'
@@ -22,10 +26,6 @@ import {
   withEducationCost,
   withPayment,
 } from './duties'
-import { QuestionPage } from './QuestionPage'
-import { rowStyle } from './rowStyle'
-import { TipTitle } from './TipTitle'
-import { useWheel, yearsUpTo } from './useWheel'
 
 type EconomicDutyFragmentProps = {
   haveChild: boolean

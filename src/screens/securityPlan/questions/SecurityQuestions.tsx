@@ -1,12 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient'
-import { createRef, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet } from 'react-native'
-import { Scaffold } from '@/components/Scaffold'
+import { createRef, useEffect, useEffectEvent, useState } from 'react'
 import type { Navigation } from '@/core/navigation'
 import type { InsurancePlanDetail, InsurancePlanMember } from '@/core/requests/securityPlan'
-import { colors } from '@/res'
 import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
 import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
+import { GuidePage } from '@/screens/planning/widgets/GuidePage'
+import { QuestionFrame } from '@/screens/planning/widgets/QuestionFrame'
 import { StepAnimContainer, type StepPage } from '@/screens/planning/widgets/StepAnimContainer'
 import { useStepAnim } from '@/screens/planning/widgets/useStepAnim'
 import { usePlanGeneration } from '../generatePlan'
@@ -19,9 +17,9 @@ import { dutiesOf, dutyAnswers } from './duties'
 import { EconomicDutyFragment } from './EconomicDutyFragment'
 import { mergeMembers } from './family'
 import { firstNode } from './firstNode'
-import { SecurityAnimGuideFragment } from './SecurityAnimGuideFragment'
 import { SelectMemberFragment } from './SelectMemberFragment'
 import type { SecurityAnimRouteParams } from './securityAnimRoute'
+import { SECURITY_GUIDE } from './securityGuide'
 
 type SecurityQuestionsProps = {
   navigation: Navigation
@@ -55,9 +53,9 @@ export function SecurityQuestions({ navigation, params, plan }: SecurityQuestion
   const ids = { customerId, insurancePlanId }
   const page = { ...ids, members, drafts, haveMate }
   return (
-    <QuestionFrame onBackPress={back} modals={generating}>
+    <QuestionFrame title="安全保障" onBackPress={back} modals={generating}>
       <StepAnimContainer ref={guide}>
-        <SecurityAnimGuideFragment onStartPress={nextStep} />
+        <GuidePage guide={SECURITY_GUIDE} onStartPress={nextStep} />
       </StepAnimContainer>
       <StepAnimContainer ref={family}>
         <SelectMemberFragment
@@ -113,19 +111,6 @@ export function SecurityQuestions({ navigation, params, plan }: SecurityQuestion
   )
 }
 
-type QuestionFrameProps = { children: ReactNode; onBackPress?: () => void; modals?: ReactNode }
-
-export const QuestionFrame = ({ children, onBackPress, modals }: QuestionFrameProps) => (
-  <Scaffold
-    titleBar={{ title: '安全保障', style: styles.clear, onBackPress }}
-    safeAreaStyle={styles.clear}
-    grounds={<LinearGradient colors={GROUND} locations={GROUND_ENDS} style={styles.ground} />}
-    modals={modals}
-  >
-    {children}
-  </Scaffold>
-)
-
 const createPages = () => {
   const page = () => createRef<StepPage>()
   return [page(), page(), page(), page(), page(), page()] as const
@@ -138,10 +123,3 @@ const rolesOf = (members: InsurancePlanMember[]): FamilyMemberRole[] => {
 }
 
 const CHILDREN = [FamilyMemberRole.Son, FamilyMemberRole.Daughter, FamilyMemberRole.Son2, FamilyMemberRole.Daughter2]
-const GROUND = ['#D9E8FB', colors.background] as const
-const GROUND_ENDS = [0, 0.5] as const
-
-const styles = StyleSheet.create({
-  clear: { backgroundColor: colors.transparent },
-  ground: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-})

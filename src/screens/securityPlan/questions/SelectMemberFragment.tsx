@@ -10,8 +10,8 @@ import { sexCode, VQSex } from '@/screens/planning/planningCodes'
 import { refreshPlans } from '@/screens/planning/refreshPlans'
 import { FamilyMembersSelector } from '@/screens/planning/widgets/FamilyMembersSelector'
 import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
+import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
-import { QuestionPage } from './QuestionPage'
 
 type Started = Awaited<ReturnType<typeof generateSecurityProgrammerStepOne>>
 

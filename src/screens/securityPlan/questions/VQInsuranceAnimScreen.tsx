@@ -3,7 +3,8 @@ import type { ScreenProps } from '@/core/navigation'
 import { requestInsurancePlanDetail } from '@/core/requests/insurance'
 import { useLoad } from '@/core/useLoad'
 import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
-import { QuestionFrame, SecurityQuestions } from './SecurityQuestions'
+import { QuestionFrame } from '@/screens/planning/widgets/QuestionFrame'
+import { SecurityQuestions } from './SecurityQuestions'
 import { type SecurityAnimRouteParams, VQ_INSURANCE_ANIM } from './securityAnimRoute'
 
 /** The questions of a security plan. Unless it is new, they begin with what the plan holds already. */
@@ -16,7 +17,7 @@ function VQInsuranceAnimScreen({ navigation, route: { params } }: ScreenProps<Se
     return <SecurityQuestions navigation={navigation} params={params} plan={plan} />
   }
   return (
-    <QuestionFrame>
+    <QuestionFrame title="安全保障">
       <StatefulContainer type={type} onErrorPress={refresh} />
     </QuestionFrame>
   )

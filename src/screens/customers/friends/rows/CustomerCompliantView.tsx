@@ -38,7 +38,7 @@ function Newcomer({ friend }: { friend: CustomerListItem }) {
       <View style={styles.nameLine}>
         <Text style={styles.name}>{friend.phoneNum}</Text>
         <View style={styles.space} />
-        <Image source={images.icArrowRight} style={styles.arrow} />
+        <Image source={images.icArrowRightGray} style={styles.arrow} />
       </View>
       <Text style={styles.detail}>{`注册时间：${friend.registerTime}`}</Text>
     </>
@@ -57,7 +57,7 @@ function Investor({ friend }: { friend: CustomerListItem }) {
         {levelName !== '' && <Text style={styles.level}>{levelName}</Text>}
         <View style={styles.space} />
         <FriendTags flags={{ canAdjust, idcardFlag }} />
-        <Image source={images.icArrowRight} style={styles.arrow} />
+        <Image source={images.icArrowRightGray} style={styles.arrow} />
       </View>
       <Text style={styles.detail}>{friend.phoneNum}</Text>
       <View style={styles.cells}>
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   space: { flexGrow: 1 },
-  arrow: { width: 16, height: 16, marginLeft: 6, tintColor: colors.subtitle },
+  arrow: { width: 5, height: 10, marginLeft: 10, marginRight: 5 },
   detail: { marginTop: 6, fontSize: 13, lineHeight: 18, fontVariant: ['tabular-nums'], color: colors.contentLight },
   cells: { flexDirection: 'row', alignItems: 'center' },
   cell: { width: '45%' },

@@ -29,7 +29,7 @@ export function CustomerView({ item, type, isSelectPrivateGroup, onPress }: Cust
         <View style={styles.tags}>
           <FriendTags flags={item} />
         </View>
-        <Image source={images.icArrowRight} style={styles.arrow} />
+        <Image source={images.icArrowRightGray} style={styles.arrow} />
       </View>
       {lines.map(([left, right]) => (
         <View key={left.label} style={styles.valueLine}>
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   nameLine: { flexDirection: 'row', alignItems: 'center', marginBottom: 4 },
   name: { maxWidth: '60%', fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
   tags: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
-  arrow: { width: 16, height: 16, marginLeft: 6, tintColor: colors.subtitle },
+  arrow: { width: 5, height: 10, marginHorizontal: 5 },
   valueLine: { flexDirection: 'row', marginTop: 6 },
   left: { width: '45%', paddingRight: 2 },
   right: { width: '55%' },

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { ScrollView } from '@/components/basics'
-import { ArrangeAnimContainer } from '@/screens/planning/widgets/ArrangeAnimContainer'
-import { VQRobotBar } from '@/screens/planning/widgets/VQRobotBar'
+import { DANGEROUS_AREA_HEIGHT } from '@/res'
+import { ArrangeAnimContainer } from './ArrangeAnimContainer'
+import { VQRobotBar } from './VQRobotBar'
 
 type QuestionPageProps = { title: string; scrollEnabled?: boolean; children: ReactNode }
 
-/** The robot says what a page is about, and the rest follows part by part. */
+/** The robot says what a page is about, and the rest follows part by part. Its fields stay above the keyboard. */
 export function QuestionPage({ title, scrollEnabled, children }: QuestionPageProps) {
   return (
     <ScrollView
@@ -23,4 +24,4 @@ export function QuestionPage({ title, scrollEnabled, children }: QuestionPagePro
   )
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, column: { paddingBottom: 30 } })
+const styles = StyleSheet.create({ page: { flex: 1 }, column: { paddingBottom: 30 + DANGEROUS_AREA_HEIGHT } })

@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { StyleSheet, type TextInputProps } from 'react-native'
 import type { TextInput } from '@/components/basics'
 import { Cell, type CellProps } from '@/components/Cell'
-import { RequestInput } from '@/screens/planning/widgets/RequestInput'
+import { RequestInput } from './RequestInput'
 
 export type InputCellProps = Pick<
   CellProps,
@@ -64,6 +64,6 @@ export function InputCell({
 
 const styles = StyleSheet.create({
   field: { flex: 1, marginBottom: 0 },
-  text: { flex: 1, minWidth: 0 },
+  text: { flex: 1, minWidth: 0, fontVariant: ['tabular-nums'] },
   faded: { opacity: 0.6 },
 })

@@ -1,0 +1,10 @@
+/** A table whose entries are made at their first use: all of them at once would hold up the start of the app. */
+export function lateTable<Name extends string, Value>(make: (name: Name) => Value): Readonly<Record<Name, Value>> {
+  const made = {} as Record<Name, Value>
+  return new Proxy(made, {
+    get: (_made, name: Name) => {
+      made[name] ??= make(name)
+      return made[name]
+    },
+  })
+}
