@@ -19,7 +19,8 @@ test('a page that failed loads again, and leads to how a month of fees is made u
     .click()
   await button(page, '网络开小差，点击重新加载').click()
 
-  await page.getByText('累计服务费').locator('xpath=following::button[1]').click()
+  await expect(page.getByRole('heading', { name: '独立理财师考核预警' })).toBeVisible() // has such a button too
+  await page.getByRole('button', { name: '查看详情' }).nth(1).click()
   const received = page.getByText('实收金额').first().locator('xpath=following-sibling::*')
   const amount = await received.innerText()
   await page.getByRole('button', { name: '查看详情' }).first().click()

@@ -102,9 +102,11 @@ test('the road to the white list, from a failed exam to the review', async (app)
 
   await button(app, '开始考试').click()
   await choose('1', '答案A')
-  await choose('2', '答案A')
-  // The second thought counts, and the card opens once.
-  await option('答案B').click()
+  await expect(page.getByText('第2问')).toBeVisible()
+  // The second thought counts, and the card opens once. Pressed in the page itself: the card opens after a moment.
+  await page.getByRole('radio').evaluateAll((options: HTMLElement[]) => {
+    for (const each of options) each.click()
+  })
   await button(app, '交卷').click()
   await expect(page.getByText('考试成绩：50分')).toBeVisible()
   await button(app, '重新考试').click()

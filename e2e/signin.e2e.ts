@@ -97,7 +97,7 @@ test('the codes of a picture and of a text message stand in for the password', a
   await button(page, '登录').click()
   await toast(page, '短信验证码不正确')
   await page.getByPlaceholder('请输入短信验证码').fill(await servers.textCode())
-  await button(page, '登录').click()
+  await pressAgain(button(page, '登录'))
   await button(page, '跳过').click()
   await expect(home(page)).toBeVisible()
 })
@@ -251,8 +251,6 @@ test('an account stays closed to its advisor until the cancellation is withdrawn
   await button(page, '撤销销户').click()
   await button(page, '确认').click()
   await expect(page.getByText('销户审核中')).toBeHidden()
-  await until(async () => {
-    await button(page, '登录').click() // heard again a second after the last press
-    await home(page).waitFor({ timeout: 1000 })
-  })
+  await pressAgain(button(page, '登录'))
+  await expect(home(page)).toBeVisible()
 })

@@ -27,9 +27,9 @@ async function isOutermost({ page }: App, shown: ReturnType<typeof homeTab>) {
   await expect(shown).toBeVisible()
   await page.goBack()
   await expect(page.getByText('再按一次退出Orvela')).toBeVisible()
-  await page.reload()
-  await expect(shown).toBeVisible()
+  await page.reload({ waitUntil: 'commit' })
   await expect(page.getByText('资源加载成功')).toBeVisible()
+  await expect(shown).toBeVisible()
 }
 
 test('the first start goes through the guide to the sign-in screen, and back into neither', async (app) => {

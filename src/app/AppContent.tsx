@@ -3,9 +3,12 @@ import { useEffect, useState } from 'react'
 import { LayerHost } from '@/components/Layer'
 import { Overlay } from '@/components/overlay/Overlay'
 import { appNavigationRef } from '@/core/appNavigation'
+import { store } from '@/core/store/store'
 import { ServerMaintainingModal } from '@/screens/maintenance/ServerMaintainingModal'
 import { VideoModal } from '@/screens/opening/VideoModal'
 import { AppNavigator } from './AppNavigator'
+import { preloadScreen } from './RouteScreen'
+import { allowedRoutes } from './routes'
 import { startUp } from './startUp'
 import { useBackLeavesScreen } from './watchers/useBackLeavesScreen'
 import { useSplashScreenHide } from './watchers/useSplashScreenHide'
@@ -15,7 +18,7 @@ import { useVcsServerMaintainingMessages } from './watchers/useVcsServerMaintain
 /** Screens have no addresses: in a browser, tabs would otherwise be links that lead nowhere. */
 const noAddresses = { enabled: false, prefixes: [] }
 
-/** Until the first screen is known nothing is drawn, and the host's launch screen stays in front. */
+/** Until the first screen is ready nothing is drawn, and the host's launch screen stays in front. */
 export function AppContent() {
   const [isReady, setIsReady] = useState(false)
   useBackLeavesScreen()
@@ -23,7 +26,9 @@ export function AppContent() {
   useVcsCheckVersionTip()
   useVcsServerMaintainingMessages()
   useEffect(() => {
-    void startUp().finally(() => setIsReady(true))
+    void startUp()
+      .then(() => preloadScreen(allowedRoutes(store.getState().auth)[0]!))
+      .finally(() => setIsReady(true))
   }, [])
 
   if (!isReady) return null

@@ -9,10 +9,9 @@ import {
   appPushToScreen,
 } from '@/core/appNavigation'
 import { logoutToLoginScreen } from '@/core/session/signOut'
-import { updateAuth } from '@/core/store/slices/auth'
+import { type Auth, updateAuth } from '@/core/store/slices/auth'
 import { store } from '@/core/store/store'
 import { AppNavigator } from './AppNavigator'
-import type { SignInState } from './routeGate'
 
 jest.mock('./RouteScreen', () => ({ RouteScreen: () => null, preloadScreen() {} }))
 jest.mock('@/platform/afterInteractions', () => ({
@@ -36,10 +35,10 @@ const run = (work: () => void) =>
     work()
     await jest.advanceTimersByTimeAsync(0)
   })
-const enter = (auth: SignInState) => run(() => store.dispatch(updateAuth(auth)))
+const enter = (auth: Auth) => run(() => store.dispatch(updateAuth(auth)))
 
 /** The app in a sign-in state, with screens opened one above the other. */
-async function open(auth: SignInState, ...screens: string[]) {
+async function open(auth: Auth, ...screens: string[]) {
   store.dispatch(updateAuth(auth))
   render(
     <Provider store={store}>
@@ -53,7 +52,7 @@ async function open(auth: SignInState, ...screens: string[]) {
   })
 }
 
-test.each<[SignInState, string[], string[]]>([
+test.each<[Auth, string[], string[]]>([
   ['splashing', ['SplashGuide', 'Main', 'Web'], ['Splash', 'SplashGuide']],
   ['unlogin', ['Web', 'CustomerDetail', 'QA'], ['Login', 'Web', 'QA']],
   ['logined', ['CustomerDetail', 'Login', 'Splash', 'Web'], ['Main', 'CustomerDetail', 'Web']],

@@ -2,10 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type ComponentType, useEffect } from 'react'
 import { ScreenBoundary } from '@/components/ScreenBoundary'
 import { useRootSelector } from '@/core/store/hooks'
-import { afterInteractions } from '@/platform/afterInteractions'
 import { preloadScreen, RouteScreen } from './RouteScreen'
-import { isRouteAllowed } from './routeGate'
-import { routeNames } from './routes'
+import { allowedRoutes } from './routes'
 
 const Stack = createNativeStackNavigator()
 
@@ -13,10 +11,10 @@ export function MainNavigator() {
   const auth = useRootSelector((state) => state.auth)
   const isSwipeBackOn = useRootSelector((state) => state.gestureEnable)
   useEffect(() => {
-    // While the advisor types, the main tabs are made ready.
     if (auth !== 'unlogin') return
-    const preloading = afterInteractions(() => preloadScreen('Main'))
-    return () => preloading.cancel()
+    // While the advisor types, the main tabs are made ready; the sign-in screen itself comes first.
+    const preloading = setTimeout(() => preloadScreen('Main'), 1000)
+    return () => clearTimeout(preloading)
   }, [auth])
   return (
     <Stack.Navigator
@@ -28,18 +26,16 @@ export function MainNavigator() {
         animation: 'slide_from_right',
       }}
     >
-      {routeNames
-        .filter((name) => isRouteAllowed(name, auth))
-        .map((name) => (
-          <Stack.Screen
-            key={name}
-            // A new sign-in state starts a new stack: no page of the advisor before stays under the sign-in screen.
-            navigationKey={auth}
-            name={name}
-            component={RouteScreen as ComponentType}
-            options={screenOptions[name]}
-          />
-        ))}
+      {allowedRoutes(auth).map((name) => (
+        <Stack.Screen
+          key={name}
+          // A new sign-in state starts a new stack: no page of the advisor before stays under the sign-in screen.
+          navigationKey={auth}
+          name={name}
+          component={RouteScreen as ComponentType}
+          options={screenOptions[name]}
+        />
+      ))}
     </Stack.Navigator>
   )
 }

@@ -12,8 +12,8 @@ const screens = new Map(
 )
 
 /** Makes the next screen open at once. Whatever keeps it from loading now is told when it is opened. */
-export function preloadScreen(name: string) {
-  screens
+export async function preloadScreen(name: string) {
+  await screens
     .get(name)
     ?.load()
     .catch(() => {})
@@ -25,7 +25,7 @@ export function RouteScreen(props: ScreenProps) {
   return (
     <LayerHost style={styles.screen}>
       {screen ? (
-        <LateView code={screen} props={props} frameError={(notice) => <Scaffold>{notice}</Scaffold>} />
+        <LateView code={screen} props={props} frame={(notice) => <Scaffold>{notice}</Scaffold>} />
       ) : (
         <UnbuiltScreen name={props.route.name} />
       )}

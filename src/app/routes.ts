@@ -1,7 +1,9 @@
 import type { StackConfig } from '@/core/navigation'
+import type { Auth } from '@/core/store/slices/auth'
 import * as login from '@/screens/signin/login/LoginScreen'
 import * as splashGuide from '@/screens/splash/SplashGuideScreen'
 import * as splash from '@/screens/splash/SplashScreen'
+import { isRouteAllowed } from './routeGate'
 
 type ScreenLoader = () => Promise<{ STACK_CONFIG: StackConfig }>
 
@@ -224,6 +226,9 @@ const SCREENS: [name: string, load?: ScreenLoader][] = [
   ['AssetDiagnosisResult', () => import('@/screens/familyAsset/diagnosis/AssetDiagnosisResultScreen')],
 ]
 
-export const routeNames = SCREENS.map(([name]) => name)
-export const unbuiltRoutes = SCREENS.filter(([, load]) => !load).map(([name]) => name)
+/** What a sign-in state allows, beginning with the screen that it starts on. */
+export function allowedRoutes(auth: Auth): string[] {
+  return SCREENS.map(([name]) => name).filter((name) => isRouteAllowed(name, auth))
+}
+
 export const screenLoaders = new Map(SCREENS.flatMap(([name, load]) => (load ? [[name, load]] : [])))

@@ -1,12 +1,11 @@
 import { getMiniprogramTypeByRedux, setupHttpBaseUrl } from '@/core/http/client'
 import { getUser } from '@/core/session/user'
 import { refreshReduxAppInfo, refreshReduxDomains } from '@/core/store/refresh'
-import { updateAuth } from '@/core/store/slices/auth'
+import { type Auth, updateAuth } from '@/core/store/slices/auth'
 import { store } from '@/core/store/store'
 import { nativeGetAuthFlag, nativeToast } from '@/platform/host'
 import { logger } from '@/platform/logger'
 import { setupWeChat } from '@/platform/wechat'
-import type { SignInState } from './routeGate'
 
 /** Chooses the server environment and the first screen. Whatever fails, the app can still reach its splash screen. */
 export async function startUp() {
@@ -32,6 +31,6 @@ export async function startUp() {
 }
 
 /** The host remembers its flag over a restart of the script, and forgets it when it starts afresh itself. */
-export function signInStateOf(hostFlag: string): SignInState {
+export function signInStateOf(hostFlag: string): Auth {
   return hostFlag === 'logined' || hostFlag === 'unlogin' ? hostFlag : 'splashing'
 }

@@ -22,7 +22,7 @@ export function ChartLinesView({
   dashLineLastY,
 }: ChartLinesViewProps) {
   const toX = dashLineFromX + dashLineWidth
-  const line = { stroke: '#424242', strokeWidth: dimensions.hair }
+  const line = { stroke: '#424244', strokeWidth: dimensions.hair }
   return (
     <G>
       {x - dashLineFromX > r && <Line {...line} x1={dashLineFromX} x2={x - r} y1={y} y2={y} />}

@@ -20,15 +20,16 @@ export function lateCode<Props>(load: () => Promise<ComponentType<Props>>): Late
 type LateViewProps<Props> = {
   code: LateCode<Props>
   props: Props
-  /** Puts a frame around the notice that the code did not arrive. */
-  frameError?: (notice: ReactElement) => ReactElement
+  /** For a whole screen: what stands in its place while the code is long in coming, or when it did not arrive. */
+  frame?: (notice: ReactElement) => ReactElement
 }
 
 /** A component whose code arrives when it is first shown, so that whatever holds it opens sooner. */
-export function LateView<Props extends object>({ code, props, frameError }: LateViewProps<Props>) {
+export function LateView<Props extends object>({ code, props, frame }: LateViewProps<Props>) {
   const [Component, setComponent] = useState(() => code.component)
   const [tries, setTries] = useState(1)
   const [failedTry, setFailedTry] = useState(0)
+  const [isSlow, setIsSlow] = useState(false)
   useEffect(() => {
     code.load().then(
       (component) => setComponent(() => component),
@@ -39,8 +40,18 @@ export function LateView<Props extends object>({ code, props, frameError }: Late
     )
   }, [code, tries])
 
+  useEffect(() => {
+    if (Component) return
+    const timer = setTimeout(() => setIsSlow(true), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [Component])
+
   if (Component) return <Component {...props} />
-  if (failedTry < tries) return null
-  const notice = <StatefulContainer type="error" onErrorPress={() => setTries(tries + 1)} />
-  return frameError ? frameError(notice) : notice
+  const isLoading = failedTry < tries
+  if (isLoading && !(isSlow && frame)) return null
+  const notice = <StatefulContainer type={isLoading ? 'loading' : 'error'} onErrorPress={() => setTries(tries + 1)} />
+  return frame ? frame(notice) : notice
 }
+
+/** How long nothing shows: a spinner that is gone at once would only flicker. */
+const PATIENCE = 400

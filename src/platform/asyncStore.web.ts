@@ -1,4 +1,4 @@
-import { merge } from 'es-toolkit/object'
+import { merge } from 'es-toolkit/object/merge'
 import type { AsyncStore } from './asyncStore'
 import { localStore } from './browser/localStore'
 

@@ -11,6 +11,8 @@ export function loadSharedScriptLater() {
   if (!note || !load) return
   const address = note.getAttribute('href') ?? ''
   bundler.__loadBundleAsync = async (path) => {
-    await Promise.all([load(address), load(path)])
+    // A screen that ran before what it shares would fail, and stay broken until the page is loaded again.
+    await load(address)
+    await load(path)
   }
 }

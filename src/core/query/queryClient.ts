@@ -4,7 +4,7 @@ import {
   persistQueryClientRestore,
   persistQueryClientSave,
 } from '@tanstack/react-query-persist-client'
-import { throttle } from 'es-toolkit/function'
+import { throttle } from 'es-toolkit/function/throttle'
 import { fastStore } from '@/platform/fastStore'
 import { logger } from '@/platform/logger'
 import { privateQueries } from './queryKeys'

@@ -1,4 +1,4 @@
-import { mapValues } from 'es-toolkit/object'
+import { mapValues } from 'es-toolkit/object/mapValues'
 import { applyMiddleware, legacy_createStore as createStore, type Middleware } from 'redux'
 import { REMEMBER_REHYDRATED, rememberEnhancer, rememberReducer } from 'redux-remember'
 import { asyncStore } from '@/platform/asyncStore'

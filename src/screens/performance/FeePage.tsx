@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
 import { Scaffold } from '@/components/Scaffold'
 import { stylez } from '@/res'
 
@@ -8,8 +9,10 @@ export const FeePage = ({ children }: { children: ReactNode }) => (
     useScrollViewAsBody
     titleBar={{ title: '收入' }}
     style={stylez.bgBackground}
-    scrollView={{ contentContainerStyle: stylez.pB30 }}
+    scrollView={{ contentContainerStyle: styles.page }}
   >
     {children}
   </Scaffold>
 )
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingBottom: 30 } })

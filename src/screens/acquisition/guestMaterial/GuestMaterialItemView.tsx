@@ -5,6 +5,9 @@ import { colors, dimensions, fontWeights } from '@/res'
 
 export const ITEM_SPACE = 8
 const WIDTH = (dimensions.cw - ITEM_SPACE) / 2
+const HEIGHT = (WIDTH * 160) / 343
+/** Ends above the line that describes the card, which takes its whole width. */
+const PICTURE = HEIGHT / 2 + 3
 
 type GuestMaterialItemViewProps = {
   title: string
@@ -29,7 +32,7 @@ export function GuestMaterialItemView({ title, desc, icon, onPress, style }: Gue
 const styles = StyleSheet.create({
   card: {
     width: WIDTH,
-    height: (WIDTH * 160) / 343,
+    height: HEIGHT,
     marginBottom: 10,
     paddingLeft: 16,
     paddingRight: 8,
@@ -38,8 +41,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     overflow: 'hidden',
   },
-  // Above the line that describes the card, which takes its whole width.
-  picture: { position: 'absolute', top: 4, right: 8, width: 54, height: 46 },
+  picture: { position: 'absolute', top: 2, right: 8, width: (PICTURE * 95) / 81, height: PICTURE },
   title: { fontSize: 16, fontWeight: fontWeights.Semibold, color: colors.title },
   desc: { marginTop: 7, fontSize: 13, color: colors.content },
 })

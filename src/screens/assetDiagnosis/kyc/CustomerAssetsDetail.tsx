@@ -120,7 +120,7 @@ function BalanceRow({ row, unit, onMoneyChange, onExpiryPress }: BalanceRowProps
         style={rowStyle}
         title="到期年限"
         disabled={expiry === '0'}
-        valueText={expiry === KEEPS ? KEEPS : expiry ? `${expiry}年` : '请选择'}
+        valueText={expiry === KEEPS ? KEEPS : expiry ? `${expiry} 年` : '请选择'}
         valueTextStyle={!expiry && styles.missing}
         onPress={onExpiryPress}
       />

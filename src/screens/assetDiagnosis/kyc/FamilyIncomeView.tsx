@@ -32,7 +32,7 @@ export function FamilyIncomeView({ education = {}, onYearPickPress, onEducationC
       <Cell
         style={rowStyle}
         title="家庭收入增长持续时间"
-        valueText={incomeIncreaseYears ? `${incomeIncreaseYears}年` : '请选择'}
+        valueText={incomeIncreaseYears ? `${incomeIncreaseYears} 年` : '请选择'}
         valueTextStyle={!incomeIncreaseYears && styles.missing}
         showArrow={isEditable}
         onPress={onYearPickPress}

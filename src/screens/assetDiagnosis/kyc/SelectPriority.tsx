@@ -77,11 +77,10 @@ const PriorityRow = ({ row, hasHandle }: { row: PlanPriority; hasHandle: boolean
   </View>
 )
 
-const CARD_WIDTH = dimensions.sw - 40
-const LAYOUT = { columns: 1, width: CARD_WIDTH, height: 52, gap: 1 }
+const LAYOUT = { columns: 1, width: dimensions.cw, height: 52, gap: 1 }
 
 const styles = StyleSheet.create({
-  card: { width: CARD_WIDTH, marginHorizontal: 20, overflow: 'hidden', backgroundColor: colors.line },
+  card: { overflow: 'hidden', backgroundColor: colors.line },
   open: { overflow: 'visible' },
   row: {
     flex: 1,

@@ -5,7 +5,8 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, dimensions, fontWeights, images } from '@/res'
 
 type CardSectionProps = {
-  title: string /** Stands at the right of the title. */
+  title: string
+  /** Stands at the right of the title. */
   control?: ReactNode
   children: ReactNode
 }

@@ -86,7 +86,7 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
     >
       <QueryContainer result={query}>
         {card && (
-          <ScrollView contentContainerStyle={styles.content}>
+          <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
             <CardHeader
               card={card}
               avatar={avatar}

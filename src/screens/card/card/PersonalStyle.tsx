@@ -6,7 +6,11 @@ import { serverUrl } from '@/components/serverUrl'
 import { useRootSelector } from '@/core/store/hooks'
 import { colors, dimensions, images } from '@/res'
 
-type PersonalStyleProps = { path: string /** Absent while the card isn't edited. */; onPress?: () => void }
+type PersonalStyleProps = {
+  path: string
+  /** Absent while the card isn't edited. */
+  onPress?: () => void
+}
 
 /** A photo in which friends meet the advisor. */
 export function PersonalStyle({ path, onPress }: PersonalStyleProps) {

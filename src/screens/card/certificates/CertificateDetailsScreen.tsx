@@ -35,7 +35,7 @@ function Correction({ certificate, onDone }: { certificate: MyCertificate; onDon
   const isReady = canHandIn(entries) && !isEqual(entries, refused)
   return (
     <>
-      <ScrollView>
+      <ScrollView automaticallyAdjustKeyboardInsets>
         <DocumentForms entries={entries} onChange={change} remark={auditDesc} />
       </ScrollView>
       <WideButtonBar text="提交" disable={!isReady} onPress={() => void handIn(certificate, onDone)} />

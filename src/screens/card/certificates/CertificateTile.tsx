@@ -27,7 +27,7 @@ export function CertificateTile({ certificate, width, note }: CertificateTilePro
   return (
     <ImageBackground
       source={getBgByCode(categoryCode)}
-      style={[styles.tile, { width, height: width * 0.75, paddingHorizontal: width * 0.07 }]}
+      style={[styles.tile, { width, height: width * 0.75, paddingHorizontal: width * 0.05 }]}
     >
       <Text numberOfLines={2} style={[styles.name, isSmall && styles.smallName]}>
         {name}

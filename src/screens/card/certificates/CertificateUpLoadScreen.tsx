@@ -20,7 +20,7 @@ function CertificateUpLoadScreen({ navigation, route }: ScreenProps<CertificateU
   }
   return (
     <Scaffold titleBar={{ title: '资格证书', bottomLine: true }}>
-      <ScrollView>
+      <ScrollView automaticallyAdjustKeyboardInsets>
         <DocumentForms entries={entries} onChange={change} />
       </ScrollView>
       {!isAllOnFile(entries) && (

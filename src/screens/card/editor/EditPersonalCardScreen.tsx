@@ -55,7 +55,7 @@ function CardForm({ card, onSaved }: { card: PersonInfo; onSaved: () => void }) 
   }
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
         <Avatar path={form.HEAD_PIC} onChange={(HEAD_PIC) => change({ HEAD_PIC })} />
         <Text style={styles.realName}>{`实名：${card.USER_CNAME}`}</Text>
         <FieldRow

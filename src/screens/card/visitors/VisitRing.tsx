@@ -44,10 +44,12 @@ export function VisitRing({ shares, total }: { shares: VisitShare[]; total: numb
     .failOffsetY([-10, 10])
     .onStart(({ x, y }) => held.set(angleAt(x, y) - turned.get()))
     .onUpdate(({ x, y }) => turned.set(angleAt(x, y) - held.get()))
-  const tap = Gesture.Tap().onEnd(({ x, y }) => {
-    if (Math.hypot(x - CENTRE.x, y - CENTRE.y) < RADIUS - STROKE) return
-    scheduleOnRN(choose, (((angleAt(x, y) - turned.get()) % TURN) + TURN) % TURN)
-  })
+  const tap = Gesture.Tap()
+    .maxDistance(10)
+    .onEnd(({ x, y }) => {
+      if (Math.hypot(x - CENTRE.x, y - CENTRE.y) < RADIUS - STROKE) return
+      scheduleOnRN(choose, (((angleAt(x, y) - turned.get()) % TURN) + TURN) % TURN)
+    })
   const turning = useAnimatedStyle(() => ({ transform: [{ rotate: `${turned.get()}rad` }] }))
 
   return (

@@ -8,4 +8,4 @@ export function slotScale(counts: number[]): number[] {
 const marksTo = (top: number) => [0, 1, 2, 3, 4, 5].map((place) => (top / 5) * place)
 
 /** Marks that stand close together need a decimal to tell them apart. */
-export const markText = (mark: number, top: number) => String(Number(mark.toFixed(top < 50 ? 1 : 0)))
+export const markText = (mark: number, top: number) => String(Number(mark.toFixed(top < 25 ? 1 : 0)))

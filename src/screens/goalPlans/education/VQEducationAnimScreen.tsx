@@ -1,17 +1,12 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
-import { StyleSheet } from 'react-native'
-import { Scaffold } from '@/components/Scaffold'
+import { useEffect, useEffectEvent } from 'react'
 import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { useLoad } from '@/core/useLoad'
 import { nativeToast } from '@/platform/host'
 import { trackVqEducationIntroButton, trackVqEducationIntroView } from '@/platform/trackers'
-import { colors } from '@/res'
 import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
-import { GuidePage } from '@/screens/planning/widgets/GuidePage'
-import { StepAnimContainer, type StepPage } from '@/screens/planning/widgets/StepAnimContainer'
-import { useStepAnim } from '@/screens/planning/widgets/useStepAnim'
 import { FAMILY_GUIDE } from '../familyGuide'
+import { GuidedQuestions } from '../GuidedQuestions'
 import { EducationInputPage } from './EducationInputPage'
 import { PrevPage, pushToVQEducationPlanPreviewScreen } from './educationPreviewRoute'
 import { type EducationRouteParams, VQ_EDUCATION_ANIM } from './educationRoute'
@@ -24,12 +19,6 @@ function VQEducationAnimScreen({ navigation, route }: ScreenProps<EducationRoute
   const { type, data, load } = useLoad(() =>
     loadEducationStart({ planId, isMade, memberName: `${customerName}的子女` }),
   )
-  const pages = [useRef<StepPage>(null), useRef<StepPage>(null)]
-  const { manualStart, nextStep } = useStepAnim(pages, { manual: Boolean(planId) })
-  const begin = useEffectEvent(() => {
-    if (planId) manualStart({ currentNode: '0', isReCheck: true })
-  })
-  useEffect(() => begin(), [])
   const leave = useEffectEvent(() => {
     nativeToast('计划已删除')
     navigation.goBack()
@@ -40,24 +29,19 @@ function VQEducationAnimScreen({ navigation, route }: ScreenProps<EducationRoute
 
   const start = data === DELETED ? null : data
   return (
-    <Scaffold titleBar={{ title: '子女教育', style: styles.ground }} safeAreaStyle={styles.ground}>
-      <StepAnimContainer ref={pages[0]}>
-        <GuidePage guide={GUIDE} onStartPress={nextStep} />
-      </StepAnimContainer>
-      <StepAnimContainer ref={pages[1]}>
-        <StatefulContainer type={type === 'content' && !start ? 'empty' : type} onErrorPress={load}>
-          {start && (
-            <EducationInputPage
-              customerId={customerId}
-              start={start}
-              onPlanMade={(params) =>
-                pushToVQEducationPlanPreviewScreen(navigation, { params, prevPage: PrevPage.EduEdit })
-              }
-            />
-          )}
-        </StatefulContainer>
-      </StepAnimContainer>
-    </Scaffold>
+    <GuidedQuestions title="子女教育" guide={GUIDE} isPlanned={Boolean(planId)}>
+      <StatefulContainer type={type === 'content' && !start ? 'empty' : type} onErrorPress={load}>
+        {start && (
+          <EducationInputPage
+            customerId={customerId}
+            start={start}
+            onPlanMade={(params) =>
+              pushToVQEducationPlanPreviewScreen(navigation, { params, prevPage: PrevPage.EduEdit })
+            }
+          />
+        )}
+      </StatefulContainer>
+    </GuidedQuestions>
   )
 }
 
@@ -68,7 +52,5 @@ const GUIDE = {
   trackView: trackVqEducationIntroView,
   trackStart: trackVqEducationIntroButton,
 }
-
-const styles = StyleSheet.create({ ground: { backgroundColor: colors.background } })
 
 export const STACK_CONFIG = { name: VQ_EDUCATION_ANIM, component: VQEducationAnimScreen }

@@ -1,15 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
-import { StyleSheet } from 'react-native'
-import { Scaffold } from '@/components/Scaffold'
 import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { requestFreedomDetailProgramme } from '@/core/requests/wealth'
 import { useLoad } from '@/core/useLoad'
 import { trackVqFreedomIntroButton, trackVqFreedomIntroView } from '@/platform/trackers'
-import { colors } from '@/res'
-import { GuidePage } from '@/screens/planning/widgets/GuidePage'
-import { StepAnimContainer, type StepPage } from '@/screens/planning/widgets/StepAnimContainer'
-import { useStepAnim } from '@/screens/planning/widgets/useStepAnim'
+import { GuidedQuestions } from '../GuidedQuestions'
 import { FreedomInputPage } from './FreedomInputPage'
 import { pushToVQFreedomPlanPreviewScreen } from './freedomPreviewRoute'
 import { type FreedomRouteParams, VQ_FREEDOM_PLAN_EDIT } from './freedomRoute'
@@ -18,34 +12,23 @@ import { type FreedomRouteParams, VQ_FREEDOM_PLAN_EDIT } from './freedomRoute'
 function VQFreedomPlanEditScreen({ navigation, route }: ScreenProps<FreedomRouteParams>) {
   const { customerId, planId = '', schedule } = route.params
   const stored = useLoad(() => requestFreedomDetailProgramme({ planId }), planId || null)
-  const pages = [useRef<StepPage>(null), useRef<StepPage>(null)]
-  const { manualStart, nextStep } = useStepAnim(pages, { manual: Boolean(planId) })
-  const begin = useEffectEvent(() => {
-    if (planId) manualStart({ currentNode: '0' })
-  })
-  useEffect(() => begin(), [])
   return (
-    <Scaffold titleBar={{ title: '财务自由', style: styles.ground }} safeAreaStyle={styles.ground}>
-      <StepAnimContainer ref={pages[0]}>
-        <GuidePage guide={GUIDE} onStartPress={nextStep} />
-      </StepAnimContainer>
-      <StepAnimContainer ref={pages[1]}>
-        <StatefulContainer type={planId ? stored.type : 'content'} onErrorPress={stored.load}>
-          <FreedomInputPage
-            customerId={String(customerId)}
-            plan={stored.data}
-            onPlanMade={(plan) =>
-              pushToVQFreedomPlanPreviewScreen(navigation, {
-                viewParams: plan,
-                customerId,
-                planId: plan.planId,
-                schedule,
-              })
-            }
-          />
-        </StatefulContainer>
-      </StepAnimContainer>
-    </Scaffold>
+    <GuidedQuestions title="财务自由" guide={GUIDE} isPlanned={Boolean(planId)}>
+      <StatefulContainer type={planId ? stored.type : 'content'} onErrorPress={stored.load}>
+        <FreedomInputPage
+          customerId={String(customerId)}
+          plan={stored.data}
+          onPlanMade={(plan) =>
+            pushToVQFreedomPlanPreviewScreen(navigation, {
+              viewParams: plan,
+              customerId,
+              planId: plan.planId,
+              schedule,
+            })
+          }
+        />
+      </StatefulContainer>
+    </GuidedQuestions>
   )
 }
 
@@ -57,7 +40,5 @@ const GUIDE = {
   trackView: trackVqFreedomIntroView,
   trackStart: trackVqFreedomIntroButton,
 }
-
-const styles = StyleSheet.create({ ground: { backgroundColor: colors.background } })
 
 export const STACK_CONFIG = { name: VQ_FREEDOM_PLAN_EDIT, component: VQFreedomPlanEditScreen }

@@ -7,6 +7,8 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 export const ITEM_SPACE = 8
 const WIDTH = (dimensions.cw - ITEM_SPACE) / 2
 const HEIGHT = (WIDTH * 160) / 343
+/** Ends above the line that describes the tile, which takes its whole width. */
+const PICTURE = HEIGHT / 2 + 3
 
 const grounds = {
   insurance: ['#EBF1FD', '#F4F2FC'],
@@ -60,8 +62,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   ground: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  // Above the line that describes the tile, which takes its whole width.
-  picture: { position: 'absolute', top: 4, right: 10, width: 42, height: 48 },
+  picture: { position: 'absolute', top: 2, right: 10, width: (PICTURE * 70.5) / 80, height: PICTURE },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   title: { fontSize: 16, fontWeight: fontWeights.Semibold, color: colors.title },
   newIcon: { width: 30, height: 13, marginLeft: 2, transform: [{ translateY: -6.5 }] },

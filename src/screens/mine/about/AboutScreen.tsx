@@ -13,7 +13,7 @@ import { performNativeCheckVersion } from '@/core/version/versionService'
 import { clipboard } from '@/platform/clipboard'
 import { nativeGetPushToken, nativeToast } from '@/platform/host'
 import { linking } from '@/platform/linking'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
+import { withAppLoading } from '@/platform/overlay'
 import { settings } from '@/platform/settings'
 import { colors, fontWeights, images } from '@/res'
 import { isIOS } from '@/res/device'
@@ -77,14 +77,11 @@ const open = (url: string) => void linking.open(url).catch(() => {})
 
 /** The host tells of a new version by itself. */
 async function checkVersion() {
-  showAppLoading({ message: '检查更新..' })
   try {
-    const { hasNewAppVersion, hasNewHotfixVersion } = await performNativeCheckVersion()
+    const { hasNewAppVersion, hasNewHotfixVersion } = await withAppLoading('检查更新..', performNativeCheckVersion)
     if (!hasNewAppVersion && !hasNewHotfixVersion) nativeToast('当前已是最新版本')
   } catch (error) {
     nativeToast((error as Partial<Error>).message || '未发现新版本')
-  } finally {
-    dismissAppLoading()
   }
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
+import { figureSize } from '@/components/figureSize'
 import type { Figure } from '@/platform/money'
 import { colors, dimensions, fontWeights } from '@/res'
 import { asPercent, asWan } from '../figures'
@@ -9,6 +10,7 @@ type CompletionRowProps = { title: string; value: Figure; standard: Figure; comp
 /** How much of a standard is reached; what goes beyond it still fills one bar. */
 export function CompletionRow({ title, value, standard, completion }: CompletionRowProps) {
   const part = Math.min(Math.max(Number(completion) || 0, 0), 1)
+  const percent = `${asPercent(completion)}%`
   return (
     <View>
       <View style={styles.line}>
@@ -22,8 +24,8 @@ export function CompletionRow({ title, value, standard, completion }: Completion
         <View style={styles.track}>
           <View style={[styles.fill, { width: TRACK_WIDTH * part }]} />
         </View>
-        <Text numberOfLines={1} style={styles.percent}>
-          {asPercent(completion)}%
+        <Text numberOfLines={1} style={[styles.percent, { fontSize: figureSize(percent, PERCENT_WIDTH - 6, 15) }]}>
+          {percent}
         </Text>
       </View>
       <Text style={styles.amounts}>
@@ -52,7 +54,6 @@ const styles = StyleSheet.create({
   fill: { height: HEIGHT, borderRadius: HEIGHT / 2, backgroundColor: '#F7701F' },
   percent: {
     width: PERCENT_WIDTH,
-    fontSize: 15,
     fontWeight: fontWeights.Bold,
     color: colors.title,
     textAlign: 'right',

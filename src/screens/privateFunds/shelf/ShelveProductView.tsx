@@ -31,7 +31,9 @@ export function ShelveProductView({ product, style }: ShelveProductViewProps) {
         </View>
         <View style={styles.facts}>
           <Text style={styles.caption}>{keyword1}</Text>
-          <Text style={styles.fact}>{cardFacts(product)}</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.fact}>
+            {cardFacts(product)}
+          </Text>
         </View>
       </View>
       {productLabel !== '' && (

@@ -64,7 +64,7 @@ function BirthdayRow({ friend, onPress }: { friend: BirthdayFriend; onPress: () 
       <View style={styles.row}>
         <KQImage path={headPic} style={styles.face} />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.name}>{`${realname}今天生日${birthDateStr}`}</Text>
+          <Text style={styles.name}>{`${realname}今天生日${birthDateStr}`}</Text>
           <Text style={styles.hint}>去送上祝福吧</Text>
         </View>
         <View style={styles.button}>

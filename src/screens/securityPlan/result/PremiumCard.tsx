@@ -32,9 +32,10 @@ export function PremiumCard({ familyYearPremium, insuranceAssignList }: PremiumC
               <View key={`${assign.memberType}_${index}`} style={styles.member}>
                 <View style={styles.share}>
                   <View style={[styles.dot, { backgroundColor: memberColor(assign.memberType) }]} />
-                  <Text numberOfLines={1} style={styles.shareText}>
-                    {`${assign.memberTypeName} ${shareText(assign.outInsuranceCostYearPercent)}`}
+                  <Text numberOfLines={1} style={[styles.shareText, styles.name]}>
+                    {assign.memberTypeName}
                   </Text>
+                  <Text style={styles.shareText}>{shareText(assign.outInsuranceCostYearPercent)}</Text>
                 </View>
                 <Text numberOfLines={1} adjustsFontSizeToFit style={styles.premium}>
                   {premiumText(assign.outInsuranceCostYear)}
@@ -54,8 +55,9 @@ const styles = StyleSheet.create({
   total: { fontSize: 18, fontWeight: fontWeights.Semibold, color: colors.title, fontVariant: ['tabular-nums'] },
   legend: { flexDirection: 'row', flexWrap: 'wrap', width: CARD_WIDTH - 16, marginTop: 20, rowGap: 16 },
   member: { width: '33.33%', alignItems: 'center', gap: 4, paddingHorizontal: 2 },
-  share: { flexDirection: 'row', alignItems: 'center' },
+  share: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   dot: { width: 10, height: 10, marginRight: 5, borderRadius: 5 },
-  shareText: { flexShrink: 1, fontSize: 13, color: colors.content, fontVariant: ['tabular-nums'] },
+  shareText: { fontSize: 13, color: colors.content, fontVariant: ['tabular-nums'] },
+  name: { flexShrink: 1, marginRight: 4 },
   premium: { fontSize: 12, color: colors.contentLight, fontVariant: ['tabular-nums'] },
 })

@@ -1,12 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { LateView, lateCode } from '@/components/LateView'
+import { LateView } from '@/components/LateView'
 import { Layer } from '@/components/Layer'
 import { TitleBar } from '@/components/TitleBar'
 import { colors, images } from '@/res'
-
-const setupView = lateCode(async () => (await import('./GestureSetupView')).GestureSetupView)
+import { gestureSetupCode } from './gestureSetupCode'
 
 type Answers = {
   /** The advisor leaves without a pattern. */
@@ -48,7 +47,7 @@ export function GestureSetupModal({ ref, style }: Props) {
           onBackPress={skip}
           actions={[{ text: '跳过', onPress: skip }]}
         />
-        <LateView key={showing} code={setupView} props={{ onSetupSuccess: () => answer('onSetupSuccess') }} />
+        <LateView key={showing} code={gestureSetupCode} props={{ onSetupSuccess: () => answer('onSetupSuccess') }} />
       </SafeAreaView>
     </Layer>
   )

@@ -74,7 +74,7 @@ function GiveToOtherScreen({ route }: ScreenProps<GiveToOtherParams>) {
             style={styles.ownText}
           />
         </View>
-        <KQButton text="转赠" textStyle={styles.button} style={styles.buttonBox} onPress={share} />
+        <KQButton gradient text="转赠" textStyle={styles.button} style={styles.buttonBox} onPress={share} />
       </ScrollView>
     </Scaffold>
   )
