@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core'
 import { findAdvisorByPhone } from '../server/data/advisors'
 import { ordersOf } from '../server/data/expertOrders'
 import { findPlanCustomer } from '../server/data/planCustomers'
-import { expect, test } from './app'
+import { expect, pressAgain, test } from './app'
 
 const begunOrder = ordersOf(findAdvisorByPhone('16800000001')!).find(({ status }) => status === '0')!
 const customer = findPlanCustomer(begunOrder.customerId)!.name
@@ -12,7 +12,8 @@ const SAVE = '/zjwz/kyc/addKycSetting'
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click()
 /** The page before is still fading. */
-const next = (page: Page) => page.getByRole('button', { name: '下一步' }).filter({ visible: true }).last().click()
+const nextButton = (page: Page) => page.getByRole('button', { name: '下一步' }).filter({ visible: true }).last()
+const next = (page: Page) => nextButton(page).click()
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true })
 const back = (page: Page) => press(page, '返回')
 /** What the robot asks on the page that shows. */
@@ -45,7 +46,7 @@ test('a family is asked about in several sittings', async ({ page, signIn, serve
   await field(page, '配偶姓名').fill('林婉清')
   await back(page)
   await press(page, '儿子')
-  await next(page)
+  await pressAgain(nextButton(page))
   // What was typed before the son came is still there.
   await expect(page.getByText('林婉清')).toBeVisible()
   for (let member = 0; member < 3; member++) await choose(page)

@@ -90,7 +90,7 @@ test('the codes of a picture and of a text message stand in for the password', a
   await button(page, '获取验证码').click()
   await toast(page, '图形验证码不正确')
   await page.getByPlaceholder('请输入图形验证码').fill(await servers.pictureCode())
-  await button(page, '获取验证码').click()
+  await pressAgain(button(page, '获取验证码'))
   await expect(button(page, '59s')).toBeVisible()
 
   await page.getByPlaceholder('请输入短信验证码').fill('000000')
