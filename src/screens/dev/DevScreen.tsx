@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { TabBar, TabView } from 'react-native-tab-view'
+import { TabView } from 'react-native-tab-view'
+import { PagerTabBar } from '@/components/PagerTabBar'
 import { Scaffold } from '@/components/Scaffold'
-import { colors, dimensions, sheets, stylez } from '@/res'
+import { dimensions, stylez } from '@/res'
 import { DevComponentsRoute } from './DevComponentsRoute'
 import { DevShortcutsRoute } from './DevShortcutsRoute'
 import { DevTemplateRoute } from './DevTemplateRoute'
@@ -30,16 +31,7 @@ function DevScreen() {
         commonOptions={{ labelStyle: styles.label }}
         renderScene={({ route: { Page } }) => <Page style={stylez.flex1} />}
         renderTabBar={(props) => (
-          <TabBar
-            {...props}
-            scrollEnabled
-            style={sheets.tabBar}
-            tabStyle={styles.tab}
-            indicatorStyle={[sheets.tabIndicator, styles.indicator]}
-            activeColor={colors.primary}
-            inactiveColor={colors.title}
-            pressColor={colors.transparent}
-          />
+          <PagerTabBar {...props} scrollEnabled tabStyle={styles.tab} indicatorStyle={styles.indicator} />
         )}
       />
     </Scaffold>

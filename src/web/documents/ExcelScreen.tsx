@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { TabBar, TabView } from 'react-native-tab-view'
+import { TabView } from 'react-native-tab-view'
+import { PagerTabBar } from '@/components/PagerTabBar'
 import { Scaffold } from '@/components/Scaffold'
 import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
@@ -9,7 +10,7 @@ import { useLoad } from '@/core/useLoad'
 import { appAtRest } from '@/platform/afterInteractions'
 import { nativeDownloadPreviewFile } from '@/platform/host'
 import { WebPage } from '@/platform/WebPage'
-import { colors, dimensions, fontWeights, sheets as sharedStyles, stylez } from '@/res'
+import { colors, dimensions, fontWeights, stylez } from '@/res'
 import { isIOS } from '@/res/device'
 import { EXCEL, type ExcelRouteParams } from './excelRoute'
 import { generateEncodeFileNameUri, parseExcelFile, type SheetPage } from './parseExcelFile'
@@ -53,14 +54,12 @@ function SheetTabs({ sheets }: { sheets: SheetPage[] }) {
       commonOptions={{ labelStyle: styles.label }}
       renderScene={({ route }) => <SceneView html={route.sheetHtml} />}
       renderTabBar={(props) => (
-        <TabBar
+        <PagerTabBar
           {...props}
           scrollEnabled
-          style={[sharedStyles.tabBar, styles.bar]}
+          style={styles.bar}
           tabStyle={styles.tab}
-          activeColor={colors.primary}
           inactiveColor={colors.contentLight}
-          pressColor={colors.transparent}
           renderIndicator={() => null}
         />
       )}

@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { TabBar, TabView } from 'react-native-tab-view'
+import { TabView } from 'react-native-tab-view'
+import { PagerTabBar } from '@/components/PagerTabBar'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { colors, dimensions, sheets } from '@/res'
+import { colors, dimensions } from '@/res'
 import { MessageSettings } from './MessageSettings'
 import { PromoteLinkList } from './PromoteLinkList'
 import { PROMOTE_LINKS, type PromoteLinksParams } from './promoteLinksRoute'
@@ -27,16 +28,7 @@ function PromoteLinksScreen({ navigation, route: { params } }: ScreenProps<Promo
         renderScene={({ route }) =>
           route.key === 'first' ? <PromoteLinkList navigation={navigation} /> : <MessageSettings />
         }
-        renderTabBar={(props) => (
-          <TabBar
-            {...props}
-            style={sheets.tabBar}
-            indicatorStyle={[sheets.tabIndicator, styles.indicator]}
-            activeColor={colors.primary}
-            inactiveColor={colors.title}
-            pressColor={colors.transparent}
-          />
-        )}
+        renderTabBar={(props) => <PagerTabBar {...props} indicatorStyle={styles.indicator} />}
       />
     </Scaffold>
   )

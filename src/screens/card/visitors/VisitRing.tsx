@@ -1,18 +1,12 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Animated, {
-  Easing,
-  type SharedValue,
-  useAnimatedProps,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated'
-import Svg, { Path } from 'react-native-svg'
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import Svg from 'react-native-svg'
 import { scheduleOnRN } from 'react-native-worklets'
 import { Text } from '@/components/basics'
-import { type RingArc, ringArc, ringArcs } from '@/components/ringArcs'
+import { DrawnArc, useRingProgress } from '@/components/DrawnArc'
+import { ringArc, ringArcs } from '@/components/ringArcs'
 import { colors, fontWeights } from '@/res'
 import type { VisitShare } from './visitShares'
 
@@ -24,14 +18,12 @@ const EDGE = SIZE / 2 - STEP
 const STROKE = EDGE * 0.3
 const RADIUS = EDGE - STROKE / 2
 const TURN = 2 * Math.PI
-const DURATION = 600
 
 /** What was opened, as a ring that draws itself. A finger turns it and brings a part forward. */
 export function VisitRing({ shares, total }: { shares: VisitShare[]; total: number }) {
   const arcs = ringArcs(shares, CENTRE, RADIUS)
   const [chosen, setChosen] = useState(-1)
-  const drawnAngle = useSharedValue(0)
-  useEffect(() => drawnAngle.set(withTiming(TURN, { duration: DURATION, easing: Easing.linear })), [drawnAngle])
+  const progress = useRingProgress(shares, 600)
 
   const turned = useSharedValue(0)
   const held = useSharedValue(0)
@@ -57,9 +49,12 @@ export function VisitRing({ shares, total }: { shares: VisitShare[]; total: numb
       <View style={styles.box}>
         <Animated.View style={turning}>
           <Svg width={SIZE} height={SIZE}>
-            {arcs.map((arc, index) => (
-              <Arc key={index} arc={arc} isChosen={index === chosen && shares.length > 0} drawnAngle={drawnAngle} />
-            ))}
+            {arcs.map((arc, index) => {
+              const step = index === chosen && shares.length > 0 ? STEP : 0
+              const { color, startAngle, angle } = arc
+              const shown = step ? ringArc(color, startAngle, angle, CENTRE, RADIUS + step / 2) : arc
+              return <DrawnArc key={index} arc={shown} strokeWidth={STROKE + step} progress={progress} />
+            })}
           </Svg>
         </Animated.View>
         <View style={styles.texts}>
@@ -77,31 +72,6 @@ export function VisitRing({ shares, total }: { shares: VisitShare[]; total: numb
 function angleAt(x: number, y: number): number {
   'worklet'
   return Math.atan2(x - CENTRE.x, CENTRE.y - y)
-}
-
-const AnimatedPath = Animated.createAnimatedComponent(Path)
-
-type ArcProps = { arc: RingArc; isChosen: boolean; drawnAngle: SharedValue<number> }
-
-function Arc({ arc, isChosen, drawnAngle }: ArcProps) {
-  const step = isChosen ? STEP : 0
-  const radius = RADIUS + step / 2
-  const { color, startAngle, angle } = arc
-  const { d, arcLength } = ringArc(color, startAngle, angle, CENTRE, radius)
-  const animatedProps = useAnimatedProps(() => {
-    const drawn = (drawnAngle.get() - startAngle) * radius
-    return { strokeDashoffset: arcLength - Math.min(arcLength, Math.max(0, drawn)) }
-  })
-  return (
-    <AnimatedPath
-      d={d}
-      fill="none"
-      stroke={color}
-      strokeWidth={STROKE + step}
-      strokeDasharray={[arcLength, arcLength]}
-      animatedProps={animatedProps}
-    />
-  )
 }
 
 const styles = StyleSheet.create({

@@ -1,16 +1,9 @@
 import { type Ref, useImperativeHandle } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import Animated, {
-  Easing,
-  type SharedValue,
-  useAnimatedProps,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated'
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
 import Svg, { Path, Text as SvgText } from 'react-native-svg'
-import { type Point, type RingArc, ringArcs, ringPoint } from '@/components/ringArcs'
+import { DrawnArc } from '@/components/DrawnArc'
+import { type Point, ringArcs, ringPoint } from '@/components/ringArcs'
 import { type RingLabel, ringLabels } from '@/components/ringLabels'
 import { colors, dimensions } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
@@ -44,8 +37,6 @@ const EDGE = RADIUS + STROKE / 2
 /** Labels low in the ring reach below the box. */
 const DRAWING_HEIGHT = 200
 
-const AnimatedPath = Animated.createAnimatedComponent(Path)
-
 /** A ring of shares, each with a line to its label. */
 export function SvgPieChart({
   ref,
@@ -59,14 +50,14 @@ export function SvgPieChart({
 }: SvgPieChartProps) {
   const progress = useSharedValue(0)
   const labelOpacity = useSharedValue(0)
-  const isSequence = animationType === 'sequence'
   const arcs = ringArcs(data, CENTRE, RADIUS)
   const sum = data.reduce((total, { value }) => total + value, 0)
   const labels = sum > 0 ? ringLabels(arcs) : []
 
   useImperativeHandle(ref, () => ({
     startAnimated() {
-      const duration = isSequence ? (2 * Math.PI * RADIUS) / sequencAnimationSpeed : parallelAnimationDuration
+      const duration =
+        animationType === 'sequence' ? (2 * Math.PI * RADIUS) / sequencAnimationSpeed : parallelAnimationDuration
       progress.set(0)
       labelOpacity.set(0)
       progress.set(withDelay(100, withTiming(1, { duration, easing: Easing.linear })))
@@ -80,7 +71,7 @@ export function SvgPieChart({
       <View style={styles.drawing}>
         <Svg width={WIDTH} height={DRAWING_HEIGHT}>
           {arcs.map((arc, index) => (
-            <Arc key={index} arc={arc} progress={progress} isSequence={isSequence} />
+            <DrawnArc key={index} arc={arc} strokeWidth={STROKE} progress={progress} order={animationType} />
           ))}
         </Svg>
         <Animated.View style={[styles.labels, labelStyle]}>
@@ -94,25 +85,6 @@ export function SvgPieChart({
         </Animated.View>
       </View>
     </View>
-  )
-}
-
-type ArcProps = { arc: RingArc; progress: SharedValue<number>; isSequence: boolean }
-
-function Arc({ arc: { d, color, startAngle, arcLength }, progress, isSequence }: ArcProps) {
-  const animatedProps = useAnimatedProps(() => {
-    const drawn = isSequence ? (2 * Math.PI * progress.get() - startAngle) * RADIUS : progress.get() * arcLength
-    return { strokeDashoffset: arcLength - Math.min(Math.max(drawn, 0), arcLength) }
-  })
-  return (
-    <AnimatedPath
-      d={d}
-      fill="none"
-      stroke={color}
-      strokeWidth={STROKE}
-      strokeDasharray={[arcLength, arcLength]}
-      animatedProps={animatedProps}
-    />
   )
 }
 

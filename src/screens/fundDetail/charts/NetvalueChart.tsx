@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { TabBar, TabView } from 'react-native-tab-view'
+import { TabView } from 'react-native-tab-view'
 import { Text } from '@/components/basics'
 import { ChartCanvas } from '@/components/chart/ChartCanvas'
 import { ChartNotice } from '@/components/chart/ChartNotice'
@@ -9,12 +9,13 @@ import { DrawnArea } from '@/components/chart/DrawnArea'
 import { DrawnLine } from '@/components/chart/DrawnLine'
 import { usePeriodResults } from '@/components/chart/usePeriodResults'
 import { Divider } from '@/components/Divider'
+import { PagerTabBar } from '@/components/PagerTabBar'
 import { parseQueryErrorMessage } from '@/components/queryResult'
 import { SegmentedControlNext } from '@/components/SegmentedControlNext'
 import { BaseErrorMessage } from '@/core/http/errors'
 import { type PrivateNavPoint, requestPrivateProductPerformance } from '@/core/requests/privatePerformance'
 import { timestampToDate } from '@/platform/dates'
-import { chartColors, colors, dimensions, fontWeights, sheets } from '@/res'
+import { chartColors, colors, dimensions, fontWeights } from '@/res'
 
 const KINDS = [
   {
@@ -53,16 +54,7 @@ export function NetvalueChart({ productId, onTabIndexChange }: NetvalueChartProp
         initialLayout={{ width: dimensions.sw }}
         commonOptions={{ labelStyle: styles.tabText }}
         renderScene={({ route }) => <KindOfValue productId={productId} {...route} />}
-        renderTabBar={(props) => (
-          <TabBar
-            {...props}
-            style={[sheets.tabBar, styles.tabBar]}
-            indicatorStyle={[sheets.tabIndicator, styles.indicator]}
-            activeColor={colors.primary}
-            inactiveColor={colors.title}
-            pressColor={colors.transparent}
-          />
-        )}
+        renderTabBar={(props) => <PagerTabBar {...props} style={styles.tabBar} indicatorStyle={styles.indicator} />}
       />
     </View>
   )

@@ -1,24 +1,15 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, {
-  Easing,
-  type SharedValue,
-  useAnimatedProps,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated'
-import Svg, { Path } from 'react-native-svg'
+import Svg from 'react-native-svg'
 import { Text } from '@/components/basics'
-import { type RingArc, type RingItem, ringArcs } from '@/components/ringArcs'
+import { DrawnArc, useRingProgress } from '@/components/DrawnArc'
+import { type RingItem, ringArcs } from '@/components/ringArcs'
 import { colors } from '@/res'
 
 const SIZE = 90
 const CENTRE = { x: SIZE / 2, y: SIZE / 2 }
 const RADIUS = 40
-/** How much of the ring's length is drawn in a millisecond, one arc after another. */
-const SPEED = 0.9
-
-const AnimatedPath = Animated.createAnimatedComponent(Path)
+/** 0.9 points of the ring's length in a millisecond. */
+const DURATION = (2 * Math.PI * RADIUS) / 0.9
 
 type HoldPieChartProps = {
   data: RingItem[]
@@ -36,22 +27,12 @@ export function HoldPieChart({
   text2,
   text2Color = '#E3BE86',
 }: HoldPieChartProps) {
-  const drawn = useSharedValue(0)
-  const arcs = ringArcs(data, CENTRE, RADIUS)
-  const length = arcs.reduce((sum, { arcLength }) => sum + arcLength, 0)
-  const shares = JSON.stringify(data)
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other shares draw themselves anew, the same ones don't
-  useEffect(() => {
-    drawn.set(0)
-    drawn.set(withTiming(length, { duration: length / SPEED, easing: Easing.linear }))
-  }, [shares, length, drawn])
-
+  const progress = useRingProgress(data, DURATION)
   return (
     <View style={styles.box}>
       <Svg width={SIZE} height={SIZE}>
-        {arcs.map((arc, index) => (
-          <Arc key={index} arc={arc} drawn={drawn} />
+        {ringArcs(data, CENTRE, RADIUS).map((arc, index) => (
+          <DrawnArc key={index} arc={arc} strokeWidth={5} progress={progress} />
         ))}
       </Svg>
       <View style={styles.texts}>
@@ -66,23 +47,6 @@ export function HoldPieChart({
 
 /** Long figures get smaller, so that they stay within the ring. */
 const sizeWithin = (text: string) => Math.min(12, 125 / text.length)
-
-function Arc({ arc: { d, color, startAngle, arcLength }, drawn }: { arc: RingArc; drawn: SharedValue<number> }) {
-  const animatedProps = useAnimatedProps(() => {
-    const ownPart = drawn.get() - startAngle * RADIUS
-    return { strokeDashoffset: arcLength - Math.min(Math.max(ownPart, 0), arcLength) }
-  })
-  return (
-    <AnimatedPath
-      d={d}
-      fill="none"
-      stroke={color}
-      strokeWidth={5}
-      strokeDasharray={[arcLength, arcLength]}
-      animatedProps={animatedProps}
-    />
-  )
-}
 
 const styles = StyleSheet.create({
   box: { width: SIZE, height: SIZE },

@@ -1,10 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { TabBar, TabView } from 'react-native-tab-view'
+import { TabView } from 'react-native-tab-view'
 import { Text } from '@/components/basics'
+import { PagerTabBar } from '@/components/PagerTabBar'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { colors, dimensions, fontWeights, sheets } from '@/res'
+import { dimensions, fontWeights } from '@/res'
 import { MonthBar } from '../months/MonthBar'
 import { getSixMonths } from '../months/sixMonths'
 import { NotTradingScene, TransactionScene } from './FriendsScene'
@@ -42,16 +43,7 @@ function FapAssessScreen({ navigation, route }: ScreenProps<FapAssessParams | un
             <NotTradingScene date={month} />
           )
         }
-        renderTabBar={(props) => (
-          <TabBar
-            {...props}
-            style={sheets.tabBar}
-            indicatorStyle={[sheets.tabIndicator, styles.indicator]}
-            activeColor={colors.primary}
-            inactiveColor={colors.title}
-            pressColor={colors.transparent}
-          />
-        )}
+        renderTabBar={(props) => <PagerTabBar {...props} indicatorStyle={styles.indicator} />}
       />
     </Scaffold>
   )

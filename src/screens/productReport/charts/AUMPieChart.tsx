@@ -1,17 +1,9 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, {
-  Easing,
-  type SharedValue,
-  useAnimatedProps,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated'
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import Svg, { Path, Text } from 'react-native-svg'
 import { DefaultIcon } from '@/components/DefaultIcon'
-import { type Point, type RingArc, ringArcs, ringPoint } from '@/components/ringArcs'
+import { DrawnArc, useRingProgress } from '@/components/DrawnArc'
+import { type Point, ringArcs, ringPoint } from '@/components/ringArcs'
 import { type RingLabel, ringLabels } from '@/components/ringLabels'
 import { formatMoney } from '@/platform/formatters'
 import { colors, dimensions } from '@/res'
@@ -22,17 +14,8 @@ export type AUMSlice = { value: number; color: string; valueTip: string }
 
 /** What kinds of funds friends hold, as a ring that draws itself and then names its parts. */
 export function AUMPieChart({ data }: { data: AUMSlice[] }) {
-  const drawnAngle = useSharedValue(0)
-  const labelOpacity = useSharedValue(0)
-  const figures = JSON.stringify(data)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new figures draw the ring anew
-  useEffect(() => {
-    drawnAngle.set(0)
-    labelOpacity.set(0)
-    drawnAngle.set(withTiming(TURN, { duration: DURATION, easing: Easing.linear }))
-    labelOpacity.set(withDelay(DURATION, withTiming(1, { duration: 150 })))
-  }, [figures, drawnAngle, labelOpacity])
-  const labelStyle = useAnimatedStyle(() => ({ opacity: labelOpacity.get() }))
+  const progress = useRingProgress(data, DURATION)
+  const labelStyle = useAnimatedStyle(() => ({ opacity: withTiming(progress.get() < 1 ? 0 : 1, { duration: 150 }) }))
 
   if (data.every(({ value }) => value <= 0)) {
     return (
@@ -46,7 +29,7 @@ export function AUMPieChart({ data }: { data: AUMSlice[] }) {
     <View style={styles.frame}>
       <Svg width={WIDTH} height={HEIGHT}>
         {arcs.map((arc, index) => (
-          <Arc key={index} arc={arc} drawnAngle={drawnAngle} />
+          <DrawnArc key={index} arc={arc} strokeWidth={STROKE} progress={progress} />
         ))}
       </Svg>
       <Animated.View style={[styles.labels, labelStyle]}>
@@ -57,29 +40,6 @@ export function AUMPieChart({ data }: { data: AUMSlice[] }) {
         </Svg>
       </Animated.View>
     </View>
-  )
-}
-
-function Arc({
-  arc: { d, color, startAngle, arcLength },
-  drawnAngle,
-}: {
-  arc: RingArc
-  drawnAngle: SharedValue<number>
-}) {
-  const animatedProps = useAnimatedProps(() => {
-    const drawn = (drawnAngle.get() - startAngle) * RADIUS
-    return { strokeDashoffset: arcLength - Math.min(Math.max(drawn, 0), arcLength) }
-  })
-  return (
-    <AnimatedPath
-      d={d}
-      fill="none"
-      stroke={color}
-      strokeWidth={STROKE}
-      strokeDasharray={[arcLength, arcLength]}
-      animatedProps={animatedProps}
-    />
   )
 }
 
@@ -108,17 +68,14 @@ function Label({ place: { quarter, angle, middle }, slice }: { place: RingLabel;
 
 const pair = ({ x, y }: Point) => `${x} ${y}`
 
-const AnimatedPath = Animated.createAnimatedComponent(Path)
-
 const WIDTH = dimensions.cw
 const HEIGHT = 225
 const CENTRE = { x: WIDTH / 2, y: HEIGHT / 2 }
 const RADIUS = 50
 const STROKE = 30
 const EDGE = RADIUS + STROKE / 2
-const TURN = 2 * Math.PI
 /** A fifth of a point of the ring's length in a millisecond. */
-const DURATION = (TURN * RADIUS) / 0.2
+const DURATION = (2 * Math.PI * RADIUS) / 0.2
 
 const styles = StyleSheet.create({
   frame: { width: WIDTH, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },

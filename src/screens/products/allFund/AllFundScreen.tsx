@@ -1,13 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { TabBar, TabView } from 'react-native-tab-view'
+import { TabView } from 'react-native-tab-view'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { PagerTabBar } from '@/components/PagerTabBar'
 import { Scaffold } from '@/components/Scaffold'
 import { TitleBarButton } from '@/components/TitleBarButton'
 import type { Navigation, ScreenProps } from '@/core/navigation'
 import type { FundListItem } from '@/core/requests/productLists'
-import { colors, dimensions, fontWeights, images, sheets } from '@/res'
+import { colors, dimensions, fontWeights, images } from '@/res'
 import { pushToSingleFundDetailScreen } from '@/screens/fundDetail/fundDetailRoute'
 import { pushToFundSearchScreen } from '../fundSearch/fundSearchRoute'
 import { ALL_FUND, type AllFundRouteParams } from './allFundRoute'
@@ -33,16 +34,13 @@ function AllFundScreen({ navigation, route }: ScreenProps<AllFundRouteParams | u
           return <Scene tab={tab} orderType={orderType} onOrderTypeChange={setOrderType} onItemPress={openFund} />
         }}
         renderTabBar={(props) => (
-          <TabBar
+          <PagerTabBar
             {...props}
             scrollEnabled
             style={styles.tabBar}
             contentContainerStyle={styles.tabs}
             tabStyle={styles.tab}
-            indicatorStyle={[sheets.tabIndicator, styles.indicator]}
-            activeColor={colors.primary}
-            inactiveColor={colors.title}
-            pressColor={colors.transparent}
+            indicatorStyle={styles.indicator}
           />
         )}
       />
@@ -93,7 +91,7 @@ const styles = StyleSheet.create({
   searchIcon: { width: 14, height: 14, marginRight: 8, tintColor: colors.content },
   hint: { fontSize: 13, color: colors.subtitle },
 
-  tabBar: { ...StyleSheet.flatten(sheets.tabBar), height: 44 },
+  tabBar: { height: 44 },
   // The first title stands as far from the edge as the rows below it.
   tabs: { paddingLeft: isNarrow ? 0 : dimensions.h - (tabWidth - TITLE_WIDTH) / 2 },
   tab: { width: tabWidth, minHeight: 43, padding: 0 },

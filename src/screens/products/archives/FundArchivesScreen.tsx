@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { TabBar, TabView } from 'react-native-tab-view'
+import { TabView } from 'react-native-tab-view'
+import { PagerTabBar } from '@/components/PagerTabBar'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { colors, dimensions, sheets } from '@/res'
+import { dimensions } from '@/res'
 import { AssetRoute } from './AssetRoute'
 import { DividendRoute } from './DividendRoute'
 import { FUND_ARCHIVES, type FundArchivesRouteParams } from './fundArchivesRoute'
@@ -32,16 +33,7 @@ function FundArchivesScreen({ navigation, route: { params } }: ScreenProps<FundA
         commonOptions={{ labelStyle: styles.label }}
         renderScene={({ route: { Page } }) => <Page {...params} navigation={navigation} />}
         renderTabBar={(props) => (
-          <TabBar
-            {...props}
-            scrollEnabled
-            style={sheets.tabBar}
-            tabStyle={styles.tab}
-            indicatorStyle={[sheets.tabIndicator, styles.indicator]}
-            activeColor={colors.primary}
-            inactiveColor={colors.title}
-            pressColor={colors.transparent}
-          />
+          <PagerTabBar {...props} scrollEnabled tabStyle={styles.tab} indicatorStyle={styles.indicator} />
         )}
       />
     </Scaffold>

@@ -1,14 +1,15 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { TabBar, TabView } from 'react-native-tab-view'
+import { TabView } from 'react-native-tab-view'
 import { KQIndicator } from '@/components/KQIndicator'
 import type { LoadMoreListController } from '@/components/LoadMoreList'
+import { PagerTabBar } from '@/components/PagerTabBar'
 import { Scaffold } from '@/components/Scaffold'
 import { AppEvents, EventBus } from '@/core/appEvents'
 import type { ScreenProps } from '@/core/navigation'
 import { requestUnReadCount, updateAllMessageState } from '@/core/requests/dynamics'
 import { type RemindItem, updateReadState } from '@/core/requests/reminders'
-import { colors, dimensions, sheets } from '@/res'
+import { dimensions } from '@/res'
 import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
 import { pushToCustomersDynamicInfoWeb } from '@/web/fixedPages'
 import { CustomerDynamicRoute } from './CustomerDynamicRoute'
@@ -55,16 +56,7 @@ function CustomerDynamicScreen({ navigation, route }: ScreenProps<CustomerDynami
             />
           )
         }
-        renderTabBar={(props) => (
-          <TabBar
-            {...props}
-            style={sheets.tabBar}
-            indicatorStyle={[sheets.tabIndicator, styles.indicator]}
-            activeColor={colors.primary}
-            inactiveColor={colors.title}
-            pressColor={colors.transparent}
-          />
-        )}
+        renderTabBar={(props) => <PagerTabBar {...props} indicatorStyle={styles.indicator} />}
       />
     </Scaffold>
   )
