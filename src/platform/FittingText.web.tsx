@@ -25,7 +25,11 @@ const sizes = new ResizeObserver((changes) =>
 )
 
 function shrink(element: HTMLElement) {
-  element.style.zoom = ''
+  element.style.zoom = element.style.minWidth = ''
   const { clientWidth, scrollWidth } = element
-  if (scrollWidth > clientWidth) element.style.zoom = String((clientWidth - 1) / scrollWidth)
+  if (scrollWidth <= clientWidth) return
+  const scale = (clientWidth - 1) / scrollWidth
+  element.style.zoom = String(scale)
+  // A width that the line was given would shrink with its letters.
+  element.style.minWidth = `${clientWidth / scale}px`
 }

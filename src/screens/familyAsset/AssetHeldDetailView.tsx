@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { CollapseView } from '@/components/CollapseView'
-import { figureSize } from '@/components/figureSize'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { useCollapse } from '@/components/useCollapse'
 import type { CustomerFamilyAsset } from '@/core/requests/customerFamilyAsset'
 import { formatMoney } from '@/platform/formatters'
 import { getColorByValue } from '@/platform/fundValues'
-import { colors, dimensions, fontWeights } from '@/res'
+import { colors, fontWeights } from '@/res'
 import { accountOf } from './accounts'
 
 /** What one part of the family account is worth, what it has earned, and what it consists of. */
@@ -55,7 +54,7 @@ const Profit = ({ value, caption }: { value: number | null; caption: string }) =
 function Figure({ text, caption, color = colors.title }: { text: string; caption: string; color?: string }) {
   return (
     <View style={styles.figure}>
-      <Text numberOfLines={1} style={[styles.value, { color, fontSize: figureSize(text, COLUMN, 15) }]}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color }]}>
         {text}
       </Text>
       <Text style={styles.caption}>{caption}</Text>
@@ -63,13 +62,11 @@ function Figure({ text, caption, color = colors.title }: { text: string; caption
   )
 }
 
-const COLUMN = (dimensions.sw - 64) / 3
-
 const styles = StyleSheet.create({
   detail: { paddingHorizontal: 12, paddingVertical: 14 },
   figures: { flexDirection: 'row', columnGap: 6 },
   figure: { flex: 1, alignItems: 'center', rowGap: 5 },
-  value: { lineHeight: 20, fontWeight: fontWeights.Semibold, fontVariant: ['tabular-nums'] },
+  value: { fontSize: 15, lineHeight: 20, fontWeight: fontWeights.Semibold, fontVariant: ['tabular-nums'] },
   caption: { fontSize: 12, color: colors.contentLight },
   holdings: { marginTop: 14, padding: 12, rowGap: 10, borderRadius: 6, backgroundColor: colors.background },
   holding: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 12 },

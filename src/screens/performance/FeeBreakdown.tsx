@@ -2,9 +2,8 @@ import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
-import { figureSize } from '@/components/figureSize'
 import type { Figure } from '@/platform/money'
-import { colors, dimensions, fontWeights } from '@/res'
+import { colors, fontWeights } from '@/res'
 import { FeeRows } from './FeeRows'
 import { feeAmount } from './figures'
 
@@ -18,7 +17,7 @@ export function FeeBreakdown({ title, total, blocks }: FeeBreakdownProps) {
     <>
       <View style={styles.head}>
         <Text style={styles.title}>{title}</Text>
-        <Text numberOfLines={1} style={[styles.total, { fontSize: figureSize(amount, dimensions.cw, 26) }]}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
           {amount}
         </Text>
       </View>
@@ -40,6 +39,7 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', paddingVertical: 24, backgroundColor: colors.white },
   title: { fontSize: 14, color: colors.content },
   total: {
+    fontSize: 26,
     height: 36,
     marginTop: 6,
     fontWeight: fontWeights.Bold,

@@ -1,6 +1,5 @@
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
-import { figureSize } from '@/components/figureSize'
 import { colors, dimensions, fontWeights } from '@/res'
 
 export type FigureColumn = { label: string; value: string; unit?: string; color?: ColorValue }
@@ -34,8 +33,7 @@ export function FigureColumns({
   style,
 }: FigureColumnsProps) {
   const room = (width + GAP) / figures.length - GAP
-  const fitting = (texts: string[], largest: number) =>
-    Math.min(...texts.map((text) => figureSize(text, room, largest)))
+  const fitting = (texts: string[], largest: number) => Math.min(largest, ...texts.map((text) => room / widthOf(text)))
   const fontSize = fitting(
     figures.map(({ value, unit = '' }) => value + unit),
     valueSize,
@@ -70,6 +68,9 @@ export function FigureColumns({
     </View>
   )
 }
+
+/** In times the size of its letters: Chinese signs are square, digits a little more than half as wide. */
+const widthOf = (text: string) => [...text].reduce((width, sign) => width + (sign >= '\u2e80' ? 1 : 0.57), 0)
 
 const GAP = 8
 const UNIT_SIZE = 0.7

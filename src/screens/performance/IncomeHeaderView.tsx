@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { figureSize } from '@/components/figureSize'
 import { ShadowView } from '@/components/ShadowView'
 import { formatMoney } from '@/platform/formatters'
 import type { Figure } from '@/platform/money'
@@ -14,7 +13,7 @@ export function IncomeHeaderView({ title = '本年总收入', yearIncom, isCard 
   const content = (
     <>
       <Text style={styles.title}>{title}</Text>
-      <Text numberOfLines={1} style={[styles.amount, { fontSize: figureSize(amount, dimensions.cw - 40, 26) }]}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
         {amount}
       </Text>
     </>
@@ -33,6 +32,7 @@ const styles = StyleSheet.create({
   card: { borderRadius: 12 },
   title: { fontSize: 15, color: colors.content },
   amount: {
+    fontSize: 26,
     marginTop: 6,
     height: 36,
     fontWeight: fontWeights.Bold,

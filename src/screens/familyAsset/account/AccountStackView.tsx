@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { figureSize } from '@/components/figureSize'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { Navigation } from '@/core/navigation'
 import type { CustomerFamilyAsset } from '@/core/requests/customerFamilyAsset'
@@ -22,16 +21,13 @@ export function AccountStackView({ custAsset }: { custAsset: CustomerFamilyAsset
     <View style={styles.summary}>
       <View style={styles.columns}>
         <View style={[styles.column, styles.wide]}>
-          <Text
-            numberOfLines={1}
-            style={[styles.value, styles.total, { fontSize: figureSize(total, TOTAL_WIDTH, 17) }]}
-          >
+          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, styles.total]}>
             {total}
           </Text>
           <Text style={styles.caption}>总资产(元)</Text>
         </View>
         <View style={styles.column}>
-          <Text numberOfLines={1} style={styles.value}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
             {riskDesc}
           </Text>
           <Text style={styles.caption}>风险类型</Text>
@@ -41,7 +37,7 @@ export function AccountStackView({ custAsset }: { custAsset: CustomerFamilyAsset
           style={styles.column}
           onPress={() => pushToFamilyAssetIntroductionScreen(navigation, { age, isScroll: true })}
         >
-          <Text numberOfLines={1} style={styles.value}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
             {wealthDesc}
           </Text>
           <Text style={styles.caption}>人生阶段</Text>
@@ -66,7 +62,6 @@ export function AccountStackView({ custAsset }: { custAsset: CustomerFamilyAsset
   )
 }
 
-const TOTAL_WIDTH = ((dimensions.sw - 44) * 1.3) / 3.3
 const LINE = '#8FA8D8'
 
 const styles = StyleSheet.create({

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { figureSize } from '@/components/figureSize'
 import type { Figure } from '@/platform/money'
 import { colors, dimensions, fontWeights } from '@/res'
 import { asPercent, asWan } from '../figures'
@@ -24,7 +23,7 @@ export function CompletionRow({ title, value, standard, completion }: Completion
         <View style={styles.track}>
           <View style={[styles.fill, { width: TRACK_WIDTH * part }]} />
         </View>
-        <Text numberOfLines={1} style={[styles.percent, { fontSize: figureSize(percent, PERCENT_WIDTH - 6, 15) }]}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.percent}>
           {percent}
         </Text>
       </View>
@@ -53,6 +52,7 @@ const styles = StyleSheet.create({
   },
   fill: { height: HEIGHT, borderRadius: HEIGHT / 2, backgroundColor: '#F7701F' },
   percent: {
+    fontSize: 15,
     width: PERCENT_WIDTH,
     fontWeight: fontWeights.Bold,
     color: colors.title,

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
-import { figureSize } from '@/components/figureSize'
 import { PlainText } from '@/components/PlainText'
 import type { CommissionTotal } from '@/core/requests/performance'
 import { formatMoney } from '@/platform/formatters'
@@ -18,7 +17,7 @@ export function CommissionView({ commission, onSeeDetailPress }: CommissionViewP
     <>
       <View style={styles.card}>
         <Text style={styles.label}>上月服务费</Text>
-        <Text numberOfLines={1} style={[styles.lastMonth, { fontSize: figureSize(lastMonth, dimensions.cw, 36) }]}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.lastMonth}>
           {lastMonth}
         </Text>
         <FigureColumns
@@ -42,6 +41,7 @@ const styles = StyleSheet.create({
   card: { paddingTop: 20, paddingHorizontal: dimensions.h },
   label: { fontSize: 15, color: colors.content },
   lastMonth: {
+    fontSize: 36,
     marginTop: 4,
     lineHeight: 48,
     fontWeight: fontWeights.Bold,

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { figureSize } from '@/components/figureSize'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, dimensions } from '@/res'
 
@@ -22,7 +21,7 @@ export function FigureGrid({ figures }: { figures: GridFigure[] }) {
           <Text numberOfLines={1} style={styles.title}>
             {title}
           </Text>
-          <Text numberOfLines={1} style={[styles.value, { fontSize: figureSize(value, WIDTH - 2 * dimensions.h, 16) }]}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
             {value}
           </Text>
         </KQTouchableOpacity>
@@ -44,5 +43,5 @@ const styles = StyleSheet.create({
   },
   left: { borderRightWidth: dimensions.hair },
   title: { fontSize: 13, color: colors.contentLight },
-  value: { lineHeight: 22, color: colors.title, fontVariant: ['tabular-nums'] },
+  value: { fontSize: 16, lineHeight: 22, color: colors.title, fontVariant: ['tabular-nums'] },
 })

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
-import { figureSize } from '@/components/figureSize'
 import { LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
 import { type InvestAmountRow, requestInvestmentList } from '@/core/requests/performance'
 import { formatMoney } from '@/platform/formatters'
@@ -22,7 +21,7 @@ export function InvestAmountSceen({ series, yearAmount }: InvestAmountSceenProps
         <View style={styles.head}>
           <Image source={images.bgCorvane} resizeMode="stretch" style={styles.ground} />
           <Text style={styles.title}>本年{series.word}投资金额</Text>
-          <Text numberOfLines={1} style={[styles.amount, { fontSize: figureSize(amount, dimensions.cw, 32) }]}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
             {amount}
           </Text>
         </View>
@@ -44,6 +43,7 @@ const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, left: 0, width: dimensions.sw, height: HEIGHT },
   title: { fontSize: 16, color: colors.white },
   amount: {
+    fontSize: 32,
     lineHeight: 46,
     fontWeight: fontWeights.Semibold,
     color: colors.white,
