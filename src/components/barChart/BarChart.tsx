@@ -14,13 +14,13 @@ import Animated, {
 import Svg, { Defs, Line, LinearGradient, Path, Stop, Text as SvgText } from 'react-native-svg'
 import { colors, dimensions } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
-import { type Bar, type BarLabel, barFrame, heightOf, nearestBar, scaleLines } from './barGeometry'
+import { type BarLabel, barFrame, type ChartBarObj, generateLeftDatas, heightOf, nearestBar } from './BarChartGeometry'
 
 /** From a bar's base to its top. */
 type Paint = readonly [string, string]
 
 /** One bar for each row; a later layer stands before an earlier one. */
-export type BarLayer = { bars: Bar[]; paint: Paint; selectedPaint: Paint }
+export type BarLayer = { bars: ChartBarObj[]; paint: Paint; selectedPaint: Paint }
 
 type BarChartProps<Row> = {
   rows: Row[]
@@ -34,7 +34,7 @@ type BarChartProps<Row> = {
   /** Draws a dashed line at this value. */
   target?: number
   /** Given the row under the finger, and the last one while there is none. */
-  selected: SharedValue<Row | null>
+  selectData: SharedValue<Row | null>
 }
 
 /**
@@ -49,7 +49,7 @@ export function BarChart<Row>({
   labels,
   hasGrid = false,
   target = 0,
-  selected,
+  selectData,
 }: BarChartProps<Row>) {
   const { bars } = layers[0]
   const isTouched = useSharedValue(false)
@@ -58,7 +58,7 @@ export function BarChart<Row>({
   useAnimatedReaction(
     () => rows[index.value] ?? null,
     (row) => {
-      selected.value = row
+      selectData.value = row
     },
   )
 
@@ -112,7 +112,7 @@ export function BarChart<Row>({
 }
 
 function Scale({ top, labels, hasGrid }: { top: number; labels: BarLabel[]; hasGrid: boolean }) {
-  const lines = scaleLines(top)
+  const lines = generateLeftDatas(top)
   const { left, right, base } = barFrame
   return (
     <Svg width={barFrame.width} height={barFrame.height}>
@@ -164,7 +164,7 @@ function Bars({ layers, width, isSelected = false }: { layers: BarLayer[]; width
 }
 
 /** An upright bar, rounded at its top. Nothing at all is a stub on the base line. */
-function outline({ x, length }: Bar, width: number): string {
+function outline({ x, length }: ChartBarObj, width: number): string {
   const height = length || 1
   const round = Math.min(3, width / 2, height / 2)
   const straight = width - 2 * round
@@ -184,7 +184,7 @@ function TargetLine({ y }: { y: number }) {
   )
 }
 
-type CrosshairProps = { bars: Bar[]; index: SharedValue<number>; isShown: SharedValue<boolean> }
+type CrosshairProps = { bars: ChartBarObj[]; index: SharedValue<number>; isShown: SharedValue<boolean> }
 
 function Crosshair({ bars, index, isShown }: CrosshairProps) {
   const place = useDerivedValue(() => {

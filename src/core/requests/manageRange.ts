@@ -33,6 +33,7 @@ const readTrend = rowReader(
   ['allAmountMonth', 'allStockAmount', 'fhuoInvestUserMonth', 'allStockUser', 'starConsultantNum'],
 )
 
+export type RangeArea = RowOf<typeof readAreas>
 /** Both rates are fractions: of the advisor's own target, and of what the organisation is to reach. */
 export type RangeConsultant = RowOf<typeof readConsultants>
 /** A team, or one wealth advisor of it; only advisors have a `shopmngId`. */

@@ -13,7 +13,7 @@ export function FigureGrid({ cells, isTall = false }: { cells: FigureCell[]; isT
         const isLeft = index % 2 === 0
         return (
           <View key={cell.title} style={styles.half}>
-            {isTall ? <TallCell {...cell} /> : <Cell {...cell} />}
+            {isTall ? <TallCell {...cell} /> : <StarSystemItem {...cell} />}
             {isLeft && <View style={styles.upright} />}
             {index > 1 && <View style={[styles.line, isLeft ? styles.leftLine : styles.rightLine]} />}
           </View>
@@ -27,7 +27,7 @@ export function FigureGrid({ cells, isTall = false }: { cells: FigureCell[]; isT
 export function FigureRows({ cells, hasTopLine = false }: { cells: FigureCell[]; hasTopLine?: boolean }) {
   return cells.map((cell, index) => (
     <View key={cell.title}>
-      <Cell {...cell} />
+      <StarSystemItem {...cell} />
       {(index > 0 || hasTopLine) && <View style={[styles.line, styles.leftLine, styles.rightLine]} />}
     </View>
   ))
@@ -48,7 +48,7 @@ function TallCell({ title, value }: FigureCell) {
   )
 }
 
-function Cell({ title, value, onPress }: FigureCell) {
+function StarSystemItem({ title, value, onPress }: FigureCell) {
   const content = (
     <>
       <Text numberOfLines={1} style={styles.title}>

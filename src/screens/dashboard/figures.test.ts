@@ -1,5 +1,5 @@
 import { formatCount, formatNewCount, formatRate, formatStockScale, quarterName } from './figures'
-import { measures } from './trends/measures'
+import { BarChartType, measures } from './trends/measures'
 
 test.each([
   ['what a month has brought', [1234.5, -500, 0, null].map(formatStockScale), ['+1,234.50', '-500.00', '--', '--']],
@@ -8,5 +8,5 @@ test.each([
   ['rates', [1.2, 0.12345, null].map((rate) => formatRate(rate)), ['120%', '12.35%', '--']],
   ['a rate with fewer decimals', [formatRate(0.5, 0), formatRate(0.123, 1)], ['50%', '12.3%']],
   ['quarters', ['2023-08-31', '2024-01', ''].map(quarterName), ['2023三季度', '2024一季度', '']],
-  ['a month of the trend', [12, 0, null].map(measures.newFriends.format), ['+12', '0', '--']],
+  ['a month of the trend', [12, 0, null].map(measures[BarChartType.NewCustomerNum].format), ['+12', '0', '--']],
 ])('%s', (_case, shown, expected) => expect(shown).toEqual(expected))

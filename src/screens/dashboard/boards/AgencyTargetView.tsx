@@ -1,37 +1,37 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { PeriodPicker } from '@/components/PeriodPicker'
+import { TimeDimensionsPicker } from '@/components/TimeDimensionsPicker'
 import { type DataBoard, LoginPermissionType, type PeriodTargets, type TargetProgress } from '@/core/requests/dashboard'
 import { formatMarketValue } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
 import { Card } from '../Card'
 import { formatRate } from '../figures'
 
-type AgencyTargetViewProps = { permissionType: LoginPermissionType | null; board: DataBoard }
+type AgencyTargetViewProps = { permissionType: LoginPermissionType | null; dashboardData: DataBoard }
 
 const periodNames = ['月', '季度', '年度']
 
 /** How far the organisation, and an institutional advisor, have come with the new investment they are to bring. */
-export function AgencyTargetView({ permissionType, board }: AgencyTargetViewProps) {
+export function AgencyTargetView({ permissionType, dashboardData }: AgencyTargetViewProps) {
   const [period, setPeriod] = useState(0)
   return (
     <Card>
-      <PeriodPicker title="机构目标进度" index={period} onChange={setPeriod} />
+      <TimeDimensionsPicker title="机构目标进度" tabIndex={period} onTabIndexChanged={setPeriod} />
       <View style={styles.panel}>
-        <Progress
+        <AgencyTargetTemp
           isLeader={permissionType === LoginPermissionType.FZR}
           name={periodNames[period]!}
-          targets={board.targets[period]!}
+          targets={dashboardData.targets[period]!}
         />
       </View>
     </Card>
   )
 }
 
-type ProgressProps = { isLeader: boolean; name: string; targets: PeriodTargets }
+type AgencyTargetTempProps = { isLeader: boolean; name: string; targets: PeriodTargets }
 
-function Progress({ isLeader, name, targets: { unit, personal, contribution } }: ProgressProps) {
+function AgencyTargetTemp({ isLeader, name, targets: { unit, personal, contribution } }: AgencyTargetTempProps) {
   if (!unit.target) {
     return (
       <View style={styles.row}>

@@ -46,8 +46,8 @@ export function DataBoardView({ navigation, permissionType, loginType }: DataBoa
               所属机构：{board.shopmngUnitname || '--'}
             </Text>
           </View>
-          <AgencyTargetView permissionType={permissionType} board={board} />
-          <ManageRangeView navigation={navigation} permissionType={permissionType} board={board} />
+          <AgencyTargetView permissionType={permissionType} dashboardData={board} />
+          <ManageRangeView navigation={navigation} permissionType={permissionType} dashboardData={board} />
           <StockCard stock={stock} />
           {Object.values(starSystem).some(Boolean) && (
             <StarSystemView navigation={navigation} starSystem={starSystem} />

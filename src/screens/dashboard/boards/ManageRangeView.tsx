@@ -13,24 +13,32 @@ import {
   pushToManageRangeWealthScreen,
 } from '../range/rangeRoutes'
 
-type ManageRangeViewProps = { navigation: Navigation; permissionType: LoginPermissionType | null; board: DataBoard }
+type ManageRangeViewProps = {
+  navigation: Navigation
+  permissionType: LoginPermissionType | null
+  dashboardData: DataBoard
+}
 
 /** How many places and people the manager answers for; each leads to their list. */
-export function ManageRangeView({ navigation, permissionType, board }: ManageRangeViewProps) {
+export function ManageRangeView({ navigation, permissionType, dashboardData }: ManageRangeViewProps) {
   const params = { permissionType }
   const shared = [
-    { title: '地市', count: board.areaNum, open: () => pushToManageRangeAreaScreen(navigation, params) },
-    { title: '团队', count: board.teamNum, open: () => pushToManageRangeTeamScreen(navigation, params) },
-    { title: '财顾', count: board.starConsultantNum, open: () => pushToManageRangeWealthScreen(navigation, params) },
+    { title: '地市', count: dashboardData.areaNum, open: () => pushToManageRangeAreaScreen(navigation, params) },
+    { title: '团队', count: dashboardData.teamNum, open: () => pushToManageRangeTeamScreen(navigation, params) },
+    {
+      title: '财顾',
+      count: dashboardData.starConsultantNum,
+      open: () => pushToManageRangeWealthScreen(navigation, params),
+    },
   ]
   const consultants = {
     title: '投顾',
-    count: board.consultantNum,
+    count: dashboardData.consultantNum,
     open: () => pushToManageRangeConsultScreen(navigation),
   }
   const clients = {
     title: '大客户',
-    count: board.primaryClientNum,
+    count: dashboardData.primaryClientNum,
     open: () => pushToManageRangeSuperClientScreen(navigation),
   }
   const entries = permissionType === LoginPermissionType.FZR ? [consultants, ...shared] : [...shared, clients]

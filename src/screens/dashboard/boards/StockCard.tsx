@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { StockPanel } from '@/components/barChart/StockPanel'
-import { PeriodPicker } from '@/components/PeriodPicker'
+import { StockDataTemp } from '@/components/barChart/StockDataTemp'
+import { TimeDimensionsPicker } from '@/components/TimeDimensionsPicker'
 import type { StockData } from '@/core/requests/dashboard'
 import { Card } from '../Card'
 import { quarterName } from '../figures'
@@ -18,10 +18,10 @@ export function StockCard({ stock }: { stock: StockData }) {
   const { list, nameOf } = periods[index]!
   return (
     <Card>
-      <PeriodPicker title="存量数据" index={index} onChange={setIndex} />
+      <TimeDimensionsPicker title="存量数据" tabIndex={index} onTabIndexChanged={setIndex} />
       <View style={styles.panel}>
         {/* Each period has bars of its own, which grow anew. */}
-        <StockPanel
+        <StockDataTemp
           key={list}
           periods={stock[list].map((record) => ({
             name: nameOf(record.dataDate),

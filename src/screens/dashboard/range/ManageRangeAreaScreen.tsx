@@ -1,14 +1,14 @@
-import type { ScreenProps } from '@/core/navigation'
+import type { Navigation, ScreenProps } from '@/core/navigation'
 import { loginTypeOf } from '@/core/requests/dashboard'
-import { useQueryManagerRangeArea } from '@/core/requests/manageRange'
+import { type RangeArea, useQueryManagerRangeArea } from '@/core/requests/manageRange'
 import { formatMoney } from '@/platform/formatters'
 import { FigureGrid } from '../FigureCells'
 import { joinNames } from '../figures'
+import { AREA_SORT_RULES } from './codes'
 import { RangeCard } from './RangeCard'
 import { RangeList, useRangeSort } from './RangeList'
 import { rangeCells } from './rangeCells'
 import { MANAGE_RANGE_AREA, pushToManageRangeAreaDetailScreen, type RangeParams } from './rangeRoutes'
-import { AREA_SORT_RULES } from './sortRules'
 
 /** The cities of a manager. */
 function ManageRangeAreaScreen({ navigation, route }: ScreenProps<RangeParams>) {
@@ -20,17 +20,21 @@ function ManageRangeAreaScreen({ navigation, route }: ScreenProps<RangeParams>) 
       title="地市"
       sorting={sorting}
       result={result}
-      renderRow={(area) => {
-        const { shopmngAreaname } = area
-        const title = joinNames(shopmngAreaname, area.consultantList)
-        const open = () => pushToManageRangeAreaDetailScreen(navigation, { permissionType, shopmngAreaname, title })
-        return (
-          <RangeCard title={title} onPress={open}>
-            <FigureGrid isTall cells={rangeCells(area, formatMoney)} />
-          </RangeCard>
-        )
-      }}
+      renderRow={(area) => <RangeAreaItem rangeDetail={area} permissionType={permissionType} navigation={navigation} />}
     />
+  )
+}
+
+type RangeAreaItemProps = RangeParams & { rangeDetail: RangeArea; navigation: Navigation }
+
+function RangeAreaItem({ rangeDetail, permissionType, navigation }: RangeAreaItemProps) {
+  const { shopmngAreaname, consultantList } = rangeDetail
+  const title = joinNames(shopmngAreaname, consultantList)
+  const open = () => pushToManageRangeAreaDetailScreen(navigation, { permissionType, shopmngAreaname, title })
+  return (
+    <RangeCard title={title} onPress={open}>
+      <FigureGrid isTall cells={rangeCells(rangeDetail, formatMoney)} />
+    </RangeCard>
   )
 }
 

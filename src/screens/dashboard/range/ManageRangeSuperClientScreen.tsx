@@ -9,14 +9,15 @@ import { formatMoney } from '@/platform/formatters'
 import { colors, gradients } from '@/res'
 import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
 import { FigureRows } from '../FigureCells'
-import { ClientKindPicker } from './ClientKindPicker'
+import { ClientSortPicker } from './ClientSortPicker'
+import { SuperClientType } from './codes'
 import { RangeCard } from './RangeCard'
 import { RangeCards } from './RangeList'
 import { MANAGE_RANGE_SUPER_CLIENT } from './rangeRoutes'
 
 /** Friends with much money, whoever of the manager's people looks after them. */
 function ManageRangeSuperClientScreen({ navigation }: ScreenProps) {
-  const [type, setType] = useState('')
+  const [type, setType] = useState<SuperClientType>(SuperClientType.None)
   const result = useQueryManagerRangeSuperClient({ type })
   const open = ({ userId, userName }: RangeClient) =>
     pushToCustomerDetailScreen(navigation, { userId, isSuperClient: true, title: userName })
@@ -25,12 +26,12 @@ function ManageRangeSuperClientScreen({ navigation }: ScreenProps) {
       <Text style={styles.explanation}>
         大客户：25万公募存量以上、定投金额1万以上的客户或证券类私募存量大于0的客户。
       </Text>
-      <ClientKindPicker kind={type} onChange={setType}>
+      <ClientSortPicker type={type} onChangeType={setType}>
         <RangeCards
           result={result}
           renderRow={(client) => <SuperClientItem client={client} onPress={() => open(client)} />}
         />
-      </ClientKindPicker>
+      </ClientSortPicker>
     </Scaffold>
   )
 }

@@ -2,10 +2,10 @@ import type { ScreenProps } from '@/core/navigation'
 import { loginTypeOf } from '@/core/requests/dashboard'
 import { useQueryManagerRangeTeam } from '@/core/requests/manageRange'
 import { joinNames } from '../figures'
+import { teamSortRules } from './codes'
 import { RangeList, useRangeSort } from './RangeList'
 import { RangeTeamItem } from './RangeTeamItem'
 import { MANAGE_RANGE_TEAM, pushToManageRangeTeamDetailScreen, type RangeParams } from './rangeRoutes'
-import { teamSortRules } from './sortRules'
 
 function ManageRangeTeamScreen({ navigation, route }: ScreenProps<RangeParams>) {
   const { permissionType } = route.params
@@ -24,7 +24,7 @@ function ManageRangeTeamScreen({ navigation, route }: ScreenProps<RangeParams>) 
         return (
           <RangeTeamItem
             title={title}
-            team={team}
+            rangeDetail={team}
             permissionType={permissionType}
             onPress={() => pushToManageRangeTeamDetailScreen(navigation, params)}
           />

@@ -9,7 +9,7 @@ import type { QueryResult } from '@/components/queryResult'
 import { Scaffold } from '@/components/Scaffold'
 import type { RangeSort } from '@/core/requests/manageRange'
 import { colors, stylez } from '@/res'
-import { firstSort, sortLists } from './sortRules'
+import { firstSort, sortLists } from './codes'
 
 /** How a list of the manager's range is sorted, which the servers do. */
 export function useRangeSort(rules: FilterOption[]) {

@@ -8,33 +8,33 @@ import { bookCells } from './rangeCells'
 
 type RangeTeamItemProps = {
   title: string
-  team: RangeTeam
+  rangeDetail: RangeTeam
   permissionType: LoginPermissionType | null
   onPress: () => void
 }
 
 /** A team, or one of its advisors. Leaders are also told how many friends it has won. */
-export function RangeTeamItem({ title, team, permissionType, onPress }: RangeTeamItemProps) {
+export function RangeTeamItem({ title, rangeDetail, permissionType, onPress }: RangeTeamItemProps) {
   return (
     <RangeCard title={title} onPress={onPress}>
       {permissionType === LoginPermissionType.FZR ? (
         <>
           <FigureGrid
             cells={[
-              { title: '存量客户', value: formatCount(team.allStockUser) },
-              { title: '月新增投资客户数', value: formatNewCount(team.fhuoInvestUserMonth) },
+              { title: '存量客户', value: formatCount(rangeDetail.allStockUser) },
+              { title: '月新增投资客户数', value: formatNewCount(rangeDetail.fhuoInvestUserMonth) },
             ]}
           />
           <FigureRows
             hasTopLine
             cells={[
-              { title: '月新增投资规模', value: formatStockScale(team.allAmountMonth) },
-              { title: '存量规模', value: formatCount(team.allStockAmount) },
+              { title: '月新增投资规模', value: formatStockScale(rangeDetail.allAmountMonth) },
+              { title: '存量规模', value: formatCount(rangeDetail.allStockAmount) },
             ]}
           />
         </>
       ) : (
-        <FigureRows cells={bookCells(team, formatMoney)} />
+        <FigureRows cells={bookCells(rangeDetail, formatMoney)} />
       )}
     </RangeCard>
   )

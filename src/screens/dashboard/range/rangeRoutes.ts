@@ -1,5 +1,6 @@
 import { type Navigation, pushToScreen } from '@/core/navigation'
 import type { LoginPermissionType } from '@/core/requests/dashboard'
+import type { DashItemType } from './codes'
 
 export const MANAGE_RANGE_AREA = 'ManageRangeArea'
 export const MANAGE_RANGE_AREA_DETAIL = 'ManageRangeAreaDetail'
@@ -16,7 +17,7 @@ export type AreaDetailParams = RangeParams & { shopmngAreaname: string; title: s
 export type TeamDetailParams = RangeParams & { shopmngTeamname: string; title: string }
 /** Whose months are shown: an institutional advisor's, by user id, or a wealth advisor's, by shop-manager id. */
 export type ConsultTrendParams = RangeParams & {
-  type: 'invest_advisor' | 'wealth_advisor'
+  type: (typeof DashItemType)[keyof typeof DashItemType]
   consultId: string
   title: string
 }

@@ -10,20 +10,26 @@ import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import type { StarAdvisor, StarSystem } from '@/core/requests/dashboard'
 import { colors, dimensions, fontWeights, stylez } from '@/res'
+import { StarRouteKey } from './StarRouteKey'
 import { StarWealthItem } from './StarWealthItem'
 import { STAR_WEALTH_ADVISOR_STATISTIC, type StarStatisticParams } from './starStatisticRoute'
 
 /** `note` says who is listed. */
-type Tab = { key: string; title: string; note: string; advisors: StarAdvisor[] | undefined }
+type Tab = { key: StarRouteKey; title: string; note: string; advisors: StarAdvisor[] | undefined }
 
 const planTabs = ({ planStarMap }: StarSystem): Tab[] => [
-  { key: 'up', title: '拟升星', note: '升星进度达到80%的财富顾问', advisors: planStarMap?.planUpStar },
-  { key: 'fall', title: '拟降星', note: '考核达不到当前星级要求80%的财富顾问', advisors: planStarMap?.planFallStar },
+  { key: StarRouteKey.UP, title: '拟升星', note: '升星进度达到80%的财富顾问', advisors: planStarMap?.planUpStar },
+  {
+    key: StarRouteKey.FALL,
+    title: '拟降星',
+    note: '考核达不到当前星级要求80%的财富顾问',
+    advisors: planStarMap?.planFallStar,
+  },
 ]
 const ratingTabs = ({ priorPeriodMap }: StarSystem): Tab[] => [
-  { key: 'pri_up', title: '升星', note: '上一次评星中升星的财富顾问', advisors: priorPeriodMap?.upStar },
-  { key: 'pri_keep', title: '保星', note: '上一次评星中保星的财富顾问', advisors: priorPeriodMap?.keepStar },
-  { key: 'pri_fall', title: '降星', note: '上一次评星中降星的财富顾问', advisors: priorPeriodMap?.fallStar },
+  { key: StarRouteKey.PRI_UP, title: '升星', note: '上一次评星中升星的财富顾问', advisors: priorPeriodMap?.upStar },
+  { key: StarRouteKey.PRI_KEEP, title: '保星', note: '上一次评星中保星的财富顾问', advisors: priorPeriodMap?.keepStar },
+  { key: StarRouteKey.PRI_FALL, title: '降星', note: '上一次评星中降星的财富顾问', advisors: priorPeriodMap?.fallStar },
 ]
 
 /** The wealth advisors behind the board's star figures, as they were when the board was opened. */
@@ -51,13 +57,13 @@ function StarWealthAdvisorStatisticScreen({ route }: ScreenProps<StarStatisticPa
             style={styles.bar}
           />
         )}
-        renderScene={({ route: tab }) => <StarWealthScene tab={tab} isPriStar={isPriStar} />}
+        renderScene={({ route: tab }) => <StarWealthScene tab={tab} />}
       />
     </Scaffold>
   )
 }
 
-function StarWealthScene({ tab: { key, note, advisors = [] }, isPriStar }: { tab: Tab; isPriStar: boolean }) {
+function StarWealthScene({ tab: { key, note, advisors = [] } }: { tab: Tab }) {
   const { bottom } = useSafeAreaInsets()
   if (advisors.length === 0) return <Empty />
   return (
@@ -69,9 +75,7 @@ function StarWealthScene({ tab: { key, note, advisors = [] }, isPriStar }: { tab
           为您找到 {advisors.length} 个{note}
         </Text>
       }
-      renderItem={({ item }) => (
-        <StarWealthItem advisor={item} hasPriorStar={isPriStar} marksShortfall={key === 'fall'} />
-      )}
+      renderItem={({ item }) => <StarWealthItem routeKey={key} wealthDetail={item} />}
       contentContainerStyle={{ paddingBottom: bottom }}
     />
   )

@@ -6,37 +6,38 @@ import { wanToYuan } from '@/platform/money'
 import { colors, dimensions, fontWeights } from '@/res'
 import { generateCurrentStarVipIcon } from '@/screens/star/star/starGrade'
 import { formatCount } from '../figures'
+import { StarRouteKey } from './StarRouteKey'
 
-type StarWealthItemProps = {
-  advisor: StarAdvisor
-  /** Names the grade before the last rating. */
-  hasPriorStar: boolean
-  /** Marks what falls short of the grade. */
-  marksShortfall: boolean
-}
+type StarWealthItemProps = { routeKey: StarRouteKey; wealthDetail: StarAdvisor }
 
-/** A wealth advisor against what the grade asks for. */
-export function StarWealthItem({ advisor, hasPriorStar, marksShortfall }: StarWealthItemProps) {
-  const { fhjSimuStockAmount: stock, targetStockScale, fhjSimuStockUsers: friends, targetStockCustomerNum } = advisor
-  const badge = generateCurrentStarVipIcon(advisor.starIdCur)
+/** A wealth advisor against what the grade asks for; who is about to lose it sees where it falls short. */
+export function StarWealthItem({ routeKey, wealthDetail }: StarWealthItemProps) {
+  const {
+    fhjSimuStockAmount: stock,
+    targetStockScale,
+    fhjSimuStockUsers: friends,
+    targetStockCustomerNum,
+  } = wealthDetail
+  const isRated = routeKey !== StarRouteKey.UP && routeKey !== StarRouteKey.FALL
+  const badge = generateCurrentStarVipIcon(wealthDetail.starIdCur)
   const falls = (figure: number | null, target: number | null) =>
-    marksShortfall && figure !== null && target !== null && figure < target ? styles.short : undefined
+    routeKey === StarRouteKey.FALL && figure !== null && target !== null && figure < target ? styles.short : undefined
   return (
     <View style={styles.card}>
       <View style={styles.head}>
         <Text numberOfLines={1} style={styles.name}>
-          {advisor.managerUserName}
+          {wealthDetail.managerUserName}
         </Text>
         <Image source={badge.source} style={{ width: badge.width, height: 19 }} />
         <Text numberOfLines={1} style={styles.team}>
-          {advisor.shopmngAreaname}
-          {advisor.shopmngTeamname}
+          {wealthDetail.shopmngAreaname}
+          {wealthDetail.shopmngTeamname}
         </Text>
       </View>
-      {hasPriorStar && (
+      {isRated && (
         <View style={styles.row}>
           <Text style={styles.label}>上期星级</Text>
-          <Text style={styles.value}>{advisor.priorPeriodStarName}</Text>
+          <Text style={styles.value}>{wealthDetail.priorPeriodStarName}</Text>
         </View>
       )}
       <View style={styles.row}>
@@ -55,7 +56,7 @@ export function StarWealthItem({ advisor, hasPriorStar, marksShortfall }: StarWe
       </View>
       <View style={styles.row}>
         <Text style={styles.label}>基金从业资格证</Text>
-        <Text style={styles.value}>{advisor.isFundQualify === 1 ? '已获得' : '未获得'}</Text>
+        <Text style={styles.value}>{wealthDetail.isFundQualify === 1 ? '已获得' : '未获得'}</Text>
       </View>
     </View>
   )

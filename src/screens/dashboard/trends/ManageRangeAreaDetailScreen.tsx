@@ -1,11 +1,11 @@
 import type { ScreenProps } from '@/core/navigation'
 import { loginTypeOf } from '@/core/requests/dashboard'
-import { useQueryManagerRangeAreaTrend } from '@/core/requests/manageRange'
+import { type TrendRecord, useQueryManagerRangeAreaTrend } from '@/core/requests/manageRange'
 import { Card, CardHead } from '../Card'
 import { type AreaDetailParams, MANAGE_RANGE_AREA_DETAIL } from '../range/rangeRoutes'
-import { allMeasures } from './measures'
-import { TrendCard } from './TrendCard'
-import { TrendChart } from './TrendChart'
+import { AreaTrendTemp } from './AreaTrendTemp'
+import { AreaTrendView } from './AreaTrendView'
+import { allMeasures, BarChartType } from './measures'
 import { TrendPage } from './TrendPage'
 
 function ManageRangeAreaDetailScreen({ route }: ScreenProps<AreaDetailParams>) {
@@ -17,15 +17,20 @@ function ManageRangeAreaDetailScreen({ route }: ScreenProps<AreaDetailParams>) {
       result={result}
       renderContent={({ areaTrendList, starConsultantTrendList }) => (
         <>
-          <TrendCard names={allMeasures} records={areaTrendList} />
-          <Card>
-            <CardHead title="星级财富顾问走势图" />
-            <TrendChart measure="stars" records={starConsultantTrendList} />
-          </Card>
+          <AreaTrendView chartTypes={allMeasures} trendList={areaTrendList} />
+          <StarAdvisorTrendView dataList={starConsultantTrendList} />
         </>
       )}
     />
   )
 }
+
+/** How many star advisors the city has had, quarter by quarter. */
+const StarAdvisorTrendView = ({ dataList }: { dataList: TrendRecord[] }) => (
+  <Card>
+    <CardHead title="星级财富顾问走势图" />
+    <AreaTrendTemp chartType={BarChartType.StarAdvisorNum} dataList={dataList} />
+  </Card>
+)
 
 export const STACK_CONFIG = { name: MANAGE_RANGE_AREA_DETAIL, component: ManageRangeAreaDetailScreen }

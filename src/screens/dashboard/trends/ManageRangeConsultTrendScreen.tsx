@@ -1,15 +1,16 @@
 import type { ScreenProps } from '@/core/navigation'
 import { loginTypeOf } from '@/core/requests/dashboard'
 import { useQueryManagerRangeAdvisorTrend } from '@/core/requests/manageRange'
+import { DashItemType } from '../range/codes'
 import { type ConsultTrendParams, MANAGE_RANGE_CONSULT_TREND } from '../range/rangeRoutes'
+import { AreaTrendView } from './AreaTrendView'
 import { allMeasures, fewMeasures } from './measures'
-import { TrendCard } from './TrendCard'
 import { TrendPage } from './TrendPage'
 
 /** One person's months: an institutional advisor's, or a wealth advisor's. */
 function ManageRangeConsultTrendScreen({ route }: ScreenProps<ConsultTrendParams>) {
   const { type, permissionType, consultId, title } = route.params
-  const isWealthAdvisor = type === 'wealth_advisor'
+  const isWealthAdvisor = type === DashItemType.WEALTH_ADVISOR
   const result = useQueryManagerRangeAdvisorTrend(
     isWealthAdvisor
       ? { loginType: loginTypeOf(permissionType), shopmngId: consultId }
@@ -20,7 +21,9 @@ function ManageRangeConsultTrendScreen({ route }: ScreenProps<ConsultTrendParams
       title={title}
       result={result}
       isEmpty={(records) => records.length === 0}
-      renderContent={(records) => <TrendCard names={isWealthAdvisor ? fewMeasures : allMeasures} records={records} />}
+      renderContent={(records) => (
+        <AreaTrendView chartTypes={isWealthAdvisor ? fewMeasures : allMeasures} trendList={records} />
+      )}
     />
   )
 }

@@ -7,6 +7,7 @@ import { type RangeTeam, useQueryManagerRangeTeamDetail } from '@/core/requests/
 import { colors, fontWeights } from '@/res'
 import { Card } from '../Card'
 import { joinNames } from '../figures'
+import { DashItemType } from '../range/codes'
 import { RangeTeamItem } from '../range/RangeTeamItem'
 import {
   MANAGE_RANGE_TEAM_DETAIL,
@@ -14,8 +15,8 @@ import {
   type RangeParams,
   type TeamDetailParams,
 } from '../range/rangeRoutes'
+import { AreaTrendView } from './AreaTrendView'
 import { allMeasures, fewMeasures } from './measures'
-import { TrendCard } from './TrendCard'
 import { TrendPage } from './TrendPage'
 
 /** A team's months and, for institutional advisors, the people in it. */
@@ -29,17 +30,17 @@ function ManageRangeTeamDetailScreen({ navigation, route }: ScreenProps<TeamDeta
       result={result}
       renderContent={({ trendList, teamList }) => (
         <>
-          <TrendCard names={isLeader ? allMeasures : fewMeasures} records={trendList} />
-          {!isLeader && <Members navigation={navigation} permissionType={permissionType} members={teamList} />}
+          <AreaTrendView chartTypes={isLeader ? allMeasures : fewMeasures} trendList={trendList} />
+          {!isLeader && <TeamMembersView navigation={navigation} permissionType={permissionType} teamList={teamList} />}
         </>
       )}
     />
   )
 }
 
-type MembersProps = RangeParams & { navigation: Navigation; members: RangeTeam[] }
+type TeamMembersViewProps = RangeParams & { navigation: Navigation; teamList: RangeTeam[] }
 
-function Members({ navigation, permissionType, members }: MembersProps) {
+function TeamMembersView({ navigation, permissionType, teamList }: TeamMembersViewProps) {
   return (
     <>
       <View style={styles.head}>
@@ -48,19 +49,24 @@ function Members({ navigation, permissionType, members }: MembersProps) {
         </Text>
         <Text style={styles.note}>只显示达到20万存量以上的财顾</Text>
       </View>
-      {members.length === 0 && (
+      {teamList.length === 0 && (
         <Card>
           <Empty style={styles.empty} />
         </Card>
       )}
-      {members.map((member, index) => {
+      {teamList.map((member, index) => {
         const title = joinNames(member.shopmngName, member.shopmngTeamname, member.shopmngAreaname)
-        const params = { type: 'wealth_advisor', permissionType, consultId: member.shopmngId, title } as const
+        const params = {
+          type: DashItemType.WEALTH_ADVISOR,
+          permissionType,
+          consultId: member.shopmngId,
+          title,
+        } as const
         return (
           <RangeTeamItem
             key={`${member.id}.${index}`}
             title={title}
-            team={member}
+            rangeDetail={member}
             permissionType={permissionType}
             onPress={() => pushToManageRangeConsultTrendScreen(navigation, params)}
           />

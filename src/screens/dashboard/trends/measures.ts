@@ -13,35 +13,63 @@ type Measure = {
 
 const formatChange = (value: number | null) => formatDecimalAMount(formatMoneyWithPlus(value))
 
-/** What a trend can show, one measure at a time. */
-export const measures = {
-  newAmount: {
+/** What a trend can show, one at a time. */
+export const BarChartType = {
+  NewAmount: '1',
+  StockAmount: '2',
+  NewCustomerNum: '3',
+  StockCustomerNum: '4',
+  StarAdvisorNum: '5',
+} as const
+export type BarChartType = (typeof BarChartType)[keyof typeof BarChartType]
+
+export const measures: Record<BarChartType, Measure> = {
+  [BarChartType.NewAmount]: {
     field: 'allAmountMonth',
     title: '新增投资规模',
     label: '新增规模',
     isAmount: true,
     format: formatMoneyWithPlus,
   },
-  stock: { field: 'allStockAmount', title: '存量规模', label: '存量规模', isAmount: true, format: formatMoney },
-  newFriends: {
+  [BarChartType.StockAmount]: {
+    field: 'allStockAmount',
+    title: '存量规模',
+    label: '存量规模',
+    isAmount: true,
+    format: formatMoney,
+  },
+  [BarChartType.NewCustomerNum]: {
     field: 'fhuoInvestUserMonth',
     title: '新增投资客户',
     label: '新增客户',
     isAmount: false,
     format: formatChange,
   },
-  friends: { field: 'allStockUser', title: '存量客户', label: '存量客户', isAmount: false, format: formatCount },
-  stars: {
+  [BarChartType.StockCustomerNum]: {
+    field: 'allStockUser',
+    title: '存量客户',
+    label: '存量客户',
+    isAmount: false,
+    format: formatCount,
+  },
+  [BarChartType.StarAdvisorNum]: {
     field: 'starConsultantNum',
     title: '所辖星级财富顾问数量',
     label: '星级财顾',
     isAmount: false,
     format: formatCount,
   },
-} satisfies Record<string, Measure>
+}
 
-export type MeasureName = keyof typeof measures
-
-export const allMeasures: MeasureName[] = ['newAmount', 'stock', 'newFriends', 'friends']
+export const allMeasures: BarChartType[] = [
+  BarChartType.NewAmount,
+  BarChartType.StockAmount,
+  BarChartType.NewCustomerNum,
+  BarChartType.StockCustomerNum,
+]
 /** Of single wealth advisors, and of teams as institutional advisors see them. */
-export const fewMeasures: MeasureName[] = ['newAmount', 'stock', 'friends']
+export const fewMeasures: BarChartType[] = [
+  BarChartType.NewAmount,
+  BarChartType.StockAmount,
+  BarChartType.StockCustomerNum,
+]

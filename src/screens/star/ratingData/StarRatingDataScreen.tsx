@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
-import { PeriodPicker } from '@/components/PeriodPicker'
 import { QueryResultView } from '@/components/QueryResultView'
 import { Scaffold } from '@/components/Scaffold'
+import { TimeDimensionsPicker } from '@/components/TimeDimensionsPicker'
 import { useQueryResultDataEffect } from '@/components/useQueryResultDataEffect'
 import type { ScreenProps } from '@/core/navigation'
 import { useQueryStarWealthCustomers } from '@/core/requests/starRating'
@@ -42,18 +42,18 @@ function StarRatingDataScreen({ navigation, route }: ScreenProps<StarRatingDataP
           <>
             <StockScaleView currentStar={route.params.currentStar} />
             <View style={styles.friends}>
-              <PeriodPicker
+              <TimeDimensionsPicker
                 title="好友明细"
                 options={friendFilters.map(({ name }) => name)}
-                index={index}
-                onChange={setIndex}
+                tabIndex={index}
+                onTabIndexChanged={setIndex}
               >
                 {count > 0 && (
                   <Text style={styles.count}>
                     已为您筛选出 <Text style={styles.number}>{count}</Text> 个好友
                   </Text>
                 )}
-              </PeriodPicker>
+              </TimeDimensionsPicker>
             </View>
           </>
         }

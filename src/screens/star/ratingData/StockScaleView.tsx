@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { StockPanel } from '@/components/barChart/StockPanel'
+import { StockDataTemp } from '@/components/barChart/StockDataTemp'
 import { Text } from '@/components/basics'
-import { PeriodPicker } from '@/components/PeriodPicker'
 import { QueryResultView } from '@/components/QueryResultView'
+import { TimeDimensionsPicker } from '@/components/TimeDimensionsPicker'
 import { useQueryResultDataEffect } from '@/components/useQueryResultDataEffect'
 import { type StockPeriodType, useQueryStarWealthStockData } from '@/core/requests/starRating'
 import { colors } from '@/res'
@@ -25,7 +25,7 @@ export function StockScaleView({ currentStar }: { currentStar: string }) {
     <>
       {dataDate !== '' && <Text style={styles.date}>本页数据更新于：{dataDate}</Text>}
       <View style={styles.panel}>
-        <PeriodPicker title="存量规模" index={index} onChange={choose} />
+        <TimeDimensionsPicker title="存量规模" tabIndex={index} onTabIndexChanged={choose} />
         {opened.map((position) => (
           <View key={position} style={position !== index && styles.hidden}>
             <StockScaleScene type={types[position]!} currentStar={currentStar} onSuccseeDate={setDataDate} />
@@ -54,7 +54,7 @@ function StockScaleScene({ type, currentStar, onSuccseeDate }: StockScaleScenePr
       errorStyle={styles.notice}
       isEmpty={({ stockList }) => stockList.length === 0}
       renderContent={({ stockList, stockScaleStar }) => (
-        <StockPanel
+        <StockDataTemp
           periods={stockList.map((row) => ({ ...row, name: periodName(type, row.date) }))}
           // Who has no star has none to keep.
           target={currentStar === '1' ? 0 : stockScaleStar}

@@ -1,4 +1,13 @@
-import { type Bar, barFrame, barWidth, labelBars, leastCount, nearestBar, placeBars, topOfScale } from './barGeometry'
+import {
+  barFrame,
+  barWidth,
+  type ChartBarObj,
+  generateLineObjs,
+  generateStarBottomDates,
+  leastCount,
+  nearestBar,
+  topOfScale,
+} from './BarChartGeometry'
 
 test.each([
   ['nothing', [], 0],
@@ -14,14 +23,14 @@ test('small counts stand on whole steps', () => {
 })
 
 test('what is there can be seen, and nothing is nothing', () => {
-  const bars = placeBars([0, 0.1, -500, 100], 100, 12)
+  const bars = generateLineObjs([0, 0.1, -500, 100], 100, 12)
   expect(bars.map(({ length }) => length)).toEqual([0, 2, 2, barFrame.base - barFrame.top])
 })
 
 test('bars end where the chart does, however many there are', () => {
   for (const count of [2, 12, 60]) {
     const width = barWidth(count, 12)
-    const bars = placeBars(Array(count).fill(1), 1, width)
+    const bars = generateLineObjs(Array(count).fill(1), 1, width)
     expect(bars[0]!.x - width / 2).toBeCloseTo(barFrame.left)
     expect(bars.at(-1)!.x + width / 2).toBeCloseTo(barFrame.right)
     expect(bars[1]!.x - bars[0]!.x).toBeGreaterThan(width)
@@ -29,13 +38,13 @@ test('bars end where the chart does, however many there are', () => {
 })
 
 test('a finger picks the nearest bar, and the left one between two', () => {
-  const bars = [10, 20, 30].map((x): Bar => ({ x, length: 1, touchY: 0 }))
+  const bars = [10, 20, 30].map((x): ChartBarObj => ({ x, length: 1, touchY: 0 }))
   expect([0, 15, 16, 99].map((x) => nearestBar(bars, x))).toEqual([0, 0, 1, 2])
   expect(nearestBar([], 5)).toBe(-1)
 })
 
 test('names that would run into each other make room for the newest', () => {
   const names = ['1', '2', '3', '4']
-  const bars = [100, 130, 160, 190].map((x): Bar => ({ x, length: 1, touchY: 0 }))
-  expect(labelBars(names, bars, 58).map(({ text }) => text)).toEqual(['2', '4'])
+  const bars = [100, 130, 160, 190].map((x): ChartBarObj => ({ x, length: 1, touchY: 0 }))
+  expect(generateStarBottomDates(names, bars, 58).map(({ text }) => text)).toEqual(['2', '4'])
 })

@@ -6,7 +6,7 @@ import { colors, fontWeights } from '@/res'
 import { Text } from '../basics'
 import { Empty } from '../Empty'
 import { BarChart, targetStroke } from './BarChart'
-import { barWidth, labelEnds, placeBars, topOfScale } from './barGeometry'
+import { barWidth, generateBottomDates, generateLineObjs, topOfScale } from './BarChartGeometry'
 import { SelectedText } from './SelectedText'
 
 /** Amounts in yuan; one that the servers don't know is null. */
@@ -37,7 +37,7 @@ const amounts = [
   ['privateAmount', '证券类私募投资规模'],
 ] as const
 
-type StockPanelProps = {
+type StockDataTempProps = {
   /** The oldest first. */
   periods: StockPeriod[]
   /** The stock that keeps an advisor's star, with a legend of its own; 0 draws no line. */
@@ -45,8 +45,8 @@ type StockPanelProps = {
 }
 
 /** What is held period by period, and what was newly invested in the one under the finger. */
-export function StockPanel({ periods, target }: StockPanelProps) {
-  const selected = useSharedValue<ReturnType<typeof textsOf> | null>(null)
+export function StockDataTemp({ periods, target }: StockDataTempProps) {
+  const selectData = useSharedValue<ReturnType<typeof textsOf> | null>(null)
   if (periods.length === 0) return <Empty style={styles.empty} />
 
   const publicStocks = periods.map(({ publicStock }) => publicStock ?? 0)
@@ -57,7 +57,7 @@ export function StockPanel({ periods, target }: StockPanelProps) {
     <View>
       <View style={styles.legend}>
         <View style={[styles.swatch, { backgroundColor: PUBLIC_COLOR }]} />
-        <SelectedText selected={selected} name="publicStock" style={styles.stock} />
+        <SelectedText selectData={selectData} name="publicStock" style={styles.stock} />
         {target !== undefined && (
           <>
             <Svg width={25} height={2} style={styles.targetSwatch}>
@@ -69,35 +69,35 @@ export function StockPanel({ periods, target }: StockPanelProps) {
       </View>
       <View style={styles.legend}>
         <View style={[styles.swatch, { backgroundColor: PRIVATE_COLOR }]} />
-        <SelectedText selected={selected} name="privateStock" style={styles.stock} />
+        <SelectedText selectData={selectData} name="privateStock" style={styles.stock} />
       </View>
       <BarChart
         rows={periods.map(textsOf)}
         layers={[
           {
-            bars: placeBars(stocks, top, width),
+            bars: generateLineObjs(stocks, top, width),
             paint: ['#FFEFDE', '#FFEFDE'],
             selectedPaint: [PRIVATE_COLOR, PRIVATE_COLOR],
           },
           {
-            bars: placeBars(publicStocks, top, width),
+            bars: generateLineObjs(publicStocks, top, width),
             paint: ['#FFCEBF', '#FFCEBF'],
             selectedPaint: [PUBLIC_COLOR, PUBLIC_COLOR],
           },
         ]}
         barWidth={width}
         top={top}
-        labels={labelEnds(periods.map(({ name }) => name))}
+        labels={generateBottomDates(periods.map(({ name }) => name))}
         hasGrid={target === undefined}
         target={target}
-        selected={selected}
+        selectData={selectData}
       />
       <View style={styles.card}>
-        <SelectedText selected={selected} name="title" style={styles.title} />
+        <SelectedText selectData={selectData} name="title" style={styles.title} />
         {amounts.map(([name, label]) => (
           <View key={name} style={styles.row}>
             <Text style={styles.label}>{label}</Text>
-            <SelectedText selected={selected} name={name} style={styles.amount} />
+            <SelectedText selectData={selectData} name={name} style={styles.amount} />
           </View>
         ))}
       </View>

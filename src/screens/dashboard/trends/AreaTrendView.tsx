@@ -3,24 +3,26 @@ import { StyleSheet } from 'react-native'
 import { SegmentedControl } from '@/components/SegmentedControl'
 import type { TrendRecord } from '@/core/requests/manageRange'
 import { Card, CardHead } from '../Card'
-import { type MeasureName, measures } from './measures'
-import { TrendChart } from './TrendChart'
+import { AreaTrendTemp } from './AreaTrendTemp'
+import { type BarChartType, measures } from './measures'
+
+type AreaTrendViewProps = { chartTypes: BarChartType[]; trendList: TrendRecord[] }
 
 /** The course of a place, a team or a person, one measure at a time. */
-export function TrendCard({ names, records }: { names: MeasureName[]; records: TrendRecord[] }) {
+export function AreaTrendView({ chartTypes, trendList }: AreaTrendViewProps) {
   const [index, setIndex] = useState(0)
-  const name = names[index]!
+  const chartType = chartTypes[index]!
   return (
     <Card>
       <CardHead title="走势图" />
       <SegmentedControl
-        values={names.map((each) => measures[each])}
+        values={chartTypes.map((each) => measures[each])}
         index={index}
         onValueChange={(_measure, position) => setIndex(position)}
-        style={[styles.segments, { width: 72 * names.length }]}
+        style={[styles.segments, { width: 72 * chartTypes.length }]}
       />
       {/* Each measure has bars of its own, which grow anew. */}
-      <TrendChart key={name} measure={name} records={records} />
+      <AreaTrendTemp key={chartType} chartType={chartType} dataList={trendList} />
     </Card>
   )
 }

@@ -43,7 +43,7 @@ export const leastCount = (values: readonly number[]) => {
 }
 
 /** The grid lines from the highest to the base, each with its value. */
-export const scaleLines = (top: number) =>
+export const generateLeftDatas = (top: number) =>
   [4, 3, 2, 1, 0].map((step) => {
     const { value, unit } = formatBigMoney((top / 4) * step)
     return { y: heightOf(step, 4), text: unit === '元' ? value : value + unit }
@@ -54,13 +54,13 @@ export const heightOf = (value: number, top: number) => BASE - (value / top) * (
 // Bars
 
 /** `x` is its middle, and `touchY` where the crosshair meets it. */
-export type Bar = { x: number; length: number; touchY: number }
+export type ChartBarObj = { x: number; length: number; touchY: number }
 
 /** Bars narrow where there are too many for the chart. */
 export const barWidth = (count: number, wanted: number) => Math.min(wanted, (SPAN / count) * 0.7)
 
 /** From one end of the chart to the other; what is too low to be seen still shows that it is there. */
-export function placeBars(values: readonly number[], top: number, width: number): Bar[] {
+export function generateLineObjs(values: readonly number[], top: number, width: number): ChartBarObj[] {
   const distance = (SPAN - width) / Math.max(values.length - 1, 1)
   return values.map((value, index) => {
     const length = BASE - heightOf(value, top)
@@ -74,7 +74,7 @@ export function placeBars(values: readonly number[], top: number, width: number)
 }
 
 /** The bar under a finger; of two equally near ones the left, and -1 where there is none. */
-export function nearestBar(bars: readonly Bar[], x: number): number {
+export function nearestBar(bars: readonly ChartBarObj[], x: number): number {
   'worklet'
   let nearest = -1
   let least = Number.POSITIVE_INFINITY
@@ -91,7 +91,7 @@ export function nearestBar(bars: readonly Bar[], x: number): number {
 
 export type BarLabel = { text: string; x: number; textAnchor: TextAnchor }
 
-export function labelEnds(names: readonly string[]): BarLabel[] {
+export function generateBottomDates(names: readonly string[]): BarLabel[] {
   const [first, ...others] = names
   const last = others.at(-1)
   if (first === undefined) return []
@@ -100,7 +100,11 @@ export function labelEnds(names: readonly string[]): BarLabel[] {
 }
 
 /** Names as many bars as there is room for, the newest in any case. */
-export function labelBars(names: readonly string[], bars: readonly Bar[], labelWidth: number): BarLabel[] {
+export function generateStarBottomDates(
+  names: readonly string[],
+  bars: readonly ChartBarObj[],
+  labelWidth: number,
+): BarLabel[] {
   const distance = bars.length > 1 ? bars[1]!.x - bars[0]!.x : SPAN
   const every = Math.ceil(labelWidth / distance)
   return bars.flatMap(({ x }, index) =>

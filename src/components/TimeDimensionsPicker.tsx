@@ -5,23 +5,23 @@ import { Text } from './basics'
 import { Divider } from './Divider'
 import { KQTouchableOpacity } from './KQTouchableOpacity'
 
-type PeriodPickerProps = {
+type TimeDimensionsPickerProps = {
   title: string
   options?: readonly string[]
-  index: number
-  onChange: (index: number) => void
+  tabIndex: number
+  onTabIndexChanged: (index: number) => void
   /** Stands above the line that ends the head. */
   children?: ReactNode
 }
 
 /** The head of a card whose figures can be had for a month, a quarter or a year. */
-export function PeriodPicker({
+export function TimeDimensionsPicker({
   title,
   options = ['月度', '季度', '年度'],
-  index,
-  onChange,
+  tabIndex,
+  onTabIndexChanged,
   children,
-}: PeriodPickerProps) {
+}: TimeDimensionsPickerProps) {
   return (
     <>
       <View style={styles.row}>
@@ -30,7 +30,7 @@ export function PeriodPicker({
         </Text>
         <View role="tablist" style={styles.options}>
           {options.map((option, position) => {
-            const isSelected = position === index
+            const isSelected = position === tabIndex
             return (
               <KQTouchableOpacity
                 key={option}
@@ -39,7 +39,7 @@ export function PeriodPicker({
                 activeOpacity={0.6}
                 hitSlop={{ top: 10, bottom: 10 }}
                 style={[styles.option, isSelected && styles.selected]}
-                onPress={() => onChange(position)}
+                onPress={() => onTabIndexChanged(position)}
               >
                 <Text style={[styles.name, isSelected && styles.selectedName]}>{option}</Text>
               </KQTouchableOpacity>

@@ -1,45 +1,52 @@
 import { StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { BarChart } from '@/components/barChart/BarChart'
-import { barWidth, labelBars, labelEnds, leastCount, placeBars, topOfScale } from '@/components/barChart/barGeometry'
+import {
+  barWidth,
+  generateBottomDates,
+  generateLineObjs,
+  generateStarBottomDates,
+  leastCount,
+  topOfScale,
+} from '@/components/barChart/BarChartGeometry'
 import { SelectedText } from '@/components/barChart/SelectedText'
 import { Empty } from '@/components/Empty'
 import type { TrendRecord } from '@/core/requests/manageRange'
 import { colors, fontWeights } from '@/res'
 import { quarterName } from '../figures'
-import { type MeasureName, measures } from './measures'
+import { BarChartType, measures } from './measures'
 
-type TrendChartProps = {
-  measure: MeasureName
+type AreaTrendTempProps = {
+  chartType: BarChartType
   /** The oldest first. */
-  records: TrendRecord[]
+  dataList: TrendRecord[]
 }
 
 /** One measure month by month, or the stars quarter by quarter, and the figure of the one under the finger. */
-export function TrendChart({ measure, records }: TrendChartProps) {
-  const selected = useSharedValue<{ period: string; value: string } | null>(null)
-  if (records.length === 0) return <Empty style={styles.empty} />
+export function AreaTrendTemp({ chartType, dataList }: AreaTrendTempProps) {
+  const selectData = useSharedValue<{ period: string; value: string } | null>(null)
+  if (dataList.length === 0) return <Empty style={styles.empty} />
 
-  const { field, title, isAmount, format } = measures[measure]
-  const isQuarterly = measure === 'stars'
-  const periods = records.map(({ dataDate }) => (isQuarterly ? quarterName(dataDate) : dataDate.slice(0, 7)))
-  const values = records.map((record) => record[field] ?? 0)
+  const { field, title, isAmount, format } = measures[chartType]
+  const isQuarterly = chartType === BarChartType.StarAdvisorNum
+  const periods = dataList.map(({ dataDate }) => (isQuarterly ? quarterName(dataDate) : dataDate.slice(0, 7)))
+  const values = dataList.map((record) => record[field] ?? 0)
   const top = topOfScale(values, isAmount ? 1000 : leastCount(values))
-  const width = barWidth(records.length, isQuarterly ? 36 : 12)
-  const bars = placeBars(values, top, width)
+  const width = barWidth(dataList.length, isQuarterly ? 36 : 12)
+  const bars = generateLineObjs(values, top, width)
   return (
     <View>
       <BarChart
-        rows={records.map((record, index) => ({ period: `${periods[index]} ${title}`, value: format(record[field]) }))}
+        rows={dataList.map((record, index) => ({ period: `${periods[index]} ${title}`, value: format(record[field]) }))}
         layers={[{ bars, ...(isQuarterly ? quarterPaint : monthPaint) }]}
         barWidth={width}
         top={top}
-        labels={isQuarterly ? labelBars(periods, bars, QUARTER_LABEL) : labelEnds(periods)}
-        selected={selected}
+        labels={isQuarterly ? generateStarBottomDates(periods, bars, QUARTER_LABEL) : generateBottomDates(periods)}
+        selectData={selectData}
       />
       <View style={styles.card}>
-        <SelectedText selected={selected} name="period" style={styles.period} />
-        <SelectedText selected={selected} name="value" style={[styles.value, { width: isAmount ? 150 : 80 }]} />
+        <SelectedText selectData={selectData} name="period" style={styles.period} />
+        <SelectedText selectData={selectData} name="value" style={[styles.value, { width: isAmount ? 150 : 80 }]} />
       </View>
     </View>
   )

@@ -5,42 +5,36 @@ import { DropDownArea } from '@/components/DropDownArea'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { hapticSoft } from '@/platform/haptics'
 import { colors, dimensions, images } from '@/res'
+import { getClientSortTypeDesc, SuperClientType } from './codes'
 
-/** What clients hold much of. */
-const kinds = [
-  { kind: '', name: '全部' },
-  { kind: '1', name: '公募' },
-  { kind: '2', name: '私募' },
-]
-
-type ClientKindPickerProps = {
-  kind: string
-  onChange: (kind: string) => void
+type ClientSortPickerProps = {
+  type: SuperClientType
+  onChangeType: (type: SuperClientType) => void
   /** The clients, under the head. */
   children: ReactNode
 }
 
 /** The head of the clients' list, from which the choice of kinds hangs. */
-export function ClientKindPicker({ kind, onChange, children }: ClientKindPickerProps) {
+export function ClientSortPicker({ type, onChangeType, children }: ClientSortPickerProps) {
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)
-  const choose = (chosen: string) => {
+  const choose = (chosen: SuperClientType) => {
     close()
-    if (chosen === kind) return
+    if (chosen === type) return
     hapticSoft()
-    onChange(chosen)
+    onChangeType(chosen)
   }
   const panel = (
     <View style={styles.panel}>
-      {kinds.map((each, index) => (
+      {Object.values(SuperClientType).map((each, index) => (
         <KQTouchableOpacity
-          key={each.kind}
+          key={each}
           activeOpacity={0.6}
-          aria-selected={each.kind === kind}
-          style={[styles.kind, index > 0 && styles.line]}
-          onPress={() => choose(each.kind)}
+          aria-selected={each === type}
+          style={[styles.type, index > 0 && styles.line]}
+          onPress={() => choose(each)}
         >
-          <Text style={[styles.name, each.kind === kind && styles.chosen]}>{each.name}</Text>
+          <Text style={[styles.name, each === type && styles.chosen]}>{getClientSortTypeDesc(each)}</Text>
         </KQTouchableOpacity>
       ))}
     </View>
@@ -56,7 +50,7 @@ export function ClientKindPicker({ kind, onChange, children }: ClientKindPickerP
           style={styles.button}
           onPress={() => setIsOpen(!isOpen)}
         >
-          <Text style={styles.name}>{kinds.find((each) => each.kind === kind)?.name}</Text>
+          <Text style={styles.name}>{getClientSortTypeDesc(type)}</Text>
           <Image source={images.icCustomerFilter} style={styles.icon} />
         </KQTouchableOpacity>
       </View>
@@ -90,7 +84,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 4px 16px rgba(35, 38, 58, 0.16)',
   },
-  kind: { height: 38, alignItems: 'center', justifyContent: 'center' },
+  type: { height: 38, alignItems: 'center', justifyContent: 'center' },
   line: { borderTopWidth: dimensions.hair, borderTopColor: colors.line },
   name: { fontSize: 14, color: colors.title },
   chosen: { color: colors.primary },
