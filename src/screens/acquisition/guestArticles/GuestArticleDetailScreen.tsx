@@ -9,9 +9,9 @@ import { type AcquisitionArticle, useQueryArticleDetail } from '@/core/requests/
 import { trackContentShareEvent } from '@/platform/trackers'
 import { colors, fontWeights } from '@/res'
 import { pushToWebScreen } from '@/web/webRoute'
-import { PictureViewer, type PictureViewerHandle } from '../pictureViewer/PictureViewer'
+import { ImageViewerModal, type PictureViewerHandle } from '../pictureViewer/ImageViewerModal'
 import { ButtonPair } from '../sharing/ButtonPair'
-import { ArticleText } from './ArticleText'
+import { AutoHeightHtmlWebview } from './AutoHeightHtmlWebview'
 import {
   GUEST_ARTICLE_DETAIL,
   type GuestArticleDetailParams,
@@ -35,7 +35,7 @@ function GuestArticleDetailScreen({ navigation, route: { params } }: ScreenProps
       modals={
         <>
           <ShareModal ref={sheet} />
-          <PictureViewer ref={viewer} />
+          <ImageViewerModal ref={viewer} />
         </>
       }
     >
@@ -47,7 +47,7 @@ function GuestArticleDetailScreen({ navigation, route: { params } }: ScreenProps
                 {detail.data.articleTitle}
               </Text>
               <Text style={styles.day}>{detail.data.articleTimeDay}</Text>
-              <ArticleText
+              <AutoHeightHtmlWebview
                 content={detail.data.content}
                 onImagePress={(path) => viewer.current?.show({ path })}
                 onLinkPress={(uri) => pushToWebScreen(navigation, { uri })}

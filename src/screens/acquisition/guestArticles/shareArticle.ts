@@ -1,6 +1,6 @@
 import type { ShareModalHandle } from '@/components/ShareModal'
 import type { AcquisitionArticle } from '@/core/requests/guestArticles'
-import { shareContent } from '../sharing/shareContent'
+import { handleClipboardShareOnPress } from '../sharing/handleClipboardShareOnPress'
 
 type Article = Pick<AcquisitionArticle, 'articleId' | 'articleTitle' | 'articleVerbalTrick'>
 
@@ -8,4 +8,4 @@ export const shareArticle = (
   sheet: ShareModalHandle | null,
   { articleId: id, articleTitle: title, articleVerbalTrick: words }: Article,
   report: { click_title: string; place_name?: string },
-) => shareContent(sheet, { kind: 'article', id, title, words }, report)
+) => handleClipboardShareOnPress(sheet, { kind: 'article', id, title, words }, report)

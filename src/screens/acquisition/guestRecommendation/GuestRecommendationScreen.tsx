@@ -14,7 +14,7 @@ import { pushToGuestVideoDetailScreen } from '../guestVideos/guestVideoDetailRou
 import { pushToGuestVideoListScreen } from '../guestVideos/guestVideoListRoute'
 import { pushToPapersScreen } from '../papers/papersRoute'
 import { pushToPosterScreen } from '../poster/posterRoute'
-import { type SharedContent, shareContent } from '../sharing/shareContent'
+import { type ClipboardShareParams, handleClipboardShareOnPress } from '../sharing/handleClipboardShareOnPress'
 import { GUEST_RECOMMENDATION, pushToDailyPosterDetail } from './guestRecommendationRoute'
 import { MorningPaper } from './MorningPaper'
 import { PosterStrip } from './PosterStrip'
@@ -25,8 +25,8 @@ import { VideoCards } from './VideoCards'
 function GuestRecommendationScreen({ navigation }: ScreenProps) {
   const picks = useQueryDailyRecommendation()
   const sheet = useRef<ShareModalHandle>(null)
-  const share = (content: SharedContent) =>
-    void shareContent(sheet.current, content, { click_title: '一键获客', place_name: '每日推荐' })
+  const share = (content: ClipboardShareParams) =>
+    void handleClipboardShareOnPress(sheet.current, content, { click_title: '一键获客', place_name: '每日推荐' })
   return (
     <Scaffold titleBar={{ title: '每日推荐' }} modals={<ShareModal ref={sheet} />}>
       <QueryContainer result={[picks]}>
@@ -40,7 +40,11 @@ function GuestRecommendationScreen({ navigation }: ScreenProps) {
   )
 }
 
-type PicksProps = { picks: DailyRecommendation; navigation: Navigation; onShare: (content: SharedContent) => void }
+type PicksProps = {
+  picks: DailyRecommendation
+  navigation: Navigation
+  onShare: (content: ClipboardShareParams) => void
+}
 
 function Picks({ picks, navigation, onShare }: PicksProps) {
   const { hotspotVideoDetail: videos, hotspotArticleDetail: articles } = picks

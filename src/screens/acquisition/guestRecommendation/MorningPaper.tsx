@@ -7,14 +7,14 @@ import { nativeToast } from '@/platform/host'
 import { dimensions, images } from '@/res'
 import { BriefPoints } from '../guestMaterial/BriefPoints'
 import { DayBadge, shortDay } from '../guestMaterial/DayBadge'
-import type { SharedContent } from '../sharing/shareContent'
+import type { ClipboardShareParams } from '../sharing/handleClipboardShareOnPress'
 import { MoreLink } from './MoreLink'
 
 type MorningPaperProps = {
   paper: DailyRecommendation['morningPaperDetail']
   onMorePress: () => void
   onPress: (id: string) => void
-  onShare: (content: SharedContent) => void
+  onShare: (content: ClipboardShareParams) => void
 }
 
 /** The day's paper in short. */

@@ -8,9 +8,9 @@ import { ShareModal, type ShareModalHandle } from '@/components/ShareModal'
 import type { ScreenProps } from '@/core/navigation'
 import { useQueryVideoDetail } from '@/core/requests/guestVideos'
 import { colors, dimensions, images } from '@/res'
-import { shareContent } from '../sharing/shareContent'
+import { handleClipboardShareOnPress } from '../sharing/handleClipboardShareOnPress'
 import { GUEST_VIDEO_DETAIL, type GuestVideoDetailParams } from './guestVideoDetailRoute'
-import { VideoPlayer } from './VideoPlayer'
+import { VudazeVideoView } from './VudazeVideoView'
 
 /** Plays a video, and passes it on to friends. */
 function GuestVideoDetailScreen({ navigation, route: { params } }: ScreenProps<GuestVideoDetailParams>) {
@@ -23,7 +23,7 @@ function GuestVideoDetailScreen({ navigation, route: { params } }: ScreenProps<G
     if (!video) return
     const { videoTitle: title, videoVerbalTrick: words, shareImg: picture } = video
     const content = { kind: 'video', id: videoId, title, words, picture } as const
-    void shareContent(sheet.current, content, { click_title: '一键获客' })
+    void handleClipboardShareOnPress(sheet.current, content, { click_title: '一键获客' })
   }
   return (
     <Scaffold
@@ -31,7 +31,9 @@ function GuestVideoDetailScreen({ navigation, route: { params } }: ScreenProps<G
       statusBar={{ barStyle: video ? 'light-content' : 'dark-content' }}
       modals={<ShareModal ref={sheet} />}
     >
-      <QueryContainer result={[detail]}>{video && <VideoPlayer video={video} onSharePress={share} />}</QueryContainer>
+      <QueryContainer result={[detail]}>
+        {video && <VudazeVideoView video={video} onSharePress={share} />}
+      </QueryContainer>
       <KQTouchableOpacity
         aria-label="返回"
         activeOpacity={0.6}

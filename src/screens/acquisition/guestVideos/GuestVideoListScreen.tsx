@@ -6,7 +6,7 @@ import { useQueryVideoChannelIds } from '@/core/requests/guestVideos'
 import { colors } from '@/res'
 import { TextTabs } from '../pager/TextTabs'
 import { GUEST_VIDEO_LIST } from './guestVideoListRoute'
-import { VideoList } from './VideoList'
+import { ListScene } from './ListScene'
 
 /** Videos to pass on to friends, by channel. */
 function GuestVideoListScreen({ navigation }: ScreenProps) {
@@ -21,7 +21,7 @@ function GuestVideoListScreen({ navigation }: ScreenProps) {
       <QueryContainer result={[channels]}>
         <TextTabs
           tabs={tabs}
-          renderPage={({ videoChannelId }) => <VideoList navigation={navigation} videoChannelId={videoChannelId} />}
+          renderPage={({ videoChannelId }) => <ListScene navigation={navigation} videoChannelId={videoChannelId} />}
         />
       </QueryContainer>
     </Scaffold>

@@ -5,7 +5,7 @@ import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { type ClueRecord, requestClueList, useQueryClueTotal } from '@/core/requests/clues'
 import { colors, dimensions, fontWeights } from '@/res'
-import { ClueView } from './ClueView'
+import { MarketClueView } from './MarketClueView'
 import { MARKETING_CLUES, pushToMarketingCluesDetailScreen } from './marketingCluesRoute'
 
 /** What the advisor has passed on, and how many have looked at it. */
@@ -21,7 +21,7 @@ function MarketingCluesScreen({ navigation }: ScreenProps) {
         keyExtractor={({ type, id, planId }) => `${type}/${id}/${planId}`}
         ListHeaderComponent={ClueTotals}
         renderFlatItem={({ item, index }) => (
-          <ClueView
+          <MarketClueView
             clue={item}
             isFirst={index === 0}
             onPress={() => pushToMarketingCluesDetailScreen(navigation, item)}

@@ -67,7 +67,7 @@ export function PosterPages({ navigation, total, currentIndex, posterAt, make, o
         index={index}
         onIndexChange={setIndex}
         renderPage={(position) => (
-          <PosterPage
+          <PosterImageViewer
             poster={posterAt(position)}
             onAsk={() => make(position)}
             onPress={({ address }) => pushToFullPosterScreen(navigation, { posterUrl: address })}
@@ -96,7 +96,7 @@ type PosterPageProps = {
   onPress: (poster: MadePoster) => void
 }
 
-function PosterPage({ poster, onAsk, onPress }: PosterPageProps) {
+function PosterImageViewer({ poster, onAsk, onPress }: PosterPageProps) {
   const [hasFailed, setHasFailed] = useState(false)
   const ask = () => {
     setHasFailed(false)

@@ -2,7 +2,7 @@ import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { type PosterTag, useQueryClassifyTagList } from '@/core/requests/posters'
 import { TextTabs } from '../pager/TextTabs'
-import { PosterList } from './PosterList'
+import { PosterListRoute } from './PosterListRoute'
 import { POSTER } from './posterRoute'
 
 const ALL: PosterTag = { TAG_ID: '', TAG_NAME: '全部', hbSecondTagList: [] }
@@ -14,7 +14,7 @@ function PosterScreen({ navigation }: ScreenProps) {
     <Scaffold titleBar={{ title: '海报' }}>
       <TextTabs
         tabs={[ALL, ...tags].map((tag) => ({ key: tag.TAG_ID, text: tag.TAG_NAME, tag }))}
-        renderPage={({ tag }) => <PosterList navigation={navigation} tag={tag} />}
+        renderPage={({ tag }) => <PosterListRoute navigation={navigation} tag={tag} />}
       />
     </Scaffold>
   )

@@ -5,8 +5,8 @@ import { PagerTabBar } from '@/components/PagerTabBar'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { colors, dimensions } from '@/res'
-import { MessageSettings } from './MessageSettings'
-import { PromoteLinkList } from './PromoteLinkList'
+import { MessageSettingRoute } from './MessageSettingRoute'
+import { PromoteLinksRoute } from './PromoteLinksRoute'
 import { PROMOTE_LINKS, type PromoteLinksParams } from './promoteLinksRoute'
 
 const TABS = [
@@ -26,7 +26,7 @@ function PromoteLinksScreen({ navigation, route: { params } }: ScreenProps<Promo
         initialLayout={{ width: dimensions.sw }}
         commonOptions={{ labelStyle: styles.label }}
         renderScene={({ route }) =>
-          route.key === 'first' ? <PromoteLinkList navigation={navigation} /> : <MessageSettings />
+          route.key === 'first' ? <PromoteLinksRoute navigation={navigation} /> : <MessageSettingRoute />
         }
         renderTabBar={(props) => <PagerTabBar {...props} indicatorStyle={styles.indicator} />}
       />

@@ -51,7 +51,7 @@ export function DocumentForms({ entries, onChange, remark = '' }: DocumentFormsP
   return (
     <>
       {entries.map((entry) => (
-        <DocumentForm
+        <ListItemView
           key={entry.credentialsCode}
           {...{ entry, remark, onChange }}
           onDatePress={() => pickDate(entry)}
@@ -88,7 +88,7 @@ type DocumentFormProps = {
   onPhotoPress: () => void
 }
 
-function DocumentForm({ entry, remark, onChange, onDatePress, onAddPhoto, onPhotoPress }: DocumentFormProps) {
+function ListItemView({ entry, remark, onChange, onDatePress, onAddPhoto, onPhotoPress }: DocumentFormProps) {
   const { credentialsName, credentialsNum, credentialsDate, localPath } = entry
   const isFixed = entry.ifUpload === '1'
   const [isTyping, setIsTyping] = useState(false)

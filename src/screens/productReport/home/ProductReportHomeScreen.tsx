@@ -20,7 +20,7 @@ import { EndPage } from '../pages/EndPage'
 import { FriendPage } from '../pages/FriendPage'
 import { HomePage } from '../pages/HomePage'
 import { ManagementPage } from '../pages/ManagementPage'
-import { PerformancePage } from '../pages/PerformancePage'
+import { RerformancePage } from '../pages/RerformancePage'
 import { RankingPage } from '../pages/RankingPage'
 import { REPORT_GROUND } from '../pages/reportColors'
 import { AutoSnapScrollView, type AutoSnapScrollViewHandle } from './AutoSnapScrollView'
@@ -72,7 +72,7 @@ function ProductReportHomeScreen({ navigation }: ScreenProps) {
           <DealsPage style={page} data={summary.data} />
           <FriendPage style={page} data={operation.data} onIpress={explain} />
           <RankingPage style={page} data={friends.data} />
-          <PerformancePage style={page} userId={userId} weekTradeData={trade.data} />
+          <RerformancePage style={page} userId={userId} weekTradeData={trade.data} />
           <ManagementPage style={page} navigation={navigation} data={scale.data} />
           <EndPage
             style={page}

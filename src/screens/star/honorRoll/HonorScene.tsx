@@ -12,9 +12,9 @@ import { QueryResultView } from '@/components/QueryResultView'
 import { useQueryListRank } from '@/core/requests/honorRoll'
 import { useLogin } from '@/core/store/hooks'
 import { colors, dimensions } from '@/res'
-import { HonorCard } from './HonorCard'
+import { CardView } from './CardView'
 import { COLLAPSE, TABS_HEIGHT } from './honorHead'
-import { getTabTip, honorGrades } from './honorLists'
+import { getTabTipByTagName, groupingDataByListTagName } from './honorLists'
 
 type HonorSceneProps = {
   categoryName: string
@@ -43,7 +43,7 @@ export function HonorScene({ categoryName, isCurrent, scrollY }: HonorSceneProps
   const joinOthers = () => {
     if (ownY.get() === 0) list.current?.scrollTo({ y: Math.min(scrollY.get(), COLLAPSE), animated: false })
   }
-  const tip = getTabTip(categoryName)
+  const tip = getTabTipByTagName(categoryName)
   return (
     <Animated.ScrollView
       ref={list}
@@ -59,10 +59,10 @@ export function HonorScene({ categoryName, isCurrent, scrollY }: HonorSceneProps
         result={ranking}
         emptyStyle={styles.face}
         errorStyle={styles.face}
-        isEmpty={(rows) => honorGrades(categoryName, rows).length === 0}
+        isEmpty={(rows) => groupingDataByListTagName(categoryName, rows).length === 0}
         renderContent={(rows) =>
-          honorGrades(categoryName, rows).map((grade) => (
-            <HonorCard key={grade.title} category={categoryName} grade={grade} />
+          groupingDataByListTagName(categoryName, rows).map((grade) => (
+            <CardView key={grade.title} category={categoryName} grade={grade} />
           ))
         }
       />

@@ -1,9 +1,9 @@
 import type { HonorRankItem } from '@/core/requests/honorRoll'
-import { honorGrades, rankFigure } from './honorLists'
+import { groupingDataByListTagName, rankFigure } from './honorLists'
 
 const row = (tagName: unknown, figures: Partial<HonorRankItem> = {}) => ({ tagName, ...figures }) as HonorRankItem
 const shown = (category: string, tags: unknown[]) =>
-  honorGrades(
+  groupingDataByListTagName(
     category,
     tags.map((tag, index) => row(tag, { userId: String(index) })),
   ).map(({ title, medal, rows }) => [title, medal !== null, rows.map(({ userId }) => userId).join()])

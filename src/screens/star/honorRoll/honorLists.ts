@@ -149,12 +149,12 @@ const lists: Record<string, HonorList> = {
 }
 
 export const getTabNameByCategory = (category: string) => lists[category]?.name ?? ''
-export const getTabTip = (category: string) => lists[category]?.tip ?? ''
+export const getTabTipByTagName = (category: string) => lists[category]?.tip ?? ''
 
 export type HonorGrade = { title: string; tip: string; medal: ImageSourcePropType | null; rows: HonorRankItem[] }
 
 /** A ranking by its grades, the best first; those that nobody has reached are left out, and so are rows without one. */
-export function honorGrades(category: string, ranking: HonorRankItem[]): HonorGrade[] {
+export function groupingDataByListTagName(category: string, ranking: HonorRankItem[]): HonorGrade[] {
   const list = lists[category]
   if (!list) return []
   const { grades, medals: ownMedals }: Kind = kinds[list.kind]

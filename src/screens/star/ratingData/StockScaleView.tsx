@@ -28,7 +28,7 @@ export function StockScaleView({ currentStar }: { currentStar: string }) {
         <TimeDimensionsPicker title="存量规模" tabIndex={index} onTabIndexChanged={choose} />
         {opened.map((position) => (
           <View key={position} style={position !== index && styles.hidden}>
-            <StockScaleScene type={types[position]!} currentStar={currentStar} onSuccseeDate={setDataDate} />
+            <StockScaleContent type={types[position]!} currentStar={currentStar} onSuccseeDate={setDataDate} />
           </View>
         ))}
       </View>
@@ -43,7 +43,7 @@ type StockScaleSceneProps = {
   onSuccseeDate: (date: string) => void
 }
 
-function StockScaleScene({ type, currentStar, onSuccseeDate }: StockScaleSceneProps) {
+function StockScaleContent({ type, currentStar, onSuccseeDate }: StockScaleSceneProps) {
   const stock = useQueryStarWealthStockData({ type })
   useQueryResultDataEffect(({ dataDate }) => onSuccseeDate(dataDate), stock)
   return (

@@ -15,7 +15,7 @@ import { pushToFriendInviteQRCodeScreen } from './promoteLinksRoute'
 const INVITATION = 1
 
 /** The company's activities, to be passed on under the advisor's own code. */
-export function PromoteLinkList({ navigation }: { navigation: Navigation }) {
+export function PromoteLinksRoute({ navigation }: { navigation: Navigation }) {
   const promotions = useQueryFundPromoList()
   const { data: activityId = '' } = useQueryPromoActivity()
   const domain = useRootSelector((state) => state.domains.ovlDomain)

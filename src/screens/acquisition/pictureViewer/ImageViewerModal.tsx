@@ -5,7 +5,7 @@ import { ZoomablePicture } from './ZoomablePicture'
 export type PictureViewerHandle = { show(picture: { path: string }): void; dismiss(): void }
 
 /** Shows one picture over the whole screen until it is touched. */
-export function PictureViewer({ ref }: { ref: Ref<PictureViewerHandle> }) {
+export function ImageViewerModal({ ref }: { ref: Ref<PictureViewerHandle> }) {
   const [path, setPath] = useState('')
   const [isShown, setIsShown] = useState(false)
   const dismiss = () => setIsShown(false)

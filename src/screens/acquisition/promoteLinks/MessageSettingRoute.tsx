@@ -19,7 +19,7 @@ import { withAppLoading } from '@/platform/overlay'
 import { colors, dimensions, stylez } from '@/res'
 
 /** What the advisor is told by WeChat. */
-export function MessageSettings() {
+export function MessageSettingRoute() {
   const result = useQueryMessageSetting()
   const { userId } = useLogin()
   return (

@@ -8,7 +8,7 @@ import { colors, dimensions, fontWeights } from '@/res'
 import { type HonorGrade, rankFigure } from './honorLists'
 
 /** A grade of a list and those who have reached it; the advisor's own row stands out. */
-export const HonorCard = ({ category, grade }: { category: string; grade: HonorGrade }) => (
+export const CardView = ({ category, grade }: { category: string; grade: HonorGrade }) => (
   <View style={styles.card}>
     <LinearGradient colors={HEAD} style={styles.head}>
       {grade.medal && (

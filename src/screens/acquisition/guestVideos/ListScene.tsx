@@ -11,7 +11,7 @@ import { pushToGuestVideoDetailScreen } from './guestVideoDetailRoute'
 
 type VideoListProps = { navigation: Navigation; videoChannelId: string }
 
-export function VideoList({ navigation, videoChannelId }: VideoListProps) {
+export function ListScene({ navigation, videoChannelId }: VideoListProps) {
   const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<AcquisitionVideo>) =>
     onSuccess(await requestVideoList({ pageNo: String(pageToLoad), pageSize: String(pageSize), videoChannelId }))
   const open = ({ videoId }: AcquisitionVideo) => {

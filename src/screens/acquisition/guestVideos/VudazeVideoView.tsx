@@ -8,11 +8,11 @@ import { useRootSelector } from '@/core/store/hooks'
 import { VideoView } from '@/platform/VideoView'
 import type { VideoHandle, VideoStatus } from '@/platform/VideoView.types'
 import { colors, dimensions } from '@/res'
-import { VideoControls } from './VideoControls'
+import { VideoControllersView } from './VideoControllersView'
 
 type VideoPlayerProps = { video: AcquisitionVideo; onSharePress: () => void }
 
-export function VideoPlayer({ video, onSharePress }: VideoPlayerProps) {
+export function VudazeVideoView({ video, onSharePress }: VideoPlayerProps) {
   const { videoFile, videoImg, videoTitle } = video
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   const player = useRef<VideoHandle>(null)
@@ -27,7 +27,7 @@ export function VideoPlayer({ video, onSharePress }: VideoPlayerProps) {
           style={styles.fill}
           onStatus={setStatus}
         />
-        <VideoControls player={player} status={status} title={videoTitle} />
+        <VideoControllersView player={player} status={status} title={videoTitle} />
       </View>
       <SafeAreaBottom>
         <View style={styles.foot}>

@@ -11,10 +11,10 @@ import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
 const PERIODS = ['周', '月', '年']
 const EIGHT_HOURS = 30_000_000
 
-type PerformancePageProps = ReportPageProps & { userId: string; weekTradeData?: WeekTrade }
+type RerformancePageProps = ReportPageProps & { userId: string; weekTradeData?: WeekTrade }
 
 /** Sales by week, month or year, the advisor's place by them, and what the week consisted of. */
-export function PerformancePage({ style, userId, weekTradeData }: PerformancePageProps) {
+export function RerformancePage({ style, userId, weekTradeData }: RerformancePageProps) {
   const [index, setIndex] = useState(0)
   const { data, isError, refetch } = useQueryPerformanceList({
     staleTime: EIGHT_HOURS,

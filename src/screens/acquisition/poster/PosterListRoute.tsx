@@ -13,7 +13,7 @@ import { pushToPosterDetailScreen } from './posterRoute'
 type PosterListProps = { navigation: Navigation; tag: PosterTag }
 
 /** The posters of one tag, or of a part of it. */
-export function PosterList({ navigation, tag: { TAG_ID, hbSecondTagList: parts } }: PosterListProps) {
+export function PosterListRoute({ navigation, tag: { TAG_ID, hbSecondTagList: parts } }: PosterListProps) {
   const [secondTagId, setSecondTagId] = useState('')
   const total = useRef(0)
 

@@ -12,7 +12,7 @@ import { canUseNativeDriver } from '@/res/device'
 type VideoControlsProps = { player: RefObject<VideoHandle | null>; status: VideoStatus; title: string }
 
 /** Lies over the whole picture: a touch plays or pauses. */
-export function VideoControls({ player, status, title }: VideoControlsProps) {
+export function VideoControllersView({ player, status, title }: VideoControlsProps) {
   const toggle = () => {
     if (!status.isLoaded) return
     if (status.didJustFinish) player.current?.replay()

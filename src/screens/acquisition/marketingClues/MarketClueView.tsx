@@ -9,7 +9,7 @@ type ClueViewProps = { clue: ClueRecord; isFirst: boolean; onPress: () => void }
 /** What these kinds are called, whatever the servers say. */
 const titles: Record<number, string> = { 1: 'Tavric早报', 2: 'Tavric周报', 4: '个人名片' }
 
-export function ClueView({ clue, isFirst, onPress }: ClueViewProps) {
+export function MarketClueView({ clue, isFirst, onPress }: ClueViewProps) {
   const { type, title, classify, viewTimes, shareTimes, viewDate } = clue
   return (
     <KQTouchableOpacity

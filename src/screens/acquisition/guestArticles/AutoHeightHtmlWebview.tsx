@@ -12,7 +12,7 @@ type ArticleTextProps = {
 }
 
 /** An article in full length, for a screen that scrolls itself. */
-export function ArticleText({ content, onImagePress, onLinkPress }: ArticleTextProps) {
+export function AutoHeightHtmlWebview({ content, onImagePress, onLinkPress }: ArticleTextProps) {
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   const [height, setHeight] = useState(1)
   return (

@@ -34,7 +34,7 @@ const kinds = {
 export type ContentKind = keyof typeof kinds
 export const shareTypeOf = (kind: ContentKind) => kinds[kind].type
 
-export type SharedContent = {
+export type ClipboardShareParams = {
   kind: ContentKind
   id: string
   title: string
@@ -47,9 +47,9 @@ export type SharedContent = {
 }
 
 /** Offers the content to WeChat. Each time counts as a share, so that the advisor sees later who has read which one. */
-export async function shareContent(
+export async function handleClipboardShareOnPress(
   sheet: ShareModalHandle | null,
-  { kind, id, title, words, picture = '', reportTitle }: SharedContent,
+  { kind, id, title, words, picture = '', reportTitle }: ClipboardShareParams,
   report: { click_title: string; place_name?: string },
 ) {
   const { type, module, description } = kinds[kind]
