@@ -19,16 +19,17 @@ type AnimArrowProps = {
   duration?: number
   style?: StyleProp<ViewStyle>
   hitSlop?: Insets
+  accessibilityLabel?: string
   onPress?: () => void
 }
 
-export function AnimArrow({ open, source, imageStyle, duration = 200, style, hitSlop, onPress }: AnimArrowProps) {
+export function AnimArrow({ open, source, imageStyle, duration = 200, style, ...touch }: AnimArrowProps) {
   const progress = useSharedValue(open ? 1 : 0)
   useEffect(() => {
     progress.set(withTiming(open ? 1 : 0, { duration, easing: Easing.linear }))
   }, [open, duration, progress])
   return (
-    <KQTouchableOpacity style={[styles.touch, style]} hitSlop={hitSlop} onPress={onPress}>
+    <KQTouchableOpacity {...touch} aria-expanded={open} style={[styles.touch, style]}>
       <AnimArrowImage progress={progress} source={source} style={imageStyle} />
     </KQTouchableOpacity>
   )

@@ -3,3 +3,4 @@
  * would come from another one and stand at another height than the text beside them.
  */
 export const fontFamily = 'inherit'
+export const figureFontFamily = fontFamily

@@ -117,7 +117,7 @@ const helpTexts = [
 ] as const
 export type PrivateFundHelpRow = Texts<(typeof helpTexts)[number]>
 
-/** Without a total, pages follow until one is empty. */
+/** Without a total, pages follow until one is empty; so it is with the next list. */
 export async function requestPrivateFundHelp(page: string, rows: string): Promise<PagedRows<PrivateFundHelpRow>> {
   const data = await ask<PagedRows<Reply<keyof PrivateFundHelpRow>>>('getSiMuBangShouPage', { page, rows })
   return { total: readFigure(data?.total) ?? undefined, rows: rowsOf(data?.rows, helpTexts) }
@@ -133,7 +133,7 @@ export async function requestPrivateFundSubsist(page: string, rows: string) {
   const list = (data?.list ?? []).map(
     (row): PrivateFundSubsistRow => ({ ...readTexts(row, termTexts), redemptionAmount: row.redemptionAmount }),
   )
-  return { total: readFigure(data?.total) ?? 0, list }
+  return { total: readFigure(data?.total) ?? undefined, list }
 }
 
 const clientTexts = ['userId', 'userName', 'notSignGroup'] as const

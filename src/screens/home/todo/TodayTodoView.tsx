@@ -72,6 +72,7 @@ function TodoRows({ todos }: { todos: TodayTodoCounts | null }) {
             source={images.icArrowDownGray}
             imageStyle={styles.arrow}
             hitSlop={AROUND_ARROW}
+            accessibilityLabel="其他待办"
             style={styles.toggle}
             onPress={() => setIsFolded(!isFolded)}
           />

@@ -51,7 +51,7 @@ function EditApplicationScreen({ navigation, route }: ScreenProps<EditApplicatio
         onBackPress: () => setIsEditing(false),
         actions: [{ customElement: <SaveButton isReady={codes.length >= TOOL_ENTRYS_NUM} />, onPress: save }],
       }
-    : { actions: [{ text: '编辑', textSize: 14, textColor: colors.primary, onPress: () => setIsEditing(true) }] }
+    : { actions: [{ longText: '编辑', textSize: 14, textColor: colors.primary, onPress: () => setIsEditing(true) }] }
   const homePanel = (
     <>
       <HomeApplicationPanel

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import type { StarDetail } from '@/core/requests/starAdvisor'
 import { colors, dimensions, fontWeights, images } from '@/res'
+import { figureFontFamily } from '@/res/fontFamily'
 import { getStarWealthName, isKeepingGrade, progressPercent } from '@/screens/star/star/starGrade'
 
 const WIDTH = dimensions.sw - 40
@@ -47,7 +48,13 @@ const styles = StyleSheet.create({
   grey: { fontSize: 12, color: GREY },
   labels: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline', marginTop: 4 },
   label: { fontSize: 12, color: MINE },
-  percent: { fontSize: 24, fontWeight: fontWeights.DINAlternate, color: colors.white, fontVariant: ['tabular-nums'] },
+  percent: {
+    fontFamily: figureFontFamily,
+    fontSize: 24,
+    fontWeight: fontWeights.DINAlternate,
+    fontVariant: ['tabular-nums'],
+    color: colors.white,
+  },
   bar: { width: WIDTH, height: 22, justifyContent: 'center' },
   track: {
     position: 'absolute',

@@ -178,8 +178,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
+    alignSelf: 'center',
+    // The narrowest phones have no room beside the rings.
+    width: Math.max(CARD_WIDTH - 44, 288),
     marginVertical: 20,
-    marginHorizontal: 22,
   },
   plus: { width: 9, height: 9 },
   date: { marginBottom: 16, fontSize: 12, color: GREY, textAlign: 'center' },

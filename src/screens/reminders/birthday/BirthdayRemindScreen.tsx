@@ -15,7 +15,6 @@ import { BIRTHDAY_REMIND, pushToSendBirthdayWishScreen } from './birthdayRemindR
 function BirthdayRemindScreen({ navigation }: ScreenProps) {
   const { type, data: days, load } = useLoad(requestBirthdayRemind)
   const face = () => {
-    if (type !== 'content') return type
     if (!days) return 'error'
     return days.length > 0 ? 'content' : 'empty'
   }
@@ -28,11 +27,13 @@ function BirthdayRemindScreen({ navigation }: ScreenProps) {
       style={stylez.bgBackground}
       scrollView={SCROLL}
     >
-      <StatefulContainer type={face()} onErrorPress={load}>
-        {days?.map((friends, index) => (
-          <BirthdayCard key={index} friends={friends} onPress={congratulate} />
-        ))}
-      </StatefulContainer>
+      {type !== 'loading' && (
+        <StatefulContainer type={face()} onErrorPress={load}>
+          {days?.map((friends, index) => (
+            <BirthdayCard key={index} friends={friends} onPress={congratulate} />
+          ))}
+        </StatefulContainer>
+      )}
     </Scaffold>
   )
 }

@@ -3,20 +3,20 @@ import { Text } from '@/components/basics'
 import type { PrivateRemindDetail } from '@/core/requests/reminders'
 import { formatMoney } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
-import { redemptionOf } from './privateRemindTexts'
+import { handleRedeemRowData, handleRedeemStatusBuyCode, redeemNote } from './privateRemindTexts'
 
 type RedeemViewProps = { code: string; detail: PrivateRemindDetail }
 
 /** How a friend's redemption stands. */
 export function RedeemView({ code, detail }: RedeemViewProps) {
-  const { status, groups, note } = redemptionOf(code, detail)
+  const note = redeemNote(code)
   return (
     <>
       <Text numberOfLines={1} adjustsFontSizeToFit style={styles.share}>
         {formatMoney(detail.applyShare)}份
       </Text>
-      <Text style={styles.status}>{status}</Text>
-      {groups.map(({ title, row }) => (
+      <Text style={styles.status}>{handleRedeemStatusBuyCode(code)}</Text>
+      {handleRedeemRowData(code, detail).map(({ title, row }) => (
         <View key={title} style={styles.group}>
           <Text style={styles.title}>{title}</Text>
           {row.map(({ label, value }) => (
@@ -27,7 +27,7 @@ export function RedeemView({ code, detail }: RedeemViewProps) {
           ))}
         </View>
       ))}
-      {note !== '' && <Text style={[styles.note, code === 'CONFIRM_REDEMPTION' && styles.accent]}>{note}</Text>}
+      {note && <Text style={[styles.note, code === 'CONFIRM_REDEMPTION' && styles.accent]}>{note}</Text>}
     </>
   )
 }

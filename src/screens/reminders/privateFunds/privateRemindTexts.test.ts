@@ -1,5 +1,5 @@
 import type { PrivateRemindDetail } from '@/core/requests/reminders'
-import { redemptionOf, remindLines } from './privateRemindTexts'
+import { handleRedeemRowData, remindLines } from './privateRemindTexts'
 
 const holding = { clientName: '林婉清', productName: 'A1', productId: '', dividendRecordDateStr: '2030-05-10' }
 const detail = {
@@ -26,8 +26,7 @@ test.each([
   ['CANCEL_APPLY', ['申请信息', '审核信息', '确认信息:资料不完整']],
   ['SOMETHING_NEW', []],
 ])('%s gives its reason once', (code, expected) => {
-  const { groups } = redemptionOf(code, detail)
   const reasonIn = (row: { value: string }[]) =>
     row.some(({ value }) => value === detail.comment) ? ':资料不完整' : ''
-  expect(groups.map(({ title, row }) => title + reasonIn(row))).toEqual(expected)
+  expect(handleRedeemRowData(code, detail).map(({ title, row }) => title + reasonIn(row))).toEqual(expected)
 })

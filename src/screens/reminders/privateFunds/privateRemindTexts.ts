@@ -123,8 +123,10 @@ const redemptions: { [code in BusCodeType]?: Redemption } = {
   CONFIRM_REDEMPTION_FAIL: { status: '赎回确认失败', groups: [application, review, rejection] },
 }
 
+const redemptionOf = (code: string): Redemption => redemptions[code as BusCodeType] ?? { status: '', groups: [] }
+
 /** How far a redemption has come. */
-export function redemptionOf(code: string, detail: PrivateRemindDetail) {
-  const { status, groups, note = '' }: Redemption = redemptions[code as BusCodeType] ?? { status: '', groups: [] }
-  return { status, note, groups: groups.map((group) => group(detail)) }
-}
+export const handleRedeemStatusBuyCode = (code: string) => redemptionOf(code).status
+export const redeemNote = (code: string) => redemptionOf(code).note
+export const handleRedeemRowData = (code: string, detail: PrivateRemindDetail): RedeemGroup[] =>
+  redemptionOf(code).groups.map((group) => group(detail))

@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, marginRight: 12, fontSize: 16, fontWeight: fontWeights.Bold, color: colors.title },
   time: { fontSize: 12, fontVariant: ['tabular-nums'], color: colors.subtitle },
-  text: { marginTop: 6, fontSize: 14, lineHeight: 20, color: colors.content },
+  text: { marginTop: 6, fontSize: 13, lineHeight: 20, color: colors.content },
   amount: { fontVariant: ['tabular-nums'], color: colors.title },
 })
