@@ -9,6 +9,7 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   resolver: 'react-native-worklets/jest/resolver', // picks that package's version without a phone
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
+  testTimeout: 30_000, // the first test of a file also loads the app's code, which takes a busy machine its time
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', `(?!(${modernPackages.join('|')}|`),
   ),

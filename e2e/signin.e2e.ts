@@ -50,6 +50,9 @@ async function restart(page: Page) {
   await page.getByText(/^跳过/).click()
 }
 
+const isKnobOnTheRight = (track: Element) =>
+  track.lastElementChild!.getBoundingClientRect().left - track.getBoundingClientRect().left > 15
+
 async function openFromMine(page: Page, name: string) {
   await page.getByRole('tab', { name: '我的' }).click()
   await button(page, name).click()
@@ -141,7 +144,8 @@ test('a lock that the phone could not store does not count as set', async ({ pag
   })
   await isPathShown.click()
   await toast(page, '设置未能保存，请重试')
-  await expect(page.getByRole('switch', { name: '显示手势轨迹', checked: true })).toBeVisible()
+  // The knob itself must be back as well.
+  await until(async () => assert(await isPathShown.evaluate(isKnobOnTheRight)))
 
   await button(page, '修改手势密码').click()
   await draw(page, '1478')

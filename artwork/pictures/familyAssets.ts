@@ -186,7 +186,8 @@ export const pictures = [
       ),
     ),
   ),
-  picture('icAccountThemeIcon1', 134, 179, accountThing(accounts.flexible)),
+  // The page below the head covers the picture's foot.
+  picture('icAccountThemeIcon1', 134, 179, at(0, 0, 134, 141, accountThing(accounts.flexible))),
   picture('icAccountThemeIcon2', 140, 153, accountThing(accounts.steady)),
   picture('icAccountThemeIcon3', 141, 145, accountThing(accounts.growing)),
   picture('icAccountThemeTitle1', 120, 34, accountTitle(accounts.flexible)),

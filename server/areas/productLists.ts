@@ -94,7 +94,7 @@ export const area: Area = {
       gateway({ DATA: { INCOME_RATIO: (sevenDayYield(find(params.fundCode ?? '')) * 100).toFixed(4) } }),
     PBFD02104: () =>
       gateway({
-        DATA: ['纯债', '稳健', '科技', '医疗健康', '指数', '养老目标', '现金宝'].map((KEY_WORD) => ({ KEY_WORD })),
+        DATA: ['纯债', '债券', '科技', '医疗健康', '指数', '养老目标', '现金宝'].map((KEY_WORD) => ({ KEY_WORD })),
       }),
   },
 }

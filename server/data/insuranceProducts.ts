@@ -88,6 +88,6 @@ export const showOffer = (each: InsuranceProduct, cover: number, age: number, pl
   guaranteeDeadlineName: each.term.name,
   paymentDeadline: each.payment.code,
   paymentDeadlineName: each.payment.name,
-  programmeUrl: webPage('/insurance/detail', { id: each.id }),
+  programmeUrl: webPage('/insurance/detail', { id: each.id, name: each.name }),
   productSourceType: each.risk === 'accident' ? '2' : '1',
 })

@@ -110,6 +110,20 @@ const product = () => [
   card('风险提示', h('p', {}, '本产品不保证本金与收益，过往业绩不代表未来表现。')),
 ]
 
+const insurance = () => [
+  card(
+    '投保须知',
+    facts([
+      ['投保年龄', '30 天至 60 周岁'],
+      ['等待期', '90 天'],
+      ['犹豫期', '15 天'],
+      ['理赔方式', '线上申请，5 个工作日内答复'],
+    ]),
+  ),
+  card('产品亮点', h('p', {}, '投保前如实告知健康状况，保障期内按合同约定赔付。保费随年龄与保额而定。')),
+  card('风险提示', h('p', {}, '保障责任、责任免除与退保损失以保险合同为准。')),
+]
+
 /** What has to be put aside each month until the age of sixty, to live from it for twenty-five years. */
 function calculator() {
   const result = h('div', { className: 'figure' })
@@ -200,7 +214,7 @@ const pages = {
   '/fund/detail': ['', product],
   '/group/detail': ['', portfolio],
   '/article/tougu/area': ['投顾产品专区', portfolios],
-  '/insurance/detail': ['', product],
+  '/insurance/detail': ['', insurance],
   '/insurance/combination': ['', product],
   '/privacy': ['隐私政策', explanation],
   '/tavricschool': ['Tavric学院', article],

@@ -12,7 +12,7 @@ type ScreenLoader = () => Promise<{ STACK_CONFIG: StackConfig }>
  * with the app. The order matters where a change of the sign-in state starts the stack anew: it starts on the first
  * route that the state allows. A name without a loader stands for a screen that is not built yet.
  */
-const SCREENS: [name: string, load?: ScreenLoader][] = [
+const STACK_CONFIGS: [name: string, load?: ScreenLoader][] = [
   ['Main', () => import('@/screens/main/MainScreen')],
   ['Login', async () => login],
   ['Splash', async () => splash],
@@ -228,7 +228,7 @@ const SCREENS: [name: string, load?: ScreenLoader][] = [
 
 /** What a sign-in state allows, beginning with the screen that it starts on. */
 export function allowedRoutes(auth: Auth): string[] {
-  return SCREENS.map(([name]) => name).filter((name) => isRouteAllowed(name, auth))
+  return STACK_CONFIGS.map(([name]) => name).filter((name) => isRouteAllowed(name, auth))
 }
 
-export const screenLoaders = new Map(SCREENS.flatMap(([name, load]) => (load ? [[name, load]] : [])))
+export const screenLoaders = new Map(STACK_CONFIGS.flatMap(([name, load]) => (load ? [[name, load]] : [])))

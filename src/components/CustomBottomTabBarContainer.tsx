@@ -47,7 +47,9 @@ export function CustomBottomTabBarContainer({ bottomTabBar, renderEntry }: Props
   return (
     <>
       <GestureDetector gesture={panel.panelGesture}>
-        <Animated.View style={[styles.panel, panelStyle]}>{renderEntry(panel.isVisible)}</Animated.View>
+        <Animated.View aria-hidden={!panel.isVisible} style={[styles.panel, panelStyle]}>
+          {renderEntry(panel.isVisible)}
+        </Animated.View>
       </GestureDetector>
       <Animated.View style={[styles.bar, barStyle]}>
         <CustomBottomTabBar {...bottomTabBar} />

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { logger } from '@/platform/logger'
 import { DialogView, type DialogViewConfig } from './DialogView'
 import { Layer } from './Layer'
 
@@ -26,6 +27,7 @@ export function DialogModal({ ref, dialogView, style }: DialogModalProps) {
       setState((state) => {
         if (state.isVisible) return state
         const next = options?.dialogView ?? state.dialog
+        if (!next) logger('DialogModal', 'asked to show, but given no dialog')
         return { isVisible: next !== undefined, dialog: next }
       }),
     dismiss,

@@ -15,5 +15,5 @@ export function Empty({ style }: { style?: StyleProp<ViewStyle> }) {
 
 const styles = StyleSheet.create({
   root: { height: dimensions.sh * 0.7, justifyContent: 'center', alignItems: 'center' },
-  text: { marginTop: 16, fontSize: 16, color: colors.empty, textAlign: 'center' },
+  text: { marginTop: 14, fontSize: 14, color: colors.empty, textAlign: 'center' },
 })

@@ -1,5 +1,6 @@
 import { Children, type ReactNode, useState } from 'react'
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { PageDot } from './PageDot'
 
 type KQSwiperProps = {
   /** The width of one page. */
@@ -10,7 +11,7 @@ type KQSwiperProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Pages side by side, with dots that grow and take colour as their page comes in. */
+/** Pages side by side, with their dots below. */
 export function KQSwiper({ width, children, showIndicator = true, style }: KQSwiperProps) {
   const [offset] = useState(() => new Animated.Value(0))
   return (
@@ -30,7 +31,14 @@ export function KQSwiper({ width, children, showIndicator = true, style }: KQSwi
       {showIndicator && (
         <View style={styles.dots}>
           {Children.map(children, (_page, index) => (
-            <Animated.View style={[styles.dot, dotStyle(offset, width, index)]} />
+            <PageDot
+              page={index}
+              scrollX={offset}
+              pageWidth={width}
+              currentWidth={8}
+              color="rgb(229, 229, 229)"
+              currentColor="rgb(198, 155, 58)"
+            />
           ))}
         </View>
       )}
@@ -38,17 +46,6 @@ export function KQSwiper({ width, children, showIndicator = true, style }: KQSwi
   )
 }
 
-function dotStyle(offset: Animated.Value, width: number, index: number) {
-  const follow = <Output extends string | number>(rest: Output, current: Output) =>
-    offset.interpolate({
-      inputRange: [width * (index - 1), width * index, width * (index + 1)],
-      outputRange: [rest, current, rest] as string[] | number[],
-      extrapolate: 'clamp',
-    })
-  return { width: follow(4, 8), backgroundColor: follow('rgb(229, 229, 229)', 'rgb(198, 155, 58)') }
-}
-
 const styles = StyleSheet.create({
   dots: { flexDirection: 'row', justifyContent: 'center', paddingVertical: 8 },
-  dot: { height: 4, borderRadius: 2, marginHorizontal: 2 },
 })

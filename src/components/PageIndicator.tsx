@@ -1,5 +1,6 @@
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { colors } from '@/res'
+import { PageDot } from './PageDot'
 
 type PageIndicatorProps = {
   items: readonly unknown[]
@@ -11,7 +12,7 @@ type PageIndicatorProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A dot for each page; it grows and takes colour while its page comes in. */
+/** The dots of a carousel, over its lower edge. */
 export function PageIndicator({
   items,
   scrollX,
@@ -20,18 +21,17 @@ export function PageIndicator({
   indicatorColor = colors.primary,
   style,
 }: PageIndicatorProps) {
-  const follow = <Output extends string | number>(page: number, rest: Output, current: Output) =>
-    scrollX.interpolate({
-      inputRange: [sliderWidth * (page - 1), sliderWidth * page, sliderWidth * (page + 1)],
-      outputRange: [rest, current, rest] as string[] | number[],
-      extrapolate: 'clamp',
-    })
   return (
     <View style={[styles.dots, style]}>
       {items.map((_item, page) => (
-        <Animated.View
+        <PageDot
           key={page}
-          style={[styles.dot, { width: follow(page, 4, 12), backgroundColor: follow(page, color, indicatorColor) }]}
+          page={page}
+          scrollX={scrollX}
+          pageWidth={sliderWidth}
+          currentWidth={12}
+          color={color}
+          currentColor={indicatorColor}
         />
       ))}
     </View>
@@ -48,5 +48,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  dot: { height: 4, marginHorizontal: 2, borderRadius: 2 },
 })

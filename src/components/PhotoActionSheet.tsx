@@ -56,10 +56,12 @@ const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeou
 export function PhotoActionSheet({ ref, coverScreen }: PhotoActionSheetProps) {
   const [isShown, setIsShown] = useState(false)
   const [request, setRequest] = useState<PhotoRequest | null>(null)
-  const [tip, setTip] = useState<Source | 'none'>('none')
+  /** The tip keeps its text while it fades away. */
+  const [tip, setTip] = useState({ source: 'camera' as Source, isShown: false })
+  const dismissTip = () => setTip((last) => ({ ...last, isShown: false }))
 
   const dismiss = () => {
-    setTip('none')
+    dismissTip()
     setIsShown(false)
   }
   useImperativeHandle(ref, () => ({
@@ -74,11 +76,11 @@ export function PhotoActionSheet({ ref, coverScreen }: PhotoActionSheetProps) {
     const { isGranted, ask, delay } = SOURCES[source]
     dismiss()
     if (!isIOS && !(await isGranted())) {
-      setTip(source)
+      setTip({ source, isShown: true })
       await pause(300)
     }
     await ask({
-      onRequestEnd: () => setTip('none'),
+      onRequestEnd: dismissTip,
       onGranted: () => setTimeout(() => void deliver(source, request), delay),
     })
   }
@@ -108,9 +110,9 @@ export function PhotoActionSheet({ ref, coverScreen }: PhotoActionSheetProps) {
       </Layer>
       <RequestingTipModal
         coverScreen={coverScreen}
-        isVisible={tip !== 'none'}
-        isCamera={tip === 'camera'}
-        onDismiss={() => setTip('none')}
+        isVisible={tip.isShown}
+        isCamera={tip.source === 'camera'}
+        onDismiss={dismissTip}
       />
     </>
   )

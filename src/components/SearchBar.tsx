@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { keepsFocus } from '@/platform/touch'
 import { colors, dimensions, images } from '@/res'
 import { Image, Text, TextInput } from './basics'
 import { KQTouchableOpacity } from './KQTouchableOpacity'
@@ -54,7 +55,12 @@ export function SearchBar({
           clearButtonMode="never"
         />
         {value !== '' && (
-          <KQTouchableOpacity onPress={() => change('')} hitSlop={dimensions.hitSlop} accessibilityLabel="清除">
+          <KQTouchableOpacity
+            {...keepsFocus}
+            onPress={() => change('')}
+            hitSlop={dimensions.hitSlop}
+            accessibilityLabel="清除"
+          >
             <Image source={images.icClear} style={styles.clearIcon} />
           </KQTouchableOpacity>
         )}

@@ -1,5 +1,5 @@
 import { toastError } from '@/core/http/toasts'
-import type { Navigation } from '@/core/navigation'
+import { type Navigation, pushToScreen } from '@/core/navigation'
 import { requestStarWealthDetail } from '@/core/requests/starAdvisor'
 import { nativeToast } from '@/platform/host'
 import { linking } from '@/platform/linking'
@@ -7,31 +7,29 @@ import { logger } from '@/platform/logger'
 import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
 import { settings } from '@/platform/settings'
 import { nativeLaunchMiniProgram } from '@/platform/wechat'
-import { pushToPosterScreen } from '@/screens/acquisition/poster/posterRoute'
-import { pushToPromoteLinksScreen } from '@/screens/acquisition/promoteLinks/promoteLinksRoute'
-import { pushToShareRevenueScreen } from '@/screens/acquisition/shareRevenue/shareRevenueRoute'
-import { pushToProductsScreen } from '@/screens/products/products/productsRoute'
-import { pushToCustomerDynamicScreen } from '@/screens/reminders/dynamic/customerDynamicRoute'
-import { pushToKqSchoolGoldCoinScreen } from '@/screens/star/goldCoin/goldCoinRoute'
-import { pushToTervaleHealthPackageScreen } from '@/screens/star/healthPackage/healthPackageRoute'
-import { pushToStarWealthAdvisorScreen } from '@/screens/star/star/starWealthAdvisorRoute'
 import type { BannerRecord, PlannerAction } from './plannerAction'
 import { pushToWebScreen } from './webRoute'
 
 type Target = (navigation: Navigation, action: PlannerAction) => void | Promise<void>
 
+/** Screens open web pages, so here they are known by their names only. */
+const screen =
+  (name: string, params?: object): Target =>
+  (navigation) =>
+    pushToScreen(navigation, name, params)
+
 const TARGETS = new Map<string | undefined, Target>([
   ['0', (navigation, { url, title = '' }) => pushToWebScreen(navigation, { uri: url, title })],
-  ['1', pushToPosterScreen],
-  ['2', (navigation) => pushToPromoteLinksScreen(navigation, { type: 'link' })],
-  ['3', pushToProductsScreen],
-  ['4', (navigation) => pushToCustomerDynamicScreen(navigation, { index: 1 })],
-  ['5', (navigation) => pushToCustomerDynamicScreen(navigation, { index: 0 })],
-  ['8', pushToShareRevenueScreen],
+  ['1', screen('Poster')],
+  ['2', screen('PromoteLinks', { type: 'link' })],
+  ['3', screen('Products')],
+  ['4', screen('CustomerDynamic', { index: 1 })],
+  ['5', screen('CustomerDynamic', { index: 0 })],
+  ['8', screen('ShareRevenue')],
   ['14', (_navigation, { phone }) => (phone ? linking.open(`tel:${phone}`) : undefined)],
   ['15', openStarWealthAdvisor],
-  ['16', pushToTervaleHealthPackageScreen],
-  ['17', pushToKqSchoolGoldCoinScreen],
+  ['16', screen('TervaleHealthPackage')],
+  ['17', screen('KqSchoolGoldCoin')],
   ['18', launchMiniProgram],
 ])
 
@@ -61,7 +59,7 @@ async function openStarWealthAdvisor(navigation: Navigation) {
   showAppLoading({ message: '加载中..' })
   try {
     const starDetail = await requestStarWealthDetail()
-    pushToStarWealthAdvisorScreen(navigation, { starDetail })
+    pushToScreen(navigation, 'StarWealthAdvisor', { starDetail })
   } catch (error) {
     toastError(error)
   } finally {

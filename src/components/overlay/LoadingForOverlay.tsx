@@ -1,3 +1,4 @@
+import { BlurView } from 'expo-blur'
 import { StyleSheet, View } from 'react-native'
 import type { OverlayLoadingOptions } from '@/platform/overlay'
 import { colors } from '@/res'
@@ -7,6 +8,8 @@ import { KQIndicator } from '../KQIndicator'
 export function LoadingForOverlay({ message, style }: OverlayLoadingOptions) {
   return (
     <View style={[styles.box, style]}>
+      {/* Letters behind the box would otherwise mix with the message. */}
+      <BlurView tint="dark" intensity={30} style={StyleSheet.absoluteFill} />
       <KQIndicator size="large" color={colors.white} />
       {message ? <Text style={styles.message}>{message}</Text> : null}
     </View>
@@ -14,6 +17,13 @@ export function LoadingForOverlay({ message, style }: OverlayLoadingOptions) {
 }
 
 const styles = StyleSheet.create({
-  box: { minWidth: 96, padding: 20, alignItems: 'center', backgroundColor: '#00000088', borderRadius: 4 },
+  box: {
+    minWidth: 96,
+    padding: 20,
+    alignItems: 'center',
+    backgroundColor: '#00000088',
+    borderRadius: 4,
+    overflow: 'hidden',
+  },
   message: { marginTop: 12, fontSize: 12, color: colors.white, textAlign: 'center' },
 })

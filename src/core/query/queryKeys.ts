@@ -22,7 +22,7 @@ export const QueryKeys = {
   ArticleList: 'articleList',
   ArticleDetail: 'ArticleDetail',
   VideoChannel: 'VideoChannel',
-  VideoList: 'VideoList',
+  ListScene: 'ListScene',
   VideoDetail: 'VideoDetail',
   ArticleAndVideoNum: 'ArticleAndVideoNum',
   NewDetail: 'NewDetail',

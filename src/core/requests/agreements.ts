@@ -1,4 +1,4 @@
-import { ovlRequestCommon } from '../http/client'
+import { requestData } from './requestData'
 
 /** What the advisor still has to sign. An outdated earlier signature alone asks for nothing. */
 export type NeedSignAgree = {
@@ -9,20 +9,18 @@ export type NeedSignAgree = {
 
 type Params = Record<string, string | undefined>
 
-async function requestData<Data>(operation: string, params?: Params): Promise<Data | null> {
-  const path = `/wd/WdSignAgreeController/${operation}`
-  return (await ovlRequestCommon<{ data?: Data | null }>({ path, params })).data ?? null
-}
+const ask = <Data>(operation: string, params?: Params) =>
+  requestData<Data>(`/wd/WdSignAgreeController/${operation}`, params)
 
 export async function requestIsNeedSignAgreeMap(): Promise<NeedSignAgree> {
-  return (await requestData<NeedSignAgree>('getNeedSignAgreeMap')) ?? {}
+  return (await ask<NeedSignAgree>('getNeedSignAgreeMap')) ?? {}
 }
 
 export function isSigningNeeded({ isNeedSignJujianAgree, isNeedSignTeamMngAgree }: NeedSignAgree): boolean {
   return Boolean(isNeedSignJujianAgree || isNeedSignTeamMngAgree)
 }
 
-const requestTemplate = async (operation: string) => (await requestData<string>(operation)) ?? ''
+const requestTemplate = async (operation: string) => (await ask<string>(operation)) ?? ''
 
 export const requestJujianAgreeTemplate = () => requestTemplate('getJujianAgreeTemplate')
 export const requestTeamMngAgreeTemplate = () => requestTemplate('getTeamMngAgreeTemplate')
@@ -30,10 +28,10 @@ export const requestElectronicAgreeTemplate = () => requestTemplate('getElectron
 export const requestNumAgreeTemplate = () => requestTemplate('getNumAgreeTemplate')
 
 /** The address of the page on which the advisor shows their face. */
-export const requestFaceAuth = () => requestData<{ authUrl?: string }>('faceAuth')
+export const requestFaceAuth = () => ask<{ authUrl?: string }>('faceAuth')
 /** Success means that the signing is recorded. */
-export const requestFaceAuthSigned = (params: { userId: string }) => requestData('faceAuthSigned', params)
+export const requestFaceAuthSigned = (params: { userId: string }) => ask('faceAuthSigned', params)
 
-export const requestSendSignMobileCode = () => requestData('sendSignMobileCode')
-export const requestSendSignMobileVoice = () => requestData('sendSignMobileVoice')
-export const requestDoSignAgree = (params: Params) => requestData('doSignAgree', params)
+export const requestSendSignMobileCode = () => ask('sendSignMobileCode')
+export const requestSendSignMobileVoice = () => ask('sendSignMobileVoice')
+export const requestDoSignAgree = (params: Params) => ask('doSignAgree', params)

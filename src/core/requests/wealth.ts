@@ -72,7 +72,7 @@ export async function getFreedomPlanTargetNeedAmount(params: Drawing): Promise<n
 const requestRate = async (operation: string, params: FormParams) =>
   toRateResult(await requestRecord<Reply<keyof RateResult>>(path(operation), params))
 
-export const getFreedomPlanStageGoalRate = (params: Goal & Drawing) => requestRate('getStageGoalRate', params)
+export const getFreedomPlanStageGoalRate = (params: Goal & Partial<Drawing>) => requestRate('getStageGoalRate', params)
 export const getTargetPlanFixedRate = (params: Goal) => requestRate('compute', params)
 
 /** An empty `planId` makes a new plan. */

@@ -8,7 +8,7 @@ export function showToast(message: string, seconds: number) {
   element.textContent = message
   element.style.cssText = `
     position: fixed; z-index: 2147483647; left: 50%; bottom: 18%; max-width: 72%; padding: 10px 18px; box-sizing: border-box;
-    border-radius: 20px; background: rgba(35, 38, 58, 0.92); color: #fff; font: 14px/20px -apple-system, "Noto Sans CJK SC", system-ui, sans-serif;
+    border-radius: 20px; background: rgba(35, 38, 58, 0.92); color: #fff; font-size: 14px; line-height: 20px;
     text-align: center; white-space: pre-line; pointer-events: none; width: max-content; transform: translateX(-50%);`
   document.body.append(element)
   element.animate(

@@ -113,11 +113,11 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
 
   /** As an element of the page, so that a faulty script troubles the page and not the app. */
   const run = (script = '') => {
-    const page = openPage()
-    if (!page || !script || props().disableScripts) return
-    const element = page.document.createElement('script')
+    const root = openPage()?.document.documentElement // none between two pages
+    if (!root || !script || props().disableScripts) return
+    const element = root.ownerDocument.createElement('script')
     element.textContent = script
-    page.document.documentElement.append(element)
+    root.append(element)
     element.remove()
   }
 

@@ -8,7 +8,7 @@ export function SeparationTitleView({ title, color = colors.white }: { title: st
   return (
     <View style={styles.row}>
       {line}
-      <Text style={{ fontSize: 14, color }}>{title}</Text>
+      <Text style={[styles.title, { color }]}>{title}</Text>
       {line}
     </View>
   )
@@ -22,6 +22,7 @@ const styles = StyleSheet.create({
     columnGap: 18,
     marginHorizontal: dimensions.h,
   },
+  title: { flexShrink: 0, fontSize: 14 },
   // On a narrow phone the title needs some of the lines' room.
   line: { flexShrink: 1, width: 38, borderTopWidth: 2 * dimensions.hair },
 })

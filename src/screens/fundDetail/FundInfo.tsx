@@ -6,7 +6,7 @@ import { toFixedDecimals } from '@/platform/formatters'
 import { getFundRiskLevelTyp } from '@/platform/fundCodes'
 import { getColorByValue, getFundTypeName, getPercentWithSymbol } from '@/platform/fundValues'
 import { colors, dimensions, fontWeights } from '@/res'
-import { Rating } from './RatingBarView'
+import { MOST_STARS, NOT_RATED, RatingBarView } from './RatingBarView'
 
 /** The pieces of the card that sums a fund up. */
 
@@ -47,9 +47,15 @@ export function FigureRow({ left, right }: { left: ReactNode; right: ReactNode }
   )
 }
 
-export const FundRating = ({ fundStarLevel }: Pick<FundDetailRecord, 'fundStarLevel'>) => (
-  <Rating fundStarLevel={fundStarLevel} labelStyle={styles.label} />
-)
+export function FundRating({ fundStarLevel }: Pick<FundDetailRecord, 'fundStarLevel'>) {
+  const isRated = fundStarLevel !== null && fundStarLevel < NOT_RATED
+  return (
+    <View>
+      <Text style={styles.label}>{isRated ? '综合评级' : '暂无评级'}</Text>
+      {isRated && fundStarLevel <= MOST_STARS && <RatingBarView fundGrade={fundStarLevel} />}
+    </View>
+  )
+}
 
 /** A return in percent as a figure. */
 export const riseOf = (value: number | null | undefined, decimals?: number) => ({

@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { colors, images } from '@/res'
 
-const NOT_RATED = 99
-const MOST_STARS = 6
+/** What the servers say of a fund that is too young for a rating. */
+export const NOT_RATED = 99
+export const MOST_STARS = 6
 
 /** A fund's stars, half ones left out. */
 export function RatingBarView({ fundGrade }: { fundGrade: number }) {
@@ -14,17 +15,6 @@ export function RatingBarView({ fundGrade }: { fundGrade: number }) {
       {Array.from({ length: stars }, (_, star) => (
         <Image key={star} source={images.icRateStarMiddleSelected} style={styles.star} />
       ))}
-    </View>
-  )
-}
-
-/** The overall rating under its name. The servers say 99 for a fund that is too young for one. */
-export function Rating({ fundStarLevel, labelStyle }: { fundStarLevel: number | null; labelStyle: object }) {
-  const isRated = fundStarLevel !== null && fundStarLevel < NOT_RATED
-  return (
-    <View>
-      <Text style={labelStyle}>{isRated ? '综合评级' : '暂无评级'}</Text>
-      {isRated && fundStarLevel <= MOST_STARS && <RatingBarView fundGrade={fundStarLevel} />}
     </View>
   )
 }

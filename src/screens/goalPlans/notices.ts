@@ -2,19 +2,21 @@ import type { DialogModalHandle } from '@/components/DialogModal'
 import type { RequestError } from '@/core/http/errors'
 import { colors } from '@/res'
 
-/** Says something that the advisor has to know before going on. */
-export function showNotice(dialog: DialogModalHandle | null, message: string) {
+/** Answers that don't go together, and what to do about it. */
+export const showNotice = (dialog: DialogModalHandle | null, message: string) =>
   dialog?.show({
-    dialogView: {
-      message,
-      messageTextStyle: { fontSize: 15, lineHeight: 24 },
-      buttons: [{ text: '我知道了', textStyle: { color: colors.primaryBlue } }],
-    },
+    dialogView: { title: '提示', message, buttons: [{ text: '我知道了', textStyle: { color: '#3964CB' } }] },
   })
-}
 
 /** Why the server can't reckon; it speaks of what was entered. */
 export function showRefusal(dialog: DialogModalHandle | null, error: unknown) {
   const { message } = error as Partial<RequestError>
-  if (message) showNotice(dialog, message)
+  if (!message) return
+  dialog?.show({
+    dialogView: {
+      message,
+      messageTextStyle: { fontSize: 15, lineHeight: 24, color: colors.title },
+      buttons: [{ text: '我知道了', textStyle: { fontSize: 16, color: '#666666' } }],
+    },
+  })
 }

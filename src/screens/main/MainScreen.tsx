@@ -53,6 +53,7 @@ function MainScreen({ navigation }: ScreenProps) {
           tabBarActiveTintColor: '#313345',
           tabBarInactiveTintColor: '#999999',
           tabBarAllowFontScaling: false,
+          tabBarItemStyle: styles.tab,
           tabBarIconStyle: styles.icon,
           tabBarLabelStyle: styles.label,
         }}
@@ -94,14 +95,16 @@ function closePlanningPanel(): boolean {
 const styles = StyleSheet.create({
   tabBar: {
     height: dimensions.bottomTabBarHeight + dimensions.insetsBottom,
-    borderTopColor: colors.line,
+    borderColor: colors.line,
     elevation: 0,
     shadowColor: 'transparent',
   },
+  // Pictures and texts stand as high as in the planners' bar, which may take this one's place while it is seen.
+  tab: { marginTop: -2 },
   icon: { height: 20, marginTop: 4 },
   label: {
     flexShrink: 0,
-    marginTop: 3,
+    marginTop: 4,
     marginBottom: 4,
     fontFamily,
     fontSize: 12,

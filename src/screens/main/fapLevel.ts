@@ -1,9 +1,10 @@
+import type { ImageSourcePropType } from 'react-native'
 import type { FapAssessWarn } from '@/core/store/slices/fapExamineDetailById'
 import { conversionUnit } from '@/platform/formatters'
 import type { Figure } from '@/platform/money'
 import { images } from '@/res'
 
-export const FapLevelKeep: Record<string, { badge: number | object; title: string }> = {
+export const FapLevelKeep: Record<string, { badge: ImageSourcePropType; title: string }> = {
   即将晋升: { badge: images.icWarningTrophy, title: '恭喜您，即将晋升' },
   保级成功: { badge: images.icWarningTrophy, title: '恭喜您，保级成功' },
   未保级: { badge: images.icWarningSigh, title: '非常遗憾，您目前未保级' },

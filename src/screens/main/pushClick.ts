@@ -1,9 +1,8 @@
 import type { Navigation } from '@/core/navigation'
+import type { PushClick } from '@/platform/host'
 import { logger } from '@/platform/logger'
 import { handlePlannerAction } from '@/web/handlePlannerAction'
 import type { PlannerAction } from '@/web/plannerAction'
-
-export type PushClickPayload = { customContent?: string }
 
 /** The app's own server sends the action itself; campaigns of the analytics service wrap theirs. */
 type PushContent = PlannerAction & { sf_data?: string; customParamsJson?: string }
@@ -11,8 +10,8 @@ type PushContent = PlannerAction & { sf_data?: string; customParamsJson?: string
 let lastHandled = ''
 
 /** The host may report the same tap twice, by its event and as the pending one. */
-export function handlePushClick(navigation: Navigation, payload: PushClickPayload | null | undefined) {
-  const text = JSON.stringify(payload ?? null)
+export function handlePushClick(navigation: Navigation, payload: PushClick | null) {
+  const text = JSON.stringify(payload)
   if (text === lastHandled) return
   lastHandled = text
   if (!payload?.customContent) return

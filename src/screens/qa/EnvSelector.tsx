@@ -35,7 +35,7 @@ export function EnvSelector({ style }: { style?: StyleProp<ViewStyle> }) {
       <Text style={styles.current}>{current}</Text>
       {ENVIRONMENTS.map(({ name, domain }, index) => (
         <Fragment key={name}>
-          {index > 0 && <Divider size="hair" style={styles.divider} />}
+          {index > 0 && <Divider wingLeft={dimensions.h} />}
           <KQTouchableOpacity onPress={() => setSelected(domain)} style={styles.row} accessibilityRole="radio">
             <View>
               <Text style={styles.name}>{name}</Text>
@@ -78,7 +78,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  divider: { marginLeft: dimensions.h },
   name: { color: colors.title, fontSize: 16 },
   domain: { marginTop: 4, color: colors.contentLight, fontSize: 12 },
   tick: { width: 16, height: 16 },

@@ -1,4 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { PageDot } from '@/components/PageDot'
 import { colors } from '@/res'
 
 type Props = {
@@ -11,7 +12,7 @@ type Props = {
   indicatorColor?: string
 }
 
-/** Page dots that grow and colour with the finger; they are gone on the second page, where the button stands. */
+/** The guide's page dots; they are gone on the second page, where the button stands. */
 export function Indicator({
   style,
   items,
@@ -22,23 +23,30 @@ export function Indicator({
 }: Props) {
   const opacity = scrollX.interpolate({ inputRange: [0, sliderWidth], outputRange: [1, 0], extrapolate: 'clamp' })
   return (
-    <Animated.View style={[styles.row, { opacity }, style]} pointerEvents="none">
-      {items.map((_item, index) => {
-        const inputRange = [index - 1, index, index + 1].map((page) => page * sliderWidth)
-        const follow = <Value extends string | number>(other: Value, current: Value) =>
-          scrollX.interpolate({ inputRange, outputRange: [other, current, other] as string[], extrapolate: 'clamp' })
-        return (
-          <Animated.View
-            key={index}
-            style={[styles.dot, { width: follow(6, 12), backgroundColor: follow(color, indicatorColor) }]}
-          />
-        )
-      })}
+    <Animated.View style={[styles.row, { opacity }, style]}>
+      {items.map((_item, page) => (
+        <PageDot
+          key={page}
+          page={page}
+          scrollX={scrollX}
+          pageWidth={sliderWidth}
+          size={6}
+          currentWidth={12}
+          color={color}
+          currentColor={indicatorColor}
+        />
+      ))}
     </Animated.View>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { position: 'absolute', bottom: 95, width: '100%', flexDirection: 'row', justifyContent: 'center' },
-  dot: { height: 6, marginHorizontal: 3, borderRadius: 3 },
+  row: {
+    position: 'absolute',
+    bottom: 95,
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
 })

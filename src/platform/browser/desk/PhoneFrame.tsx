@@ -9,7 +9,8 @@ const watchWindow = (changed: () => void) => {
   window.addEventListener('resize', changed)
   return () => window.removeEventListener('resize', changed)
 }
-const readScale = () => Math.min(1, (window.innerHeight - ROOM) / HEIGHT)
+/** Makes the phone a whole number of pixels wide; its edge would otherwise show a light line. */
+const readScale = () => Math.floor(Math.min(1, (window.innerHeight - ROOM) / HEIGHT) * WIDTH) / WIDTH
 
 /** The app in a frame of its own, so that what it measures is the phone and not the page. */
 export function PhoneFrame({ phone }: { phone: Phone | null }) {

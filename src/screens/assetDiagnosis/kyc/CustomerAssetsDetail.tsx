@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { Cell } from '@/components/Cell'
 import { KQCard } from '@/components/KQCard'
 import { setCustomerAssetsDebtById } from '@/core/store/slices/customerAssetsDebtById'
 import type { BalanceSheetRow } from '@/core/store/slices/kycAnswers'
 import { formatLargeAmountInput, formatRequestInputValue } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, fontWeights } from '@/res'
+import { ChoiceCell } from '@/screens/planning/widgets/ChoiceCell'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
-import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 import { useWheel } from '@/screens/planning/widgets/useWheel'
 import { VQRobotBar } from '@/screens/planning/widgets/VQRobotBar'
 import { Answers } from './Answers'
@@ -116,12 +115,11 @@ function BalanceRow({ row, unit, onMoneyChange, onExpiryPress }: BalanceRowProps
         unit={unit}
         onChangeText={(text) => onMoneyChange(formatLargeAmountInput({ value: text }))}
       />
-      <Cell
-        style={rowStyle}
+      <ChoiceCell
         title="到期年限"
+        value={expiry}
+        unit={expiry === KEEPS ? undefined : '年'}
         disabled={expiry === '0'}
-        valueText={expiry === KEEPS ? KEEPS : expiry ? `${expiry} 年` : '请选择'}
-        valueTextStyle={!expiry && styles.missing}
         onPress={onExpiryPress}
       />
     </View>
@@ -139,7 +137,6 @@ const styles = StyleSheet.create({
   title: { padding: dimensions.h, fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
   note: { fontSize: 13, fontWeight: fontWeights.Regular, color: colors.subtitle },
   row: { borderTopWidth: 5, borderTopColor: colors.background },
-  missing: { color: colors.placeholderGrey },
   total: { alignItems: 'center', marginTop: 12, paddingVertical: 20 },
   totalTitle: { fontSize: 15, color: colors.content },
   totalFigure: {

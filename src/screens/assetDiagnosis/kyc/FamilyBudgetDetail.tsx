@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native'
-import { Cell } from '@/components/Cell'
 import { KQCard } from '@/components/KQCard'
 import { setFamilyBudgetListById } from '@/core/store/slices/familyBudgetsByOrderId'
 import type { FamilyBudgetRow } from '@/core/store/slices/kycAnswers'
 import { formatLargeAmountInput } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
+import { ChoiceCell } from '@/screens/planning/widgets/ChoiceCell'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
-import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 import { useWheel, yearsUpTo } from '@/screens/planning/widgets/useWheel'
 import { Answers } from './Answers'
 import { budgetFault, hasMoney, shownBudgets, withMoney } from './budget'
@@ -36,8 +35,8 @@ export function FamilyBudgetDetail({ orderId, onNextStepPress }: KycPageProps) {
   return (
     <>
       <QuestionPage title="请输入好友家庭收支明细">
-        {rows.map((row) => (
-          <Answers key={row.name} style={styles.row}>
+        {rows.map((row, index) => (
+          <Answers key={row.name} style={index > 0 && styles.row}>
             <KQCard>
               <FieldCell
                 title={row.name}
@@ -49,11 +48,11 @@ export function FamilyBudgetDetail({ orderId, onNextStepPress }: KycPageProps) {
                   edit(row.name, (now) => withMoney(now, formatLargeAmountInput({ value: text })))
                 }
               />
-              <Cell
-                style={rowStyle}
+              <ChoiceCell
                 title="预计持续年限"
+                value={row.continueYears}
+                unit="年"
                 disabled={!hasMoney(row)}
-                valueText={`${row.continueYears} 年`}
                 onPress={() =>
                   pick({
                     data: yearsUpTo(99),
@@ -72,4 +71,4 @@ export function FamilyBudgetDetail({ orderId, onNextStepPress }: KycPageProps) {
   )
 }
 
-const styles = StyleSheet.create({ row: { marginBottom: 12 } })
+const styles = StyleSheet.create({ row: { marginTop: 12 } })

@@ -3,7 +3,7 @@ import { Cell } from '@/components/Cell'
 import { KQCard } from '@/components/KQCard'
 import type { EducationSettings } from '@/core/store/slices/kycAnswers'
 import { inputFilter } from '@/platform/formatters'
-import { colors } from '@/res'
+import { ChoiceCell } from '@/screens/planning/widgets/ChoiceCell'
 import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
 import { useIsEditable } from './Answers'
@@ -17,7 +17,13 @@ type FamilyIncomeViewProps = {
 
 /** Whether the family can afford more, and wants to. */
 export function FamilyIncomeView({ education = {}, onYearPickPress, onEducationChange }: FamilyIncomeViewProps) {
-  const { incomeIncreaseRate = '', incomeIncreaseYears, moreChildren, childrenCount, otherChildrenProject } = education
+  const {
+    incomeIncreaseRate = '',
+    incomeIncreaseYears = '',
+    moreChildren,
+    childrenCount,
+    otherChildrenProject,
+  } = education
   const isEditable = useIsEditable()
   const areMoreWanted = moreChildren === '1'
   return (
@@ -29,11 +35,10 @@ export function FamilyIncomeView({ education = {}, onYearPickPress, onEducationC
         unit="%"
         onChangeText={(text) => onEducationChange({ incomeIncreaseRate: inputFilter(text, true) })}
       />
-      <Cell
-        style={rowStyle}
+      <ChoiceCell
         title="家庭收入增长持续时间"
-        valueText={incomeIncreaseYears ? `${incomeIncreaseYears} 年` : '请选择'}
-        valueTextStyle={!incomeIncreaseYears && styles.missing}
+        value={incomeIncreaseYears}
+        unit="年"
         showArrow={isEditable}
         onPress={onYearPickPress}
       />
@@ -75,6 +80,5 @@ export function FamilyIncomeView({ education = {}, onYearPickPress, onEducationC
 }
 
 const styles = StyleSheet.create({
-  missing: { color: colors.placeholderGrey },
   choices: { flexDirection: 'row', gap: 24 },
 })

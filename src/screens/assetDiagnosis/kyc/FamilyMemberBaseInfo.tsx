@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { Cell } from '@/components/Cell'
 import { KQCard } from '@/components/KQCard'
 import { StatefulContainer } from '@/components/StatefulContainer'
 import { requestCustomerFamilyInfo } from '@/core/requests/kyc'
@@ -9,8 +8,8 @@ import type { KycFamilyMember } from '@/core/store/slices/kycAnswers'
 import { useLoad } from '@/core/useLoad'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions } from '@/res'
+import { ChoiceCell } from '@/screens/planning/widgets/ChoiceCell'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
-import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 import { useWheel } from '@/screens/planning/widgets/useWheel'
 import { VQTextInput } from '@/screens/planning/widgets/VQTextInput'
 import { Answers, useIsEditable } from './Answers'
@@ -44,8 +43,8 @@ export function FamilyMemberBaseInfo({ orderId, onNextStepPress }: KycPageProps)
   return (
     <StatefulContainer type={type === 'content' && members.length === 0 ? 'empty' : type} onErrorPress={load}>
       <QuestionPage title="请输入好友相关信息">
-        {members.map((member) => (
-          <Answers key={member.memberId} style={styles.member}>
+        {members.map((member, index) => (
+          <Answers key={member.memberId} style={index > 0 && styles.member}>
             <MemberCard
               member={member}
               label={memberLabel(member, members)}
@@ -84,7 +83,6 @@ type MemberCardProps = {
 
 function MemberCard({ member, label, onNameChange, onAgePress, onWorkPress }: MemberCardProps) {
   const isEditable = useIsEditable()
-  const work = workStateOf(member)
   return (
     <KQCard>
       <VQTextInput
@@ -101,21 +99,14 @@ function MemberCard({ member, label, onNameChange, onAgePress, onWorkPress }: Me
         }
         style={styles.name}
       />
-      <Cell style={rowStyle} title="年龄" valueText={ageOf(member)} showArrow={isEditable} onPress={onAgePress} />
-      <Cell
-        style={rowStyle}
-        title="工作状况"
-        valueText={work || '请选择'}
-        valueTextStyle={!work && styles.missing}
-        showArrow={isEditable}
-        onPress={onWorkPress}
-      />
+      <ChoiceCell title="年龄" value={ageOf(member)} showArrow={isEditable} onPress={onAgePress} />
+      <ChoiceCell title="工作状况" value={workStateOf(member)} showArrow={isEditable} onPress={onWorkPress} />
     </KQCard>
   )
 }
 
 const styles = StyleSheet.create({
-  member: { marginBottom: 20 },
+  member: { marginTop: 20 },
   name: { height: 56, paddingHorizontal: dimensions.h },
   tag: {
     height: 20,
@@ -126,5 +117,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primaryBlueLight,
   },
   tagText: { fontSize: 12, color: colors.primaryBlue },
-  missing: { color: colors.placeholderGrey },
 })

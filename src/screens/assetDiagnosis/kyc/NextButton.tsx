@@ -14,4 +14,4 @@ export function NextButton({ text = '下一步', onSkip, onSave }: NextButtonPro
   return <VQButton type="gradient" text={text} style={styles.button} onPress={isEditable ? onSave : onSkip} />
 }
 
-const styles = StyleSheet.create({ button: { marginTop: 18 } })
+const styles = StyleSheet.create({ button: { marginTop: 30 } })

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { KQCard } from '@/components/KQCard'
 import { sexCode, VQSex } from '@/screens/planning/planningCodes'
 import { FamilyMembersSelector } from '@/screens/planning/widgets/FamilyMembersSelector'
@@ -31,7 +30,7 @@ export function SelectFamilyMember({ customer, orderId, selectMembers, onNextSte
   }
   return (
     <QuestionPage title="请选择好友的家庭情况">
-      <Answers style={styles.family}>
+      <Answers>
         <KQCard>
           <FamilyMembersSelector
             customerGender={customerSex === VQSex.lady ? 'lady' : 'man'}
@@ -49,5 +48,3 @@ export function SelectFamilyMember({ customer, orderId, selectMembers, onNextSte
 }
 
 const FIXED = [FamilyMemberRole.Self]
-
-const styles = StyleSheet.create({ family: { marginBottom: 12 } })

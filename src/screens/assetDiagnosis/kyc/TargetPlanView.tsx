@@ -6,6 +6,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { TargetPlan } from '@/core/store/slices/kycAnswers'
 import { inputFilter } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
+import { ChoiceCell } from '@/screens/planning/widgets/ChoiceCell'
 import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
 import { useIsEditable } from './Answers'
@@ -37,14 +38,7 @@ export function TargetPlanView(props: TargetPlanViewProps) {
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      <Cell
-        title="目标类型"
-        valueText={type || '请选择'}
-        valueTextStyle={!type && styles.missing}
-        showArrow={isEditable}
-        onPress={onTargetTypePress}
-        style={rowStyle}
-      />
+      <ChoiceCell title="目标类型" value={type} showArrow={isEditable} onPress={onTargetTypePress} />
       {isWish(targetPlan) && (
         <FieldCell
           title="目标名称"
@@ -120,7 +114,6 @@ const styles = StyleSheet.create({
     fontWeight: fontWeights.Semibold,
     color: colors.title,
   },
-  missing: { color: colors.placeholderGrey },
   choices: { flexDirection: 'row', gap: 24 },
   delete: { height: 48, justifyContent: 'center', alignItems: 'center' },
   deleteText: { fontSize: 15, color: colors.warning },

@@ -13,7 +13,8 @@ import { pushToMorningNewsWeb, pushToWebWithPathAndParams } from '@/web/fixedPag
 import { materialOf } from './accessRecordRules'
 
 type AccessRecordItemProps = {
-  data: AccessRecord /** Joins the record to the next one of its day. */
+  data: AccessRecord
+  /** Joins the record to the next one of its day. */
   showLine: boolean
 }
 
@@ -70,8 +71,8 @@ const styles = StyleSheet.create({
     color: colors.primary,
   },
   body: { flexDirection: 'row' },
-  // White, it keeps the titles aligned.
-  line: { width: 1, height: 60, marginLeft: 3, backgroundColor: colors.white },
-  shownLine: { width: 2 * dimensions.hair, backgroundColor: colors.primaryLight },
+  // Under the middle of the dot. White, it keeps the titles aligned.
+  line: { width: 2 * dimensions.hair, height: 60, marginLeft: 3 - dimensions.hair, backgroundColor: colors.white },
+  shownLine: { backgroundColor: colors.primaryLight },
   title: { flex: 1, marginTop: 12, marginLeft: 10, fontSize: 16, lineHeight: 22, color: colors.title },
 })

@@ -29,7 +29,9 @@ export function AssetPanel({ chart, entries, onEntriesPress }: AssetPanelProps) 
             <View key={label} style={styles.entry}>
               <View style={[styles.square, { backgroundColor: color }]} />
               <Text style={styles.label}>{label}</Text>
-              <Text style={styles.amount}>{formatMoney(value)}</Text>
+              <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+                {formatMoney(value)}
+              </Text>
             </View>
           ))}
         </KQTouchableOpacity>

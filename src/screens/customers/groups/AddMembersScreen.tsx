@@ -31,6 +31,10 @@ function AddMembersScreen({ navigation, route }: ScreenProps<AddMembersParams>) 
     const others = picked.filter(({ userId }) => userId !== member.userId)
     setPicked(others.length < picked.length ? others : [...picked, member])
   }
+  const search = (text: string) => {
+    setKeyword(text)
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+  }
   const jumpTo = (next: string) => {
     const index = headerIndex(sections, next)
     if (index < 0) return
@@ -43,7 +47,7 @@ function AddMembersScreen({ navigation, route }: ScreenProps<AddMembersParams>) 
   }
   return (
     <Scaffold titleBar={{ title: '添加成员', backIcon: images.icClose, bottomLine: true }}>
-      <SearchBar autoFocus={false} placeholder="搜索好友姓名" value={keyword} onChangeText={setKeyword} />
+      <SearchBar autoFocus={false} placeholder="搜索好友姓名" value={keyword} onChangeText={search} />
       <View style={stylez.flex1}>
         <StatefulContainer type={type} onErrorPress={load}>
           <SectionedFlashList<GroupMember, MemberSection>
@@ -52,6 +56,8 @@ function AddMembersScreen({ navigation, route }: ScreenProps<AddMembersParams>) 
             extraData={picked}
             keyExtractor={({ userId }) => userId}
             keyboardShouldPersistTaps="handled"
+            // What is found shows from its beginning.
+            maintainVisibleContentPosition={{ disabled: true }}
             ItemSeparatorComponent={Separator}
             renderSectionHeader={({ section }) => <Text style={styles.header}>{section.title}</Text>}
             renderItem={({ item }) => {
@@ -77,8 +83,8 @@ function AddMembersScreen({ navigation, route }: ScreenProps<AddMembersParams>) 
           />
         </StatefulContainer>
       </View>
+      {type === 'content' && <LetterIndex letter={letter} onLetter={jumpTo} />}
       <DoneBar text={`已选${picked.length}人`} onDone={finish} />
-      <LetterIndex letter={letter} onLetter={jumpTo} />
     </Scaffold>
   )
 }

@@ -79,7 +79,7 @@ function GroupPortraitScreen() {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: dimensions.h, paddingVertical: 20 },
   title: { flex: 1, fontSize: 17, fontWeight: fontWeights.Bold, color: colors.title },
-  tabs: { width: 148, height: 30 },
+  tabs: { width: 148, height: 30, borderWidth: 1 },
   face: { paddingTop: 45, paddingBottom: 45 },
   foot: { height: 40 },
 })

@@ -24,8 +24,8 @@ export function CashDiagnosisContent({ assetData }: { assetData: CustomerFamilyA
         <CashDiagnosisChart held={held} suggested={suggested} />
       </View>
       <View style={styles.amounts}>
-        <Amount value={held} caption="持仓金额" />
-        <Amount value={suggested} caption="建议金额" />
+        <Amount value={assetData.cashTotalAsset} caption="持仓金额" />
+        <Amount value={assetData.platFormCashTotalAsset} caption="建议金额" />
       </View>
       <NotchedSeparateView />
       <View style={styles.advice}>
@@ -53,7 +53,7 @@ function cashAdvice(held: number, suggested: number): string {
   return `您当前持有${formatMoney(held)}元现金资产，储备适量现金资产有助于您更好面对其他资产出现的短期波动，${when}根据自身的财务状况进行调整。`
 }
 
-function Amount({ value, caption }: { value: number; caption: string }) {
+function Amount({ value, caption }: { value: number | null; caption: string }) {
   return (
     <View style={styles.amount}>
       <Text style={styles.value}>{formatMoney(value)}元</Text>

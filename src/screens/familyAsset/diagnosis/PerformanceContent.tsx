@@ -8,7 +8,7 @@ import { useCollapse } from '@/components/useCollapse'
 import type { Navigation } from '@/core/navigation'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { pushToSingleFundDetailScreen } from '@/screens/fundDetail/fundDetailRoute'
-import { openGroupPage } from '../recommended/products'
+import { openGroupPage } from '@/screens/products/products/groupPage'
 import { BCUnderlineText } from './BCUnderlineText'
 import type { WeakProduct } from './diagnosisRules'
 

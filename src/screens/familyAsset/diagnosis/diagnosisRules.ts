@@ -70,11 +70,10 @@ export function parsedDiagnosisResult(result: CategoryDiagnosisResult, total: nu
   return open > 0 ? `${open}项待完善` : '配置合理'
 }
 
-/** What the card of the cash says; nothing when it isn't known. */
+/** What the card of the cash says; nothing when it can't be told. */
 export function cashAccountDiagnosis(current: number | null, suggested: number | null): string {
-  if (current === null) return ''
-  const advised = suggested ?? 0
-  if (current === advised) return '配置合理'
-  if (current > advised) return '预留过多'
-  return current === 0 ? '未配置' : '预留过少'
+  if (current === 0 && suggested !== 0) return '未配置'
+  if (current === null || suggested === null) return ''
+  if (current === suggested) return '配置合理'
+  return current > suggested ? '预留过多' : '预留过少'
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type ImageSourcePropType, StyleSheet } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { Image, Text } from '@/components/basics'
 import { Scaffold } from '@/components/Scaffold'
@@ -16,6 +16,7 @@ type ThemePageProps = { theme: FamilyAssetTheme; modals?: ReactNode; children: R
 
 /** A page about one part of the family account, below a head that shows which. */
 export function ThemePage({ theme, modals, children }: ThemePageProps) {
+  const { title, icon } = lookOf(theme.categoryCode)
   const scrollY = useSharedValue(0)
   return (
     <Scaffold
@@ -26,31 +27,38 @@ export function ThemePage({ theme, modals, children }: ThemePageProps) {
       modals={modals}
     >
       <AnimatedBgView source={images.icAccountThemeBg} height={PICTURE_HEIGHT} scrollY={scrollY} growth={3} />
+      <ThemeIcon icon={icon} scrollY={scrollY} />
       <CollapsingScrollView scrollY={scrollY}>
-        <AnimatedView theme={theme} scrollY={scrollY} />
+        <AnimatedView title={title} subtitle={theme.subtitle} scrollY={scrollY} />
         <PagePanel>{children}</PagePanel>
       </CollapsingScrollView>
     </Scaffold>
   )
 }
 
-function AnimatedView({ theme, scrollY }: { theme: FamilyAssetTheme; scrollY: SharedValue<number> }) {
-  const { title, icon } = lookOf(theme.categoryCode)
-  const iconFade = useAnimatedStyle(() => ({ opacity: 1 - share(scrollY.get(), 2.5 * dimensions.titleBarHeight) }))
-  const titleFade = useAnimatedStyle(() => ({ opacity: 1 - share(scrollY.get(), 1.8 * dimensions.titleBarHeight) }))
-  const top = (dimensions.sw * icon.top) / 375 - dimensions.topBarsHeight
+type ThemeIconProps = { icon: ReturnType<typeof lookOf>['icon']; scrollY: SharedValue<number> }
+
+/** Moves with the page but lies behind it: it begins at the height of the title bar, where the page is cut off. */
+function ThemeIcon({ icon: { source, width, height, top }, scrollY }: ThemeIconProps) {
+  const movement = useAnimatedStyle(() => ({
+    opacity: 1 - share(scrollY.get(), 2.5 * dimensions.titleBarHeight),
+    transform: [{ translateY: -scrollY.get() }],
+  }))
+  const place = { top: (dimensions.sw * top) / 375, width, height }
+  return <Animated.Image source={source} fadeDuration={0} style={[styles.icon, place, movement]} />
+}
+
+type AnimatedViewProps = { title: ImageSourcePropType; subtitle: string; scrollY: SharedValue<number> }
+
+function AnimatedView({ title, subtitle, scrollY }: AnimatedViewProps) {
+  const fade = useAnimatedStyle(() => ({ opacity: 1 - share(scrollY.get(), 1.8 * dimensions.titleBarHeight) }))
   return (
-    <View style={styles.head}>
-      <Animated.View style={[styles.icon, { top }, iconFade]}>
-        <Image source={icon.source} style={{ width: icon.width, height: icon.height }} />
-      </Animated.View>
-      <Animated.View style={titleFade}>
-        <Image source={title} style={styles.title} />
-        <Text numberOfLines={2} style={styles.subtitle}>
-          {theme.subtitle}
-        </Text>
-      </Animated.View>
-    </View>
+    <Animated.View style={[styles.head, fade]}>
+      <Image source={title} style={styles.title} />
+      <Text numberOfLines={2} style={styles.subtitle}>
+        {subtitle}
+      </Text>
+    </Animated.View>
   )
 }
 

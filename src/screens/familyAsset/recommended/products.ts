@@ -1,19 +1,13 @@
 import type { Navigation } from '@/core/navigation'
 import type { RecommendedProduct } from '@/core/requests/recommendedProducts'
-import { concatUrlParams } from '@/platform/urls'
 import { pushToSingleFundDetailScreen } from '@/screens/fundDetail/fundDetailRoute'
-import { pushToWechatFundDetail } from '@/web/fixedPages'
+import { openGroupPage } from '@/screens/products/products/groupPage'
 
 /** A fund has a screen, a portfolio a page of the company's. */
 export function openProduct(navigation: Navigation, product: RecommendedProduct) {
   const { fundType, productCode, productName, groupUrl } = product
   if (fundType) pushToSingleFundDetailScreen(navigation, { fundCode: productCode, fundName: productName })
   else openGroupPage(navigation, productName, groupUrl)
-}
-
-export function openGroupPage(navigation: Navigation, name: string, groupUrl: string) {
-  const url = groupUrl && concatUrlParams({ url: groupUrl, params: { isFromShop: '1' } })
-  pushToWechatFundDetail(navigation, { url, proudctName: name })
 }
 
 /** "近一年收益率": some products come with the time alone. */

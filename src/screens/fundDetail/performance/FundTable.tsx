@@ -28,7 +28,7 @@ export function FundTable({ columns, rows }: FundTableProps) {
       {rows.map((cells, row) => (
         <View key={row} style={[styles.row, row > 0 && styles.line]}>
           {cells.map((cell, index) => (
-            <Text key={index} numberOfLines={1} style={[styles.cell, styleOf(index)]}>
+            <Text key={index} numberOfLines={1} adjustsFontSizeToFit style={[styles.cell, styleOf(index)]}>
               {cell}
             </Text>
           ))}
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   cell: { fontSize: 15, color: colors.title, fontVariant: ['tabular-nums'] },
   flexible: { flex: 1 },
   first: { textAlign: 'left' },
-  middle: { textAlign: 'center' },
+  middle: { paddingHorizontal: 2, textAlign: 'center' },
   last: { textAlign: 'right' },
 })
 

@@ -14,7 +14,7 @@ export function CountDownView({ end }: { end: number }) {
       <View style={styles.row}>
         {countdownParts(seconds).map(([figure, unit], index) => (
           <View key={unit} style={styles.part}>
-            <Text style={[styles.figure, index > 0 && styles.box]}>{figure}</Text>
+            <Text style={[styles.figure, index > 0 ? styles.box : styles.days]}>{figure}</Text>
             <Text style={styles.unit}>{unit}</Text>
           </View>
         ))}
@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline' },
   part: { flexDirection: 'row', alignItems: 'baseline' },
   figure: { fontSize: 25, color: colors.white, fontVariant: ['tabular-nums'] },
+  days: { paddingHorizontal: 3 },
   box: { width: 34, textAlign: 'center' },
   unit: { fontSize: 12, color: colors.placeholderWhite },
 })

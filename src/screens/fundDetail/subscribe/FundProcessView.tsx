@@ -37,7 +37,7 @@ type FundProcessViewProps = { detail: FundDetailRecord; onContractPress: () => v
 
 /** How far a new fund has come on its way to an ordinary one. */
 export function FundProcessView({ detail, onContractPress }: FundProcessViewProps) {
-  const stage = detail.fundStatus === '1' ? stageOf(detail, Date.now()) : null
+  const stage = stageOf(detail, Date.now())
   if (stage === null) return null
   const { name, left, picture, describe } = STAGES[stage]
   return (

@@ -30,7 +30,7 @@ import { generatePlan } from '../generatePlan'
 import { DateCell } from '../inputs/DateCell'
 import { FieldCard } from '../inputs/FieldCard'
 import { InvestmentBlock, type InvestmentRules } from '../investment/InvestmentBlock'
-import { countTo, investmentFault } from '../investment/investmentPlan'
+import { countTo, investmentFault, LOW_REGULAR_AMOUNT } from '../investment/investmentPlan'
 import { showRefusal } from '../notices'
 import { planWriter } from '../planWriter'
 import { RateCard } from '../RateCard'
@@ -68,7 +68,7 @@ export function EducationInputPage({ customerId, start, onPlanMade }: EducationI
     () => {
       rate.clear()
       if (!rateParams) return
-      const fault = investmentFault(investment, RULES.least)
+      const fault = investmentFault(investment, LEAST)
       if (fault) nativeToast(fault)
       if (fault === null) void rate.ask(rateParams)
     },
@@ -198,10 +198,11 @@ const TERMS = countTo(99)
 const RULES: InvestmentRules = {
   name: '子女教育',
   filterAmount: (text) => inputFilter(text),
-  least: { of: ['inDingTouAmount'], refusal: '定投金额请输入大于1000的金额' },
   limitDependsOn: ['mode'],
   asksAgainFor: ['frequency'],
+  termRequest: '请先选择投资期限',
 }
+const LEAST = { of: ['inDingTouAmount'], refusal: LOW_REGULAR_AMOUNT } as const
 
 const styles = StyleSheet.create({
   cost: { alignItems: 'center', marginTop: 20, paddingTop: 20, paddingBottom: 14 },

@@ -23,7 +23,7 @@ import { useAfterChange } from '../afterChange'
 import { GenerateButton } from '../GenerateButton'
 import { generatePlan } from '../generatePlan'
 import { InvestmentBlock, type InvestmentRules } from '../investment/InvestmentBlock'
-import { investmentFault, newInvestment, readInvestment, sentInvestment } from '../investment/investmentPlan'
+import { newInvestment, readInvestment, sentInvestment } from '../investment/investmentPlan'
 import { showRefusal } from '../notices'
 import { planWriter } from '../planWriter'
 import { RateCard } from '../RateCard'
@@ -37,6 +37,7 @@ import {
   missingAge,
   newGoal,
   readGoal,
+  savingFault,
   termsOf,
 } from './freedomGoal'
 import { GoalCard, TargetCard } from './GoalCard'
@@ -62,7 +63,7 @@ export function FreedomInputPage({ customerId, plan, onPlanMade }: FreedomInputP
             key={financialType}
             {...texts}
             isSelected={kind !== undefined}
-            style={styles.kind}
+            style={{ flexShrink: 1, width: kind ? 195 : 155 }}
             onItemPress={() => setType(financialType)}
           />
         ))}
@@ -97,7 +98,7 @@ function Questions({ type, customerId, plan, onPlanMade }: FreedomInputPageProps
     ...freedomInvestment(investment),
     customerId,
     financialType: type,
-    ...(drawing ?? NO_DRAWING),
+    ...drawing,
   }
   const rateParams = answers.inTargetName && answers.inTargetAmount ? answers : null
   const rate = useReckoning<typeof answers, RateResult>(
@@ -108,7 +109,7 @@ function Questions({ type, customerId, plan, onPlanMade }: FreedomInputPageProps
   const reckonRate = useAfterChange(() => {
     rate.clear()
     if (!rateParams) return
-    const fault = investmentFault(investment, RULES.least)
+    const fault = savingFault(investment)
     if (fault) nativeToast(fault)
     if (fault === null) void rate.ask(rateParams)
   })
@@ -123,7 +124,7 @@ function Questions({ type, customerId, plan, onPlanMade }: FreedomInputPageProps
     { isDoneFirst: false },
   )
   const generate = () => {
-    const sent = { ...answers, inTargetName: trimAllSpace(answers.inTargetName) }
+    const sent = { ...NO_DRAWING, ...answers, inTargetName: trimAllSpace(answers.inTargetName) }
     return generatePlan(overlay.current, {
       request: () => write(({ planId }) => requestGenerateProgramme({ ...sent, planId })),
       track: trackVqFreedomResult,
@@ -198,12 +199,11 @@ const kinds = [
 const RULES: InvestmentRules = {
   name: '财务自由',
   filterAmount: formatSmallAmountInput,
-  least: { of: ['inDingTouAmount'], refusal: '定投金额请输入大于1000的金额' },
   limitDependsOn: [],
   asksAgainFor: ['frequency', 'interval'],
+  termRequest: '请选择投资期限',
 }
 
 const styles = StyleSheet.create({
   kinds: { flexDirection: 'row', justifyContent: 'center', gap: 25, marginHorizontal: dimensions.h },
-  kind: { width: 155 },
 })

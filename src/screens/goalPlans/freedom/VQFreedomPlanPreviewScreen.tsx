@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { Cell } from '@/components/Cell'
@@ -93,6 +94,7 @@ const Goal = ({ plan }: { plan: FreedomPlanDetail }) => (
       {plan.inTargetName}
     </Text>
     <KQCard borderRadius={10} style={styles.target}>
+      <LinearGradient colors={SHEEN} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
       <Text style={styles.targetTitle}>目标所需金额</Text>
       <LinearGradientText
         width={dimensions.cw}
@@ -125,6 +127,14 @@ const GOLD = [
   { offset: 60, color: '#B6A87F', opacity: 1 },
   { offset: 100, color: '#7D6F4F', opacity: 1 },
 ]
+const LEFT = { x: 0, y: 0 }
+const RIGHT = { x: 1, y: 0 }
+const SHEEN = [
+  'rgba(147, 193, 255, 0.3)',
+  'rgba(255, 255, 255, 0.3)',
+  'rgba(255, 255, 255, 0.3)',
+  'rgba(142, 187, 255, 0.3)',
+] as const
 const PICTURE_HEIGHT = (dimensions.sw * 355) / 750
 
 const styles = StyleSheet.create({
@@ -148,7 +158,7 @@ const styles = StyleSheet.create({
     color: colors.white,
   },
   longName: { fontSize: 20, lineHeight: 26 },
-  target: { alignItems: 'center', paddingTop: 20, paddingBottom: 12 },
+  target: { overflow: 'hidden', alignItems: 'center', paddingTop: 20, paddingBottom: 12 },
   targetTitle: { fontSize: 14, color: colors.content },
   drawing: { marginTop: 20 },
   title: { paddingTop: 32, paddingBottom: 20 },

@@ -1,5 +1,6 @@
+import type { InvestmentPlanInput } from '@/core/requests/planRecords'
 import type { FreedomPlanDetail } from '@/core/requests/wealth'
-import { countTo } from '../investment/investmentPlan'
+import { countTo, isGrowthClear, isTooLittle, LOW_REGULAR_AMOUNT } from '../investment/investmentPlan'
 
 /** A free plan pays an income from one age to another, a target plan a sum at its end. */
 export const FinancialType = { Free: '0', Target: '1' } as const
@@ -48,6 +49,13 @@ export function drawingOf(goal: FreedomGoal) {
   const isFilled = currentAge && startingAge && endAge && annualAmount
   const isPossible = Number(currentAge) <= 98 && Number(startingAge) <= 99 && Number(endAge) <= 100
   return isFilled && isPossible && !ageFault(goal) ? { currentAge, startingAge, endAge, annualAmount } : null
+}
+
+/** What `investmentFault` says of other plans. Here the server also decides on a plan without any money. */
+export function savingFault(plan: InvestmentPlanInput): string | null {
+  if (!plan.inFirstInvestAmount || !plan.inDingTouAmount) return ''
+  if (isTooLittle(plan.inDingTouAmount)) return LOW_REGULAR_AMOUNT
+  return plan.inDingTouPeriod && isGrowthClear(plan) ? null : ''
 }
 
 const LONGEST_TERM = 50

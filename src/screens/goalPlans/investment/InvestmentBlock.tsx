@@ -12,18 +12,19 @@ import { IncreaseModeCell } from '@/screens/planning/widgets/IncreaseModeCell'
 import { InputCell } from '@/screens/planning/widgets/InputCell'
 import { FieldCard } from '../inputs/FieldCard'
 import { PickerCell } from '../inputs/PickerCell'
-import { AipCode, countTo, frequencies, frequencyName, isNothing, type LeastAmount } from './investmentPlan'
+import { AipCode, countTo, frequencies, frequencyName, isNothing } from './investmentPlan'
 
 /** Where the kinds of plan differ. */
 export type InvestmentRules = {
   /** What reports call the kind. */
   name: string
   filterAmount: (text: string) => string
-  least: LeastAmount
   /** With these changes the amount at which growth ends has to be chosen anew. */
   limitDependsOn: readonly ('mode' | 'interval')[]
   /** Choices that count as well when they stay as they are. */
   asksAgainFor: readonly ('frequency' | 'interval')[]
+  /** What is said where the interval needs a term first. */
+  termRequest: string
 }
 
 type InvestmentBlockProps = {
@@ -154,7 +155,7 @@ export function InvestmentBlock({
             rows={intervals.map((years) => `每${years}年`)}
             selectedIndex={intervals.indexOf(Number(plan.intervalTime))}
             onPick={pickInterval}
-            onEmptyPress={() => nativeToast('请先选择投资期限')}
+            onEmptyPress={() => nativeToast(rules.termRequest)}
           />
         )}
         {isGrowing && (

@@ -11,6 +11,7 @@ test.each([
   ['no term yet', { inDingTouPeriod: '' }, ''],
   ['nothing at all', { inFirstInvestAmount: '0', inDingTouAmount: '0' }, '请输入投资金额'],
   ['too little', { inFirstInvestAmount: '999' }, 'too small'],
+  ['too little, before the term is chosen', { inFirstInvestAmount: '999', inDingTouPeriod: '' }, ''],
   ['growth', growth, null],
   ['growth without an end', { ...growth, increaseTarget: '' }, ''],
 ])('the server reckons with %s, or not', (_case, change, fault) =>

@@ -65,12 +65,18 @@ export type LeastAmount = { of: readonly ('inFirstInvestAmount' | 'inDingTouAmou
 /** Null when the server can reckon with the investment, "" while something is missing, or else what is wrong. */
 export function investmentFault(plan: InvestmentPlanInput, least: LeastAmount): string | null {
   const { inFirstInvestAmount: first, inDingTouAmount: regular } = plan
-  if (!first || !regular) return ''
+  if (!first || !regular || !plan.inDingTouPeriod) return ''
   if (isNothing(first) && isNothing(regular)) return '请输入投资金额'
-  if (least.of.some((name) => !isNothing(plan[name]) && Number(plan[name]) < 1000)) return least.refusal
-  const isGrowthClear = plan.isIncrease !== '1' || (plan.increase && plan.intervalTime && plan.increaseTarget)
-  return plan.inDingTouPeriod && isGrowthClear ? null : ''
+  if (least.of.some((name) => isTooLittle(plan[name]))) return least.refusal
+  return isGrowthClear(plan) ? null : ''
 }
+
+export const LOW_REGULAR_AMOUNT = '定投金额请输入大于1000的金额'
+export const isTooLittle = (amount: string) => !isNothing(amount) && Number(amount) < 1000
+
+/** Either the regular amount doesn't grow, or it is known how. */
+export const isGrowthClear = ({ isIncrease, increase, intervalTime, increaseTarget }: InvestmentPlanInput) =>
+  isIncrease !== '1' || Boolean(increase && intervalTime && increaseTarget)
 
 /** The whole numbers from 1 to the last. */
 export const countTo = (last: number) => Array.from({ length: Math.max(0, last) }, (_, index) => index + 1)

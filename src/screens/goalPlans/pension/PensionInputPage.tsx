@@ -80,7 +80,7 @@ export function PensionInputPage({ member, plan, write, onPlanMade }: PensionInp
   const reckonProfit = useAfterChange(() => {
     profit.clear()
     if (!profitParams) return
-    const fault = investmentFault(investment, RULES.least)
+    const fault = investmentFault(investment, LEAST)
     if (fault) nativeToast(fault)
     if (fault === null) void profit.ask(profitParams)
   })
@@ -107,6 +107,7 @@ export function PensionInputPage({ member, plan, write, onPlanMade }: PensionInp
     })
 
   const isInsured = needs.socialInsurance === '1'
+  const isCovered = gap.result !== null && gap.result.pensionGap !== null && gap.result.pensionGap <= 0
   const isCurrent = gap.isFor(sentNeeds(needs)) && profit.isFor(profitParams)
   const { rateFlag, outIncomeRate } = profit.result ?? {}
   const retireAges = countTo(needs.memberSex === '1' ? 65 : 60).slice(39)
@@ -155,7 +156,7 @@ export function PensionInputPage({ member, plan, write, onPlanMade }: PensionInp
           amountUsePerMonth={needs.inMonthCost}
           style={styles.gap}
         />
-        {isInsured && gap.result && (gap.result.pensionGap ?? 0) <= 0 && (
+        {isInsured && isCovered && (
           <Text style={styles.congratulation}>
             恭喜您！预计您领取的国家养老金能满足您退休后的期望花销，建议您对闲置资金进行更多规划。
           </Text>
@@ -185,10 +186,11 @@ export function PensionInputPage({ member, plan, write, onPlanMade }: PensionInp
 const RULES: InvestmentRules = {
   name: '养老计划',
   filterAmount: (text) => inputFilter(text),
-  least: { of: ['inFirstInvestAmount', 'inDingTouAmount'], refusal: '请输入大于1000的金额' },
   limitDependsOn: ['mode', 'interval'],
   asksAgainFor: [],
+  termRequest: '请先选择投资期限',
 }
+const LEAST = { of: ['inFirstInvestAmount', 'inDingTouAmount'], refusal: '请输入大于1000的金额' } as const
 
 const styles = StyleSheet.create({
   gap: { marginTop: 20 },

@@ -64,9 +64,9 @@ function Growth({ plan, stepTitle }: Required<Pick<InvestmentSummaryProps, 'plan
   const step = isByAmount ? `${formatDecimalAMount(increase)}元` : `${formatDecimalAMount(percentText(increase))}%`
   const rows = [
     ['增额模式', isByAmount ? '按金额' : '按比例'],
-    ['增额间隔', `每${intervalTime}年`],
+    ['增额间隔', `每${whole(intervalTime)}年`],
     [isByAmount ? stepTitle : '提升幅度', step],
-    ['定投金额达到', `${increaseTarget}元不再增长`],
+    ['定投金额达到', `${whole(increaseTarget)}元不再增长`],
   ]
   return rows.map(([title, text]) => (
     <View key={title} style={styles.growthRow}>
@@ -75,6 +75,8 @@ function Growth({ plan, stepTitle }: Required<Pick<InvestmentSummaryProps, 'plan
     </View>
   ))
 }
+
+const whole = (figure: number | null) => (figure === null ? '- -' : Math.round(figure))
 
 const unfold = LayoutAnimation.create(200, 'easeInEaseOut', 'opacity')
 

@@ -86,7 +86,8 @@ function Combination({ item, place, navigation, labels, onCombinationPress }: Co
         <ProductValue label={labels[1]} value={item.combinedRisk} />
       </KQTouchableOpacity>
       {[fund, annuity].map((product) => (
-        <View key={product === fund ? 'fund' : 'annuity'} style={styles.part}>
+        <View key={product === fund ? 'fund' : 'annuity'}>
+          <View style={styles.line} />
           <ProductRow
             name={product.productName}
             investStart={product.investStart}
@@ -111,5 +112,5 @@ const styles = StyleSheet.create({
   reading: { padding: 16, fontSize: 13, lineHeight: 22, color: colors.content },
   combination: { borderTopWidth: dimensions.hair, borderTopColor: colors.line },
   head: { flexDirection: 'row', paddingTop: 14, paddingBottom: 20, paddingHorizontal: 16 },
-  part: { marginHorizontal: 16, borderTopWidth: dimensions.hair, borderTopColor: colors.line },
+  line: { marginHorizontal: 16, borderTopWidth: dimensions.hair, borderTopColor: colors.line },
 })

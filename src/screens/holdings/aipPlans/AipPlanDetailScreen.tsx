@@ -77,7 +77,11 @@ function PortfolioPayments({ plan, customerId, navigation }: PaymentsProps & { n
       data={data.payments}
       ListHeaderComponent={header}
       ItemSeparatorComponent={Divider}
-      ListFooterComponent={<View style={styles.end} />}
+      ListFooterComponent={
+        <View style={styles.end}>
+          <Divider />
+        </View>
+      }
       keyExtractor={({ id }) => id}
       renderItem={({ item: { id, date, amount, code } }) => (
         <PaymentRow date={date} amount={amount} state={paymentState(plan.flag, code)} onPress={() => open(id)} />

@@ -44,7 +44,7 @@ export function FundOrderRow({ order }: { order: FundOrderView }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 14, paddingLeft: 16, paddingRight: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 14, paddingHorizontal: 16 },
   lines: { flex: 1, rowGap: 6 },
   line: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 12 },
   name: { flex: 1, fontSize: 15, lineHeight: 21, color: colors.title },

@@ -17,10 +17,8 @@ function InformationDisclosureScreen({ route }: ScreenProps<InformationDisclosur
   const previewer = useRef<FilePreviewerHandle>(null)
   const domain = useRootSelector((state) => state.domains.zirivuDomain)
 
-  const load = ({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<PrivateProductDocument>) => {
-    const params = { page: String(pageToLoad), size: String(pageSize), productId }
-    loadPrivateProductInfoData(params).then(onSuccess, onError)
-  }
+  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<PrivateProductDocument>) =>
+    onSuccess(await loadPrivateProductInfoData({ page: String(pageToLoad), size: String(pageSize), productId }))
   const download = ({ uri }: PrivateProductDocument) => {
     // The host shows the preview, or says why it can't.
     nativeDownloadPreviewFile({ uri: serverUrl(uri, domain) }).catch(() => {})

@@ -31,9 +31,7 @@ export function EwalletTabView({ customerId, onlyOffline }: EwalletTabViewProps)
 }
 
 function Incomes({ userId }: { userId: string }) {
-  const load = ({ onSuccess, onError }: PageLoad<WalletIncome>) => {
-    requestEarningList({ userId }).then(onSuccess, onError)
-  }
+  const load = async ({ onSuccess }: PageLoad<WalletIncome>) => onSuccess(await requestEarningList({ userId }))
   return (
     <LoadMoreList
       allLoadType={AllLoadType.NoPagination}

@@ -18,7 +18,9 @@ export function PotentialCoustomer({ rowData, isSelected, onPress }: PotentialCo
         <Text numberOfLines={1} style={[styles.name, white]}>
           {userName ?? '- -'}
         </Text>
-        <Text numberOfLines={1} style={[styles.text, white]}>{`最近配置时间：${updateTime || '暂未配置'}`}</Text>
+        <Text numberOfLines={2} style={[styles.text, styles.time, white]}>
+          {`最近配置时间：${updateTime || '暂未配置'}`}
+        </Text>
       </View>
       <Text style={[styles.text, white]}>{phoneNum ? formatMobilePhone(phoneNum) : '- -'}</Text>
     </KQCard>
@@ -29,10 +31,11 @@ const LEFT = { x: 0, y: 0 }
 const MIDDLE = { x: 0.5, y: 0 }
 
 const styles = StyleSheet.create({
-  card: { height: 84, marginVertical: 6, paddingHorizontal: 15, justifyContent: 'center', overflow: 'hidden' },
+  card: { height: 90, marginVertical: 6, paddingHorizontal: 15, justifyContent: 'center', overflow: 'hidden' },
   ground: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   line: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
-  name: { flex: 1, marginRight: 8, fontSize: 16, fontWeight: fontWeights.Bold, color: colors.title },
-  text: { fontSize: 13, color: colors.content },
+  name: { flex: 1, minWidth: 64, marginRight: 8, fontSize: 16, fontWeight: fontWeights.Bold, color: colors.title },
+  text: { fontSize: 14, color: colors.content },
+  time: { flexShrink: 1, textAlign: 'right' },
   white: { color: colors.white },
 })

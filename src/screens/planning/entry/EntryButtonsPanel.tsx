@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   },
   divider: { width: 1, height: 10, backgroundColor: '#C1C1C1' },
   link: { flex: 1, height: 77, justifyContent: 'center', alignItems: 'center' },
-  linkText: { fontSize: 15, lineHeight: 22, color: '#6C6F83' },
+  linkText: { fontSize: 15, lineHeight: 22, color: '#7E7E7E' },
 })

@@ -43,18 +43,18 @@ function PlanMark({ status }: { status: string }) {
 
 const styles = StyleSheet.create({
   item: { paddingTop: 20 },
-  time: { marginBottom: 12, fontSize: 13, textAlign: 'center', color: colors.contentLight },
+  time: { marginBottom: 12, fontSize: 14, textAlign: 'center', color: colors.content },
   card: { paddingHorizontal: 15 },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingVertical: 14,
+    paddingVertical: 12,
     borderBottomWidth: dimensions.hair,
     borderBottomColor: colors.line,
   },
   name: { flex: 1, fontSize: 18, fontWeight: fontWeights.Bold, color: colors.title },
-  phone: { marginLeft: 12, fontSize: 15, color: colors.content },
-  plans: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 18 },
+  phone: { marginLeft: 12, fontSize: 16, color: colors.content },
+  plans: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 25 },
   plan: { flexDirection: 'row', alignItems: 'center', width: '50%', height: 20 },
   kind: { fontSize: 16, color: colors.title },
   mark: { width: 18, height: 18, marginLeft: 10 },

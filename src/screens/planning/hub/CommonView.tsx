@@ -1,4 +1,4 @@
-import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
 import type { PlanListItem } from '@/core/requests/plans'
 import { formatMoney } from '@/platform/formatters'
@@ -29,11 +29,8 @@ export function CommonView({ kind, data, onCarPress, onDeletePres }: CommonViewP
       <View style={styles.cards}>
         {data.map((plan) => (
           <PlanCard key={plan.planId} onPress={() => onCarPress(plan)} onDelete={() => onDeletePres(plan.planId)}>
-            {plan.planStatus === PlanStatus.Generated ? (
-              <Goal plan={plan} description={describePlan[kind](plan)} />
-            ) : (
-              <UnfinishedPlan />
-            )}
+            {plan.planStatus === PlanStatus.Generated && <Goal plan={plan} description={describePlan[kind](plan)} />}
+            {plan.planStatus === PlanStatus.Unfinished && <UnfinishedPlan />}
           </PlanCard>
         ))}
       </View>
@@ -52,17 +49,17 @@ function Goal({ plan, description: [desc1, desc2] }: { plan: PlanListItem; descr
       <View style={styles.figures}>
         <Figure label="首笔投资" value={formatMoney(plan.firstInvestAmount)} unit="元" />
         <Figure label={frequencyText(plan.dingTouTimes)} value={formatMoney(plan.inDingTouAmount)} unit="元" />
-        <View style={styles.term}>
-          <Figure label="投资期限" value={String(plan.investmentPeriod ?? '- -')} unit="年" />
-        </View>
+        <Figure label="投资期限" value={String(plan.investmentPeriod ?? '- -')} unit="年" style={styles.term} />
       </View>
     </>
   )
 }
 
-function Figure({ label, value, unit }: { label: string; value: string; unit: string }) {
+type FigureProps = { label: string; value: string; unit: string; style?: ViewStyle }
+
+function Figure({ label, value, unit, style }: FigureProps) {
   return (
-    <View style={styles.figure}>
+    <View style={[styles.figure, style]}>
       <Text style={styles.label}>{label}</Text>
       <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
         {value}
@@ -84,8 +81,8 @@ const styles = StyleSheet.create({
     borderTopWidth: dimensions.hair,
     borderTopColor: colors.line,
   },
-  figure: { flex: 1 },
-  term: { width: 65, alignItems: 'flex-end' },
+  figure: { flexGrow: 1, flexBasis: 0, marginRight: 8 },
+  term: { flexGrow: 0, flexBasis: 65, marginRight: 0, alignItems: 'flex-end' },
   label: { fontSize: 12, color: colors.contentLight },
   value: {
     marginTop: 4,

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Keyboard, StyleSheet, View } from 'react-native'
+import { Image } from '@/components/basics'
 import { CustomModal, type CustomModalHandle } from '@/components/CustomModal'
 import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
@@ -134,7 +135,7 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
 
 const BANNER_HEIGHT = (dimensions.sw * 785) / 750
 
-/** The picture at the top goes up with the page. */
+/** The picture at the top goes up with the page, and one without an end follows it. */
 function Grounds({ scroll }: { scroll: Animated.Value }) {
   const translateY = scroll.interpolate({
     inputRange: [0, BANNER_HEIGHT],
@@ -143,7 +144,10 @@ function Grounds({ scroll }: { scroll: Animated.Value }) {
   })
   return (
     <View style={styles.ground}>
-      <Animated.Image source={images.icPlanTopBanner} style={[styles.banner, { transform: [{ translateY }] }]} />
+      <Animated.View style={{ transform: [{ translateY }] }}>
+        <Image source={images.icPlanTopBanner} style={styles.banner} />
+        <Image source={images.icPlanContentBg} resizeMode="cover" style={styles.pattern} />
+      </Animated.View>
     </View>
   )
 }
@@ -152,6 +156,7 @@ const styles = StyleSheet.create({
   clear: { backgroundColor: colors.transparent },
   ground: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: '#2F49B0' },
   banner: { width: dimensions.sw, height: BANNER_HEIGHT },
+  pattern: { width: dimensions.sw, height: dimensions.deviceHeight },
   face: { backgroundColor: colors.white },
   share: { position: 'absolute', right: 24, bottom: 24 + DANGEROUS_AREA_HEIGHT },
   shareIcon: { width: 100, height: 100 },

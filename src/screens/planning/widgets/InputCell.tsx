@@ -6,7 +6,7 @@ import { RequestInput } from './RequestInput'
 
 export type InputCellProps = Pick<
   CellProps,
-  'title' | 'subTitle' | 'titleIcon' | 'onTitleIconPress' | 'refText' | 'disabled' | 'style'
+  'title' | 'titleTextStyle' | 'subTitle' | 'titleIcon' | 'onTitleIconPress' | 'refText' | 'disabled' | 'style'
 > &
   Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'maxLength' | 'editable'> & {
     /** What screen readers call the field where the title alone says too little. */
@@ -21,6 +21,7 @@ export type InputCellProps = Pick<
 /** A row with a field; a tap anywhere on it begins to type. */
 export function InputCell({
   title,
+  titleTextStyle,
   subTitle,
   titleIcon,
   onTitleIconPress,
@@ -40,6 +41,7 @@ export function InputCell({
       disabled={disabled}
       style={style}
       title={title}
+      titleTextStyle={titleTextStyle}
       subTitle={subTitle}
       titleIcon={titleIcon}
       onTitleIconPress={onTitleIconPress}

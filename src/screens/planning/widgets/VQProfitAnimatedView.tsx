@@ -18,6 +18,7 @@ export function VQProfitAnimatedView({
   title = '根据测算，实现目标所需的投资年化收益率为',
   style,
 }: VQProfitAnimatedViewProps) {
+  const figure = percentText(profit)
   const turn = useSharedValue(0)
   useEffect(() => {
     turn.set(withRepeat(withTiming(360, TURN), -1))
@@ -34,8 +35,9 @@ export function VQProfitAnimatedView({
           colors={GOLD}
           positionX={150}
           textAnchor="middle"
-          text={percentText(profit)}
-          textFontSize={37}
+          text={figure}
+          // "12.34" has to stay within the ring as well.
+          textFontSize={figure.length > 4 ? 30 : 37}
           rightText="%"
           rightColor={BROWN}
           rightFontSize={20}

@@ -25,12 +25,17 @@ export function VQProgressBar({
 }: VQProgressBarProps) {
   return (
     <View style={style}>
-      <GrowingBar width={getWidth(progress, maxPropress)} gradientColors={gradientColors} />
+      <GrowingBar
+        width={getWidth(progress, maxPropress)}
+        gradientColors={gradientColors}
+        style={progress > 0 && styles.begun}
+      />
       <Text style={styles.amount}>{`${formatMoney(text)}元/月`}</Text>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
+  begun: { backgroundColor: colors.white },
   amount: { marginTop: 4, fontSize: 13, color: colors.title, fontVariant: ['tabular-nums'] },
 })

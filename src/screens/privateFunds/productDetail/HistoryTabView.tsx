@@ -2,6 +2,7 @@ import { Fragment } from 'react'
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
+import { KQIndicator } from '@/components/KQIndicator'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { PrivateNavPoint } from '@/core/requests/privatePerformance'
 import { colors } from '@/res'
@@ -15,7 +16,8 @@ const RATES = 4
 
 type HistoryTabViewProps = {
   rateList: PrivateRateItem[]
-  navList: PrivateNavPoint[]
+  /** Not there yet while it loads. */
+  navList?: PrivateNavPoint[]
   onMoreIncome: () => void
   onMoreValue: () => void
 }
@@ -34,10 +36,10 @@ export function HistoryTabView({ rateList, navList, onMoreIncome, onMoreValue }:
       <More onPress={onMoreIncome} />
     </>
   )
-  const values = () => (
+  const values = (points: PrivateNavPoint[]) => (
     <>
       <NetValueHead />
-      {navList.map((point) => (
+      {points.map((point) => (
         <Fragment key={point.valueDate}>
           <NetValueRow {...point} />
           <Divider />
@@ -47,8 +49,9 @@ export function HistoryTabView({ rateList, navList, onMoreIncome, onMoreValue }:
     </>
   )
   const renderTab = (index: number) => {
-    const [list, render] = index === 0 ? [rateList, returns] : [navList, values]
-    return list.length === 0 ? <NoData /> : render()
+    if (index === 0) return rateList.length > 0 ? returns() : <NoData />
+    if (!navList) return <KQIndicator style={styles.loading} />
+    return navList.length > 0 ? values(navList) : <NoData />
   }
   return <TwoTabs titles={['历史收益', '历史净值']} renderTab={renderTab} />
 }
@@ -62,6 +65,8 @@ function More({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  // As high as the four values that mostly follow, so that what stands below keeps its place.
+  loading: { height: 264 },
   more: { height: 48, justifyContent: 'center', alignItems: 'center', backgroundColor: colors.white },
   moreText: { fontSize: 14, color: colors.primary },
 })

@@ -5,7 +5,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { PrivateCommonProblem } from '@/core/requests/privateProducts'
 import { clipboard } from '@/platform/clipboard'
 import { nativeToast } from '@/platform/host'
-import { colors, fontWeights } from '@/res'
+import { colors, dimensions, fontWeights } from '@/res'
 import { NoData } from './NoData'
 import { PrivateHtmlView } from './PrivateHtmlView'
 import type { PrivateProductTheme } from './privateProductRules'
@@ -56,7 +56,7 @@ async function copy(text: string) {
 const BADGE = 18
 
 const styles = StyleSheet.create({
-  question: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 16 },
+  question: { flexDirection: 'row', paddingHorizontal: dimensions.h, paddingTop: 16 },
   badge: {
     width: BADGE,
     height: BADGE,
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primary,
   },
   title: { flex: 1, marginLeft: 8, fontSize: 15, lineHeight: 22, fontWeight: fontWeights.Medium, color: colors.title },
-  answer: { marginLeft: 16 + BADGE + 8, marginRight: 16, paddingTop: 6, paddingBottom: 16 },
+  answer: { marginLeft: dimensions.h + BADGE + 8, marginRight: dimensions.h, paddingTop: 6, paddingBottom: 16 },
   content: { fontSize: 14, lineHeight: 22, textAlign: 'justify', color: colors.contentLight },
 })

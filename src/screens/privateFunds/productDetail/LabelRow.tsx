@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { colors } from '@/res'
+import { colors, dimensions } from '@/res'
 
 /** A fact with its name; without a value it heads what follows. */
 export function LabelRow({ label, value }: { label: string; value?: string }) {
@@ -13,7 +13,7 @@ export function LabelRow({ label, value }: { label: string; value?: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 10 },
+  row: { flexDirection: 'row', paddingHorizontal: dimensions.h, paddingVertical: 10 },
   label: { minWidth: 96, fontSize: 14, lineHeight: 20, color: colors.content },
   value: { flex: 1, marginLeft: 16, fontSize: 14, lineHeight: 20, textAlign: 'right', color: colors.title },
 })

@@ -52,7 +52,7 @@ function PrivateAppointProductDetailScreen({ navigation, route }: ScreenProps<Pr
   const { productId } = route.params
   const { type, data, load } = useLoad(() => loadProduct(productId))
   const [tabIndex, setTabIndex] = useState(0)
-  const { data: navList = [] } = useQueryHistoryPerformance(wholeHistory(productId, tabIndex), FRESH)
+  const netValues = useQueryHistoryPerformance(wholeHistory(productId, tabIndex), FRESH)
   const fileDomain = useFileDomain()
   const dialog = useRef<DialogModalHandle>(null)
   const emailDialog = useRef<EmailInputDialogHandle>(null)
@@ -90,7 +90,7 @@ function PrivateAppointProductDetailScreen({ navigation, route }: ScreenProps<Pr
               <NetvalueChart productId={productId} onTabIndexChange={setTabIndex} />
               <HistoryTabView
                 rateList={data.rateList}
-                navList={navList}
+                navList={netValues.isPending ? undefined : (netValues.data ?? [])}
                 onMoreIncome={() => pushToPrivateHistoryIncomeScreen(navigation, { rateList: data.rateList })}
                 onMoreValue={() => pushToPrivateHistoryNetvalueScreen(navigation, { productId, tabIndex })}
               />

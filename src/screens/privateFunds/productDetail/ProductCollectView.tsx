@@ -90,7 +90,7 @@ const RING = 14
 
 const styles = StyleSheet.create({
   block: { backgroundColor: colors.white },
-  quota: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 18 },
+  quota: { flexDirection: 'row', paddingHorizontal: dimensions.h, paddingTop: 18 },
   quotum: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   icon: { width: 36, height: 36 },
   quotumTexts: { flex: 1, marginLeft: 10 },

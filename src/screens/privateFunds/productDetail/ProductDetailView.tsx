@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import type { PrivateProductDetail, PrivateShelfProduct } from '@/core/requests/privateProducts'
-import { colors, fontWeights } from '@/res'
+import { colors, dimensions, fontWeights } from '@/res'
 import { headlineColor, saleStateOf } from '../shelf/productTexts'
 
 type ProductDetailViewProps = { product: PrivateShelfProduct; productDetail: PrivateProductDetail }
@@ -53,7 +53,7 @@ function Figure({ value, caption, color }: { value: string; caption: string; col
 
 const styles = StyleSheet.create({
   block: { paddingTop: 18, paddingBottom: 18, backgroundColor: colors.white },
-  heading: { flexDirection: 'row', alignItems: 'flex-start', paddingLeft: 16 },
+  heading: { flexDirection: 'row', alignItems: 'flex-start', paddingLeft: dimensions.h },
   name: {
     flex: 1,
     marginRight: 12,
@@ -73,11 +73,11 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: colors.white,
   },
-  figures: { flexDirection: 'row', marginTop: 18, paddingHorizontal: 16 },
+  figures: { flexDirection: 'row', marginTop: 18, paddingHorizontal: dimensions.h },
   column: { flex: 1 },
   figure: { fontSize: 28, lineHeight: 36, fontWeight: fontWeights.Semibold, fontVariant: ['tabular-nums'] },
   caption: { marginTop: 2, fontSize: 12, color: colors.contentLight },
-  labels: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 16, paddingHorizontal: 16 },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 16, paddingHorizontal: dimensions.h },
   label: {
     paddingHorizontal: 8,
     borderRadius: 4,

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   label: { fontSize: 12, color: colors.contentLight },
   value: { marginTop: 6, fontSize: 18, fontWeight: fontWeights.Semibold, fontVariant: ['tabular-nums'] },
   explanation: {
-    paddingHorizontal: 16,
+    paddingHorizontal: dimensions.h,
     paddingBottom: 16,
     fontSize: 13,
     lineHeight: 21,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
-import { colors, fontWeights } from '@/res'
+import { colors, dimensions, fontWeights } from '@/res'
 
 /** The title of a section. */
 export function TitleView({ title }: { title: string }) {
@@ -18,7 +18,7 @@ export function TitleView({ title }: { title: string }) {
 const styles = StyleSheet.create({
   box: { backgroundColor: colors.white },
   title: {
-    paddingHorizontal: 16,
+    paddingHorizontal: dimensions.h,
     paddingVertical: 14,
     fontSize: 17,
     fontWeight: fontWeights.Semibold,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import type { PrivateProductDetail, PrivateProductFee } from '@/core/requests/privateProducts'
 import { formatDecimalAMount, formatMarketValue, formatMoney } from '@/platform/formatters'
-import { colors } from '@/res'
+import { colors, dimensions } from '@/res'
 import { LabelRow } from './LabelRow'
 import { calcurateMoney } from './privateProductRules'
 import { TwoColumns } from './TwoColumns'
@@ -65,6 +65,6 @@ function Fees({ titles: [left, right], fees }: { titles: [string, string]; fees:
 
 const styles = StyleSheet.create({
   rows: { paddingVertical: 8 },
-  fees: { marginHorizontal: 16, marginBottom: 10 },
-  note: { paddingHorizontal: 16, paddingVertical: 8, fontSize: 12, lineHeight: 18, color: colors.content },
+  fees: { marginHorizontal: dimensions.h, marginBottom: 10 },
+  note: { paddingHorizontal: dimensions.h, paddingVertical: 8, fontSize: 12, lineHeight: 18, color: colors.content },
 })

@@ -22,7 +22,10 @@ export const genarateRiskName = (riskLevel: string) => riskNames[Number(riskLeve
 export const salesChannelOf = (channel: string) => (Number(channel) === 1 ? '线上销售' : '线下销售')
 
 /** The figure that stands first is mostly a return, and then its sign counts. */
-export const headlineColor = (figure: string) => (figure.startsWith('-') ? colors.negative : colors.positive)
+export function headlineColor(figure: string): string {
+  if (figure === '--') return colors.title
+  return figure.startsWith('-') ? colors.negative : colors.positive
+}
 
 const joined = (texts: string[]) => texts.filter(Boolean).join(' | ')
 

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   line: { height: 20, marginHorizontal: 24, borderLeftWidth: dimensions.hair, borderLeftColor: colors.disabled },
   label: { fontSize: 13, color: colors.contentLight },
   value: { fontSize: 24, fontWeight: fontWeights.Semibold, fontVariant: ['tabular-nums'], color: colors.title },
-  tip: { paddingHorizontal: 20, paddingTop: 16, fontSize: 13, lineHeight: 20, color: colors.contentLight },
+  tip: { paddingHorizontal: 20, paddingTop: 16, fontSize: 12, lineHeight: 18, color: colors.contentLight },
 })
 
 export const STACK_CONFIG = { name: PRIVATE_WHITE_LIST_CHECK_WORNG_QUESTIONS, component: Screen }

@@ -21,6 +21,7 @@ export function Screen({ navigation, route }: ScreenProps<PrivateWhiteListPrview
     else if (navigation.canGoBack()) navigation.goBack()
   }
   const { picture, heading, color, text } = faceOf(status)
+  const isApproved = status.state === PrivateWhiteListStateCode.Approved
   const hasFailed = status.state === PrivateWhiteListStateCode.AuditFailed
   return (
     <Scaffold
@@ -29,7 +30,7 @@ export function Screen({ navigation, route }: ScreenProps<PrivateWhiteListPrview
       scrollView={{ contentContainerStyle: styles.page }}
     >
       <Image source={picture} />
-      <Text accessibilityRole="header" style={[styles.heading, { color }]}>
+      <Text accessibilityRole="header" style={[styles.heading, isApproved && styles.overPicture, { color }]}>
         {heading}
       </Text>
       <Text style={styles.text}>{text}</Text>
@@ -58,7 +59,7 @@ function faceOf({ state, auditDesc, approvedDate }: PrivateWhiteListPrviewResult
     }
   }
   if (state === PrivateWhiteListStateCode.AuditFailed) {
-    const text = auditDesc ?? '失败原因：照片拍摄不清晰'
+    const text = auditDesc || '失败原因：照片拍摄不清晰'
     return { picture: images.icPerviewFail, heading: '审核失败', color: '#E94543', text }
   }
   const text = '您的申请将在2个工作日内审核完成反馈'
@@ -68,6 +69,7 @@ function faceOf({ state, auditDesc, approvedDate }: PrivateWhiteListPrviewResult
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingTop: 48, paddingBottom: 32 },
   heading: { marginTop: 16, fontSize: 20, fontWeight: fontWeights.Semibold },
+  overPicture: { marginTop: -18 },
   text: {
     marginTop: 12,
     marginHorizontal: 32,

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   header: { width: dimensions.sw, height: dimensions.sw / 2.1, paddingTop: dimensions.statusBarHeight },
   ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   title: { marginTop: 8, marginLeft: 20 },
-  subtitle: { marginTop: 8, marginLeft: 20, fontSize: 13, color: 'rgba(255, 255, 255, 0.8)' },
+  subtitle: { marginTop: 8, marginLeft: 20, fontSize: 12, color: 'rgba(255, 255, 255, 0.8)' },
   content: { paddingBottom: 24 },
   notice: { paddingTop: 72 },
   topArticles: { gap: GAP, marginTop: 16, paddingHorizontal: 20 },

@@ -5,6 +5,7 @@ import { Divider } from '@/components/Divider'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
 import { SearchBar } from '@/components/SearchBar'
+import { StatefulContainer } from '@/components/StatefulContainer'
 import { useDebounced } from '@/components/useDebounced'
 import type { ScreenProps } from '@/core/navigation'
 import { type FundListItem, requestHotSearch } from '@/core/requests/productLists'
@@ -65,6 +66,7 @@ function FundSearchScreen({ navigation, route }: ScreenProps<FundSearchRoutePara
           onForget={() => void forgetSearches(userId).then(setHistory)}
         />
       )}
+      {text !== '' && search.keyword === '' && <StatefulContainer type="loading" />}
       {search.keyword !== '' && (
         <SearchResults key={search.number} keyword={search.keyword} typed={text} onPress={openFund} />
       )}

@@ -7,19 +7,18 @@ import { QueriesContainer } from '@/components/QueriesContainer'
 import type { Navigation } from '@/core/navigation'
 import {
   ProductCategoryCode,
-  type RelatedProduct,
   TILL_DEFULT_FUND_CODE,
   useQueryCashManagement,
   useQueryProductShelf,
   useQueryThreeHotSellFundList,
 } from '@/core/requests/productLists'
 import { useRootSelector } from '@/core/store/hooks'
-import { concatUrlParams } from '@/platform/urls'
 import { useOnRefresh } from '@/platform/useOnRefresh'
 import { dimensions, stylez } from '@/res'
 import { pushToSingleFundDetailScreen } from '@/screens/fundDetail/fundDetailRoute'
 import { pushToWebScreen } from '@/web/webRoute'
 import { pushToAllFundScreen } from '../allFund/allFundRoute'
+import { openGroupPage } from './groupPage'
 import { PortfolioSeriesPanel } from './PortfolioSeriesPanel'
 import { PortfolioTabBar } from './PortfolioTabBar'
 import { type SeriesPanelItem, seriesPanels } from './seriesPanels'
@@ -65,11 +64,6 @@ function SeriesPage({ navigation, isManTab, panels, refreshing, onRefresh }: Ser
   const scrollY = useSharedValue(0)
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y))
 
-  const openPortfolio = ({ productName, groupUrl }: RelatedProduct) =>
-    pushToWebScreen(navigation, {
-      title: productName,
-      uri: concatUrlParams({ url: groupUrl, params: { isFromShop: '1' } }),
-    })
   const openMore = (kind: 'po' | 'fund') => {
     if (kind === 'fund') pushToAllFundScreen(navigation, { targetIndex: '0' })
     else pushToWebScreen(navigation, { title: '投顾产品专区', uri: `${zirivuDomain}/wechat/#/article/tougu/area` })
@@ -101,7 +95,7 @@ function SeriesPage({ navigation, isManTab, panels, refreshing, onRefresh }: Ser
           >
             <PortfolioSeriesPanel
               item={panel}
-              onItemPress={openPortfolio}
+              onItemPress={({ productName, groupUrl }) => openGroupPage(navigation, productName, groupUrl)}
               onTillPress={() =>
                 pushToSingleFundDetailScreen(navigation, { fundCode: TILL_DEFULT_FUND_CODE, fundName: '' })
               }

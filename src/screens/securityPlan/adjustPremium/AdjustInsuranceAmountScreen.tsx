@@ -44,7 +44,13 @@ function AdjustInsuranceAmountScreen({ navigation, route }: ScreenProps<AdjustIn
               {`合理的预算应在家庭净收入10%左右，根据好友的家庭年收入情况，建议保费预算在${amountText(suggested)}元，可根据实际自行调整。`}
             </Text>
           </View>
-          <AmountCell title="调整后年缴保费" unit="元" value={premium} onChangeText={setPremium} />
+          <AmountCell
+            title="调整后年缴保费"
+            titleTextStyle={styles.question}
+            unit="元"
+            value={premium}
+            onChangeText={setPremium}
+          />
           {share !== null && (
             <Text style={styles.share}>
               {'调整后的年缴保费约为净收入的'}
@@ -92,11 +98,12 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: colors.background },
   page: { gap: 12, padding: dimensions.h },
   card: { borderRadius: 12, backgroundColor: colors.white },
-  suggestion: { alignItems: 'center', paddingVertical: 24, paddingHorizontal: 16 },
+  suggestion: { alignItems: 'center', paddingVertical: 24, paddingHorizontal: dimensions.h },
   label: { fontSize: 14, color: colors.content },
   amount: { ...FIGURE, marginTop: 6, fontSize: 28, color: colors.primaryBlue },
   unit: { fontSize: 15, fontWeight: fontWeights.Regular },
   reason: { marginTop: 14, fontSize: 13, lineHeight: 20, color: colors.contentLight },
+  question: { fontWeight: fontWeights.Semibold },
   share: {
     paddingBottom: 16,
     paddingHorizontal: dimensions.h,

@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { formatLargeAmountInput, formatSmallAmountInput } from '@/platform/formatters'
 import { InputCell } from '@/screens/planning/widgets/InputCell'
 import { rowStyle } from '@/screens/planning/widgets/rowStyle'
@@ -10,6 +10,7 @@ type AmountCellProps = {
   value: string
   unit: '元' | '万' | '万元'
   onChangeText: (text: string) => void
+  titleTextStyle?: StyleProp<TextStyle>
   style?: StyleProp<ViewStyle>
 }
 

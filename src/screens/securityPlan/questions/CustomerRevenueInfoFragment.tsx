@@ -9,8 +9,9 @@ import { generateSecurityProgrammerStepFour } from '@/core/requests/insurance'
 import { nativeToast } from '@/platform/host'
 import { withAppLoading } from '@/platform/overlay'
 import { trackVqInsuranceMemberIncomeView } from '@/platform/trackers'
-import { colors, dimensions } from '@/res'
+import { colors } from '@/res'
 import { AddOtherIncomeDialog, type AddOtherIncomeDialogHandle } from '@/screens/planning/widgets/AddOtherIncomeDialog'
+import { ChoiceCell } from '@/screens/planning/widgets/ChoiceCell'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 import { TipTitle } from '@/screens/planning/widgets/TipTitle'
@@ -26,7 +27,6 @@ import {
   type OtherIncome,
   restoreBudget,
 } from './budget'
-import { ChoiceCell } from './ChoiceCell'
 import { type Drafts, useDraft } from './drafts'
 
 type CustomerRevenueInfoFragmentProps = {
@@ -191,5 +191,5 @@ const styles = StyleSheet.create({
   card: { marginBottom: 12 },
   add: { height: 52, justifyContent: 'center', alignItems: 'center' },
   addText: { fontSize: 15, color: colors.primaryBlue },
-  next: { marginTop: 18, marginHorizontal: dimensions.h },
+  next: { marginTop: 18 },
 })

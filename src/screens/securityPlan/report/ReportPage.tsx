@@ -12,7 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { Image } from '@/components/basics'
 import { Scaffold } from '@/components/Scaffold'
 import type { TitleBarButtonProps } from '@/components/TitleBarButton'
-import { colors, dimensions } from '@/res'
+import { colors, dimensions, images } from '@/res'
 import { wide } from './reportStyles'
 
 type ReportPageProps = {
@@ -59,6 +59,7 @@ export function ReportPage({ title, banner, solidAt, actions, backdrops, footer,
       >
         <Image source={banner} style={styles.banner} />
         {backdrops}
+        <Image source={images.icVqSecurityBgFour} style={styles.corner} />
         <PageContext.Provider value={{ offset, height }}>{children}</PageContext.Provider>
       </Animated.ScrollView>
       <Animated.View style={[styles.titleGround, titleGround]} />
@@ -75,17 +76,17 @@ export function useTop(): Top {
   return { top, onLayout: ({ nativeEvent }) => top.set(nativeEvent.layout.y) }
 }
 
-type BackdropProps = { source: ImageSourcePropType; height: number; width?: number; place: Top; rise: number }
+type BackdropProps = { source: ImageSourcePropType; height: number; place: Top; rise: number }
 
 /** A picture behind the cards that begins so much above a part of the page. */
-export function Backdrop({ source, height, width = dimensions.sw, place: { top }, rise }: BackdropProps) {
+export function Backdrop({ source, height, place: { top }, rise }: BackdropProps) {
   const follow = useAnimatedStyle(() => {
     const isPlaced = Number.isFinite(top.get())
     return { opacity: isPlaced ? 1 : 0, transform: [{ translateY: isPlaced ? top.get() - rise : 0 }] }
   })
   return (
     <Animated.View style={[styles.backdrop, follow]}>
-      <Image source={source} style={{ width, height }} />
+      <Image source={source} style={{ width: dimensions.sw, height }} />
     </Animated.View>
   )
 }
@@ -110,9 +111,11 @@ const GROUND = ['#3765EE', '#3D85E8', '#2037A8'] as const
 
 const styles = StyleSheet.create({
   clear: { backgroundColor: colors.transparent },
-  page: { paddingBottom: 32 },
+  page: { paddingBottom: 63 },
   banner: { position: 'absolute', top: 0, width: dimensions.sw, height: wide(705) },
-  backdrop: { position: 'absolute', top: 0, right: 0 },
+  backdrop: { position: 'absolute', top: 0 },
+  // Behind the lower end of the last card.
+  corner: { position: 'absolute', right: 0, bottom: 0, width: 214, height: 163 },
   titleGround: {
     position: 'absolute',
     top: 0,

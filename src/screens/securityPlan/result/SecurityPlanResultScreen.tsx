@@ -35,7 +35,7 @@ function SecurityPlanResultScreen({ navigation, route }: ScreenProps<SecurityPla
   const plan = changed.from === planDetail ? changed.plan : planDetail
   const { customerId, guaranteeOverview, insuranceConfigList, insuranceProgrammeList } = plan
   const shareSheet = useRef<ShareModalHandle>(null)
-  const [family, premiums, programme, completion] = [useTop(), useTop(), useTop(), useTop()]
+  const [family, premiums, programme] = [useTop(), useTop(), useTop()]
   useEffect(() => {
     trackVqInsuranceProjectView()
     trackVqAccountProjectView({ vq_type: PLAN_KIND })
@@ -83,7 +83,6 @@ function SecurityPlanResultScreen({ navigation, route }: ScreenProps<SecurityPla
           <Backdrop source={images.icVqSecurityBgOne} height={wide(784)} place={family} rise={wide(370)} />
           <Backdrop source={images.icVqSecurityBgTwo} height={wide(557)} place={premiums} rise={wide(140)} />
           <Backdrop source={images.icVqSecurityBgThree} height={wide(436)} place={programme} rise={wide(295)} />
-          <Backdrop source={images.icVqSecurityBgFour} width={214} height={163} place={completion} rise={0} />
         </>
       }
       footer={
@@ -115,7 +114,6 @@ function SecurityPlanResultScreen({ navigation, route }: ScreenProps<SecurityPla
       <KQTouchableOpacity
         activeOpacity={0.8}
         style={[reportStyles.card, reportStyles.top, reportStyles.bottom, styles.completion]}
-        onLayout={completion.onLayout}
         onPress={completeCover}
       >
         <InsurancePlaneTitleView

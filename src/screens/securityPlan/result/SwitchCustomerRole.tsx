@@ -32,7 +32,9 @@ export function SwitchCustomerRole({ plan, onSelectProduct }: SwitchCustomerRole
           insuranceConfig={config}
         />
         {coverKinds.map(({ kind, type, title }) => {
-          const products = programme.insuranceProductList.filter(({ productTypeName }) => productTypeName === title)
+          const products = programme.insuranceProductList.filter(
+            ({ productTypeName, productName }) => productTypeName === title && productName,
+          )
           const need = config?.[`${kind}Assure`] ?? 0
           return (
             <View key={kind}>

@@ -65,6 +65,7 @@ function OnlineAgreementScreen({ navigation, route }: ScreenProps<OnlineAgreemen
   const notice = {
     title: '协议更新通知',
     message: '您签署的《居间协议》内容已更新，请点击下方按钮重新签署。',
+    messageTextStyle: { fontSize: 15 },
     buttons: [{ text: '签署协议', onPress: () => setIsConsentGiven(true) }],
   }
   return (

@@ -2,7 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { colors, fontWeights, images } from '@/res'
 
-type Props = { routes?: { key: string; title: string }[] /** The index of the current one. */; agreementStep?: number }
+type Props = {
+  routes?: { key: string; title: string }[]
+  /** The index of the current one. */
+  agreementStep?: number
+}
 
 /** The steps of a signing. Only its buttons lead from one to the next. */
 export function TabBar({ routes = [], agreementStep = 0 }: Props) {

@@ -19,7 +19,7 @@ import {
 export function LocalAuthCell({ style }: { style?: StyleProp<ViewStyle> }) {
   const [isDisabled, setIsDisabled] = useState(false)
   const [authType, setAuthType] = useState<LocalAuthType>('touch-id')
-  const { isOn, show, read, store } = useStoredSwitch(StorageKeys.UseLocalAuthentiation, false)
+  const { isOn, show, read, store, putBack } = useStoredSwitch(StorageKeys.UseLocalAuthentiation, false)
   const desc = getAuthTypeDesc(authType)
 
   const prepare = useEffectEvent(async () => {
@@ -45,8 +45,8 @@ export function LocalAuthCell({ style }: { style?: StyleProp<ViewStyle> }) {
     show(true)
     const result = await authenticateForLogin()
     if (!result.success) {
-      show(false)
       if (result.lockout) toastLocalAuthLockout({ authType })
+      await putBack()
     } else if (await store(true)) {
       nativeToast(`${desc}登录开启成功`)
       hapticNotificationSuccess()
@@ -56,7 +56,7 @@ export function LocalAuthCell({ style }: { style?: StyleProp<ViewStyle> }) {
     if (!value) return void store(false)
     switchOn().catch((error) => {
       logger('LocalAuth', 'not carried out', error)
-      show(false)
+      void putBack()
     })
   }
   return (

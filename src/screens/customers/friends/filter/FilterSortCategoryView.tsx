@@ -26,7 +26,7 @@ export function FilterSortCategoryView({ category, selectedTagType, onPress }: F
               style={[styles.tag, isSelected && styles.selectedTag]}
               onPress={() => onPress(tag)}
             >
-              <Text numberOfLines={1} style={[styles.text, isSelected && styles.selectedText]}>
+              <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.text, isSelected && styles.selectedText]}>
                 {tag.title}
               </Text>
             </KQTouchableOpacity>
@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
     height: 32,
     justifyContent: 'center',
     alignItems: 'center',
+    paddingHorizontal: 4,
     borderRadius: 16,
     backgroundColor: colors.background,
   },

@@ -11,7 +11,11 @@ const stages = [
   { count: 'countChengshuqi', label: '成熟期流失预警' },
 ] as const
 
-type WarningFiguresProps = { warning: LostWarningOverview /** Light letters for a dark ground. */; isOnDark?: boolean }
+type WarningFiguresProps = {
+  warning: LostWarningOverview
+  /** Light letters for a dark ground. */
+  isOnDark?: boolean
+}
 
 /** How many friends may soon take all their money out, altogether and by stage. */
 export function WarningFigures({ warning, isOnDark = false }: WarningFiguresProps) {
