@@ -17,7 +17,12 @@ import { serverUrl } from './serverUrl'
 import { TitleBar } from './TitleBar'
 import { VideoContainer } from './VideoContainer'
 
-export type PreviewFile = { name: string; uri: string /** For pictures whose address doesn't tell. */; kind?: 'image' }
+export type PreviewFile = {
+  name: string
+  uri: string
+  /** For pictures whose address doesn't tell. */
+  kind?: 'image'
+}
 export type FilePreviewerHandle = { show(file: PreviewFile): void; dismiss(): void }
 
 type FilePreviewerProps = {

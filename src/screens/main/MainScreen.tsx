@@ -93,13 +93,15 @@ function closePlanningPanel(): boolean {
 }
 
 const styles = StyleSheet.create({
+  // The tabs reach down behind the bar, and their contents stand as high, as with the planners' bar: that one takes this
+  // one's place when the advisor's rights arrive.
   tabBar: {
+    position: 'absolute',
     height: dimensions.bottomTabBarHeight + dimensions.insetsBottom,
     borderColor: colors.line,
     elevation: 0,
     shadowColor: 'transparent',
   },
-  // Pictures and texts stand as high as in the planners' bar, which may take this one's place while it is seen.
   tab: { marginTop: -2 },
   icon: { height: 20, marginTop: 4 },
   label: {

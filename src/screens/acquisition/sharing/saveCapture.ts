@@ -6,7 +6,11 @@ import { isIOS } from '@/res/device'
 import { askPermission } from '@/web/askPermission'
 
 type Capture = () => Promise<string>
-type Notices = { saved?: string /** In place of the error's own sentence. */; failed?: string }
+type Notices = {
+  saved?: string
+  /** In place of the error's own sentence. */
+  failed?: string
+}
 
 /** Puts a picture of what the screen shows into the phone's album. */
 export function saveCapture(capture: Capture, notices: Notices = {}) {

@@ -1,4 +1,8 @@
-export type BCTextChunk = { content: string /** The tag's name, or "none" outside of tags. */; type: string }
+export type BCTextChunk = {
+  content: string
+  /** The tag's name, or "none" outside of tags. */
+  type: string
+}
 
 /** A tag with letters for a name, and the shortest text up to its end on the same line. */
 const TAGGED = /<([A-Za-z]+)[^>]*>(.*?)<\/\1>/g

@@ -5,7 +5,11 @@ import { getColorByValue, getPercentWithSymbol } from '@/platform/fundValues'
 import { colors, dimensions } from '@/res'
 
 type FundTableProps = {
-  columns: { title: string /** Without one it shares what the others leave. */; width?: number }[]
+  columns: {
+    title: string
+    /** Without one it shares what the others leave. */
+    width?: number
+  }[]
   /** Texts, or texts in texts. */
   rows: ReactNode[][]
 }
