@@ -76,14 +76,15 @@ const burst = (x: number, y: number, radius: number, color: string): Drawing =>
     }),
   )
 
+/** Stands over a box of 268 at its right, and so a little to the right itself. */
 const serverDown = over(
-  at(30, 108, 220, 20, (width) => `<ellipse cx="${width / 2}" cy="10" rx="${width / 2}" ry="9" fill="#ECECF1"/>`),
-  at(28, 12, 60, 40, cloud('#E3E6F0')),
-  at(204, 4, 46, 36, cloud('#E9ECF5')),
-  at(98, 30, 86, 86, emoji('robot')),
-  at(42, 66, 50, 50, emoji('construction')),
-  at(194, 70, 46, 46, rotated(-20, emoji('wrench'))),
-  at(178, 22, 24, 24, icon('lightning', mood.waiting, 'fill')),
+  at(36, 108, 220, 20, (width) => `<ellipse cx="${width / 2}" cy="10" rx="${width / 2}" ry="9" fill="#ECECF1"/>`),
+  at(34, 12, 60, 40, cloud('#E3E6F0')),
+  at(210, 4, 46, 36, cloud('#E9ECF5')),
+  at(104, 30, 86, 86, emoji('robot')),
+  at(48, 66, 50, 50, emoji('construction')),
+  at(200, 70, 46, 46, rotated(-20, emoji('wrench'))),
+  at(184, 22, 24, 24, icon('lightning', mood.waiting, 'fill')),
 )
 
 /** A badge over the upper edge of a dark sheet, 106 by 93; its disc melts into the sheet's colour. */

@@ -25,7 +25,8 @@ export function ServerMaintainingModal() {
 }
 
 const styles = StyleSheet.create({
-  notice: { width: 280, alignItems: 'flex-end' },
+  // The picture begins 12 before the box, which stands in the middle of the screen.
+  notice: { width: 280, marginRight: 12, alignItems: 'flex-end' },
   picture: { width: 280, height: (280 * 295) / 613 },
   messageBox: {
     width: 268,

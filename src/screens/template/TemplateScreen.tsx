@@ -1,14 +1,17 @@
+import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
 import { Scaffold } from '@/components/Scaffold'
-import { stylez } from '@/res'
+import { colors, dimensions } from '@/res'
 
 /** The pattern for a new screen. */
 function TemplateScreen() {
   return (
     <Scaffold titleBar={{ title: '模板页面', bottomLine: true }}>
-      <Text style={stylez.font16_colorTitle}>模板页面</Text>
+      <Text style={styles.text}>模板页面</Text>
     </Scaffold>
   )
 }
+
+const styles = StyleSheet.create({ text: { padding: dimensions.h, fontSize: 16, color: colors.title } })
 
 export const STACK_CONFIG = { name: 'Template', component: TemplateScreen }
