@@ -41,19 +41,33 @@ test('a poster opens as itself where its tag is narrowed down, and is saved', as
   assert.equal((await servers.requests('/wd/haibao/newMakePoster')).length, 2)
 })
 
-test('a message setting that the servers refuse turns back', async ({ page, signIn, servers }) => {
+test('a message setting turns back when the servers refuse it, and for nothing else', async ({
+  page,
+  signIn,
+  servers,
+}) => {
+  const gateway = '/fundmobile/mobile/service'
   await signIn()
   await press(page, '推广链接')
   await page.getByRole('tab', { name: '消息设置' }).click()
-  const fee = page.getByRole('switch', { name: '每月服务费' })
-  await expect(fee).toBeVisible()
-  await servers.next('/fundmobile/mobile/service', { status: 500, body: {} })
-  await fee.click()
+  const [users, fee] = ['名下新增注册用户', '每月服务费'].map((name) => page.getByRole('switch', { name }))
+  await expect(fee!).toBeVisible()
+  await servers.next(gateway, { status: 500, body: {} })
+  await fee!.click()
   await expect(page.getByText(/服务器繁忙/)).toBeVisible()
-  assert.equal(await fee.getAttribute('aria-checked'), 'true')
-  await fee.click()
+  assert.equal(await fee!.getAttribute('aria-checked'), 'true')
+
+  const before = { RETURN: { FLAG: 'T', RE_FLAG: 1 } }
+  await servers.next(gateway, { operation: 'SHOP0002', hold: true, body: before })
+  await fee!.click()
   await expect(page.getByText('更新成功')).toBeVisible()
-  assert.equal(await fee.getAttribute('aria-checked'), 'false')
+  assert.equal(await fee!.getAttribute('aria-checked'), 'false')
+
+  await servers.next(gateway, { operation: 'SHOP0003', hold: true })
+  await users!.click()
+  await until(async () => assert.equal(await users!.getAttribute('aria-checked'), 'false'))
+  await releaseLate({ page, servers }, gateway) // the settings as they were before this change
+  assert.equal(await users!.getAttribute('aria-checked'), 'false')
 })
 
 test('an emptied search of the library stays empty when a late answer comes', async ({ page, signIn, servers }) => {

@@ -1,5 +1,6 @@
 import type { Page, Request } from 'playwright-core'
 import { type App, until } from './app'
+import type { Params } from './stops'
 
 type Navigation = { dispatch(action: object): void }
 declare global {
@@ -16,8 +17,6 @@ export const takeNavigation = (page: Page) =>
     }
     Object.defineProperty(window, 'REACT_NAVIGATION_DEVTOOLS', { get: () => ({ set }), set() {} })
   })
-
-export type Params = object | (() => object)
 
 /** Puts a screen on the stack as the app itself does. A function makes its parameters in the page. */
 export async function openScreen(page: Page, name: string, params: Params) {

@@ -153,7 +153,7 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestDailyRecommendReadRecord', { tuijianId: '101', materialType: '3' }],
   ['readMaterialRecord', { tuijianId: '101', materialType: '3' }],
   ['getShareId', { type: '4', id: advisor.id }],
-  ['updatePersonalInformation', { INTRODUCTION: '您好' }],
+  ['updatePersonalInformation', { introduction: '您好' }],
   ['saveSocialInfo', { wechatId: 'orvela' }],
   ['doUpdateImpressionLabel', { datas: rows({ ID: 1, status: 1 }) }],
   ['requestCredentialsList', { page: '1', rows: '100' }],
@@ -249,7 +249,7 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requesetUpdatePraviteCustomer', { userId: '', customerUserId: id, userName: name, phoneNum: '', sex: '1' }],
   ['requestUpdatePotentialCustomer', { customerId: id, userName: name }],
   ['requestAssociateCustomer', { customerUserId: id, customerId: id, originalUserId: null }],
-  ['requestPlanDetail', { customerId: id }],
+  ['plans.requestPlanDetail', { customerId: id }],
   ['requestShareId', { type: '7', id }],
   ['requestConfigAssetsProgramme', { userName: '林一', sex: '0', type: '0' }],
   ['requestConfigAssetsProgramme', { userName: '林一', sex: '0', type: '1' }],
@@ -265,9 +265,9 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestEducationCost', child],
   ['requestOutIncomeRate', { ...child, ...investment, outEduYears: '10' }],
   ['requestSaveEduInfo', { ...child, customerId: id, planId: '' }],
-  ['requestGenerateEducationPlan', () => ({ ...educationPlan(), ...child, ...investment, customerId: id })],
-  ['requestEducationDraft', () => ({ ...educationPlan(), isMade: true })],
-  ['requestEducationDraft', () => ({ ...educationPlan(), isMade: false })],
+  ['requestGenerateProgramme', () => ({ ...educationPlan(), ...child, ...investment, customerId: id })],
+  ['requestPlanDetail', educationPlan],
+  ['requestWaitCompleteEduPlan', educationPlan],
   ['requestDetelePensionPlanPlan', pensionPlan],
   ['generateSecurityProgrammerStepOne', { customerId: id, userName: name, sex: '1', customerMembers }],
   ['generateSecurityProgrammerStepTwo', { ...insurance, customerMembers }],
@@ -277,11 +277,11 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestInsurancePlanDetail', insurance],
   ['requestChangeProductList', { ...insurance, productType: '3', productId: '301' }],
   ['insurancePlanChangeProduct', { ...insurance, planProgrammeId: `${id}03`, productId: '302' }],
-  ['deleteInsurancePlan', insurance],
+  ['requestDeteleInsurancePlan', insurance],
   ['getFreedomPlanTargetNeedAmount', goal],
   ['getFreedomPlanStageGoalRate', goal],
   ['getTargetPlanFixedRate', goal],
-  ['requestGenerateProgramme', { ...goal, planId: '' }],
+  ['wealth.requestGenerateProgramme', { ...goal, planId: '' }],
   ['requestFreedomDetailProgramme', { planId: `${id}41` }],
   ['requestFreedomSaveProgramme', { planId: `${id}41` }],
   ['requestFreedomDelProgramme', { planId: `${id}41` }],
@@ -353,7 +353,13 @@ function gaps(value: unknown, at: string): string[] {
 
 const folder = path.join(__dirname, '../src/core/requests')
 const files = readdirSync(folder).filter((file) => !file.includes('.test.') && file !== 'requestData.ts')
-const exported: Record<string, unknown> = Object.assign({}, ...files.map((file) => require(path.join(folder, file))))
+const exported: Record<string, unknown> = {}
+for (const file of files) {
+  for (const [name, value] of Object.entries(require(path.join(folder, file)))) {
+    // Where two modules have a request of the same name, the second is known with its module's.
+    exported[name in exported ? `${path.parse(file).name}.${name}` : name] = value
+  }
+}
 const isRequest = (name: string) => typeof exported[name] === 'function' && !/^(use|to|is|select)[A-Z]/.test(name)
 
 test('every request of the app gets an answer that the app can read', async () => {

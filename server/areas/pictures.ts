@@ -36,7 +36,14 @@ ${text(subtitle, height * 0.48 + size * 1.2, size * 0.5, 'opacity="0.85"')}`
   },
 }
 
-function drawPoster({ title = '', text = '', tone = '', name, phone = '' }: Record<string, string>): string {
+function drawPoster({
+  title = '',
+  text = '',
+  tone = '',
+  name,
+  position = '',
+  phone = '',
+}: Record<string, string>): string {
   const [from, to, ink] = tones[tone as keyof typeof tones] ?? tones.slate
   const size = Math.min(92, 640 / Math.max(5, [...title].length))
   // Each has a sky of its own.
@@ -47,7 +54,7 @@ function drawPoster({ title = '', text = '', tone = '', name, phone = '' }: Reco
 <circle cx="124" cy="1212" r="48" fill="${from}"/>
 <text x="124" y="1230" font-size="48" fill="${ink}" text-anchor="middle">${escapeText([...(name ?? '')].at(-1) ?? '')}</text>
 <text x="196" y="1200" font-size="36" font-weight="600" fill="#23263A">${escapeText(name ?? '')}</text>
-<text x="196" y="1246" font-size="26" fill="#85879A">理财师 · ${escapeText(phone)}</text>`
+<text x="196" y="1246" font-size="26" fill="#85879A">${escapeText(position)} · ${escapeText(phone)}</text>`
   return `<svg xmlns="http://www.w3.org/2000/svg" width="750" height="1334" viewBox="0 0 750 1334" font-family="Noto Sans SC, Noto Sans CJK SC, PingFang SC, sans-serif">
 <defs><linearGradient id="sky" x1="0" y1="0" x2="280" y2="1334" gradientUnits="userSpaceOnUse"><stop stop-color="${to}"/><stop offset="1" stop-color="${from}"/></linearGradient></defs>
 <rect width="750" height="1334" fill="url(#sky)"/>

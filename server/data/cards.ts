@@ -1,5 +1,6 @@
 import type { Advisor } from './advisors'
 import { showAccepted } from './certificates'
+import { friendsOf, stock } from './friends'
 import { sharesOf } from './materials'
 import { avatar, picture } from './pictures'
 import { dice } from './random'
@@ -37,6 +38,7 @@ const cards = state(() => new Map<string, Card>())
 export function cardOf(advisor: Advisor): Card {
   const known = cards.value.get(advisor.id)
   if (known) return known
+  const managed = friendsOf(advisor).reduce((sum, friend) => sum + stock(friend), 0)
   const card: Card = {
     fields: {
       NICK_NAME: '',
@@ -44,7 +46,7 @@ export function cardOf(advisor: Advisor): Card {
       POSITION: '高级理财师',
       INTRODUCTION: `在${advisor.city}陪伴家庭做长期资产配置，欢迎随时聊聊。`,
       CUSTOMER_NUM: String(advisor.friendCount),
-      MANAGE_TOTAL: String(Math.max(1, Math.round(advisor.friendCount * 3.6))),
+      MANAGE_TOTAL: String(Math.max(1, Math.round(managed / 10_000))),
       HEAD_PIC: '',
       PIC_LOCAL_ADDRESS: '',
       PIC_SERVER_ADDRESS: picture('陪伴，让时间更有价值', { subtitle: advisor.studio, width: 1029, height: 576 }),

@@ -15,7 +15,8 @@ export const tones = {
 
 export const picture = (title: string, options: PictureOptions = {}) => drawn('drawn', { title, ...options })
 
-export type PosterOptions = { title: string; text: string; tone: PictureTone; name?: string; phone?: string }
+type AdvisorCard = { name: string; position: string; phone: string }
+export type PosterOptions = { title: string; text: string; tone: PictureTone } & Partial<AdvisorCard>
 /** A poster as tall as a phone; with a name it ends in that advisor's card. */
 export const posterPicture = (options: PosterOptions) => drawn('poster', options)
 

@@ -1,4 +1,5 @@
 import type { Advisor } from './advisors'
+import { cardOf } from './cards'
 import { moment } from './days'
 import { type PictureTone, posterPicture } from './pictures'
 
@@ -97,8 +98,12 @@ export const postersOf = (tagId = '', secondTagId = '') =>
     .filter((poster) => !Number(secondTagId) || poster.secondTagId === Number(secondTagId))
     .sort((one, other) => one.daysAgo - other.daysAgo)
 
-/** The address of the picture, with the advisor's name on it if there is one. Posters come without the first slash. */
-export const posterPath = ({ title, text, tone }: Poster, advisor?: Advisor) =>
-  posterPicture({ title, text, tone, name: advisor?.name, phone: advisor?.phone }).slice(1)
+/** The address of the picture, with the advisor's card on it if there is one. Posters come without the first slash. */
+export const posterPath = ({ title, text, tone }: Poster, advisor?: Advisor) => {
+  if (!advisor) return posterPicture({ title, text, tone }).slice(1)
+  const { NICK_NAME, POSITION, PHONE_NUM } = cardOf(advisor).fields
+  const card = { name: NICK_NAME || advisor.name, position: POSITION, phone: PHONE_NUM }
+  return posterPicture({ title, text, tone, ...card }).slice(1)
+}
 
 export const posterTime = ({ daysAgo }: Poster) => moment(daysAgo, '07:30:00')

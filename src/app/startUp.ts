@@ -1,4 +1,5 @@
 import { getMiniprogramTypeByRedux, setupHttpBaseUrl } from '@/core/http/client'
+import { onOtherAdvisorInOtherTab } from '@/core/session/deviceOwner'
 import { getUser } from '@/core/session/user'
 import { refreshReduxAppInfo, refreshReduxDomains } from '@/core/store/refresh'
 import { type Auth, updateAuth } from '@/core/store/slices/auth'
@@ -9,6 +10,9 @@ import { setupWeChat } from '@/platform/wechat'
 
 /** Chooses the server environment and the first screen. Whatever fails, the app can still reach its splash screen. */
 export async function startUp() {
+  onOtherAdvisorInOtherTab(() => {
+    if (store.getState().userId) store.dispatch(updateAuth('splashing')) // which finds out who is signed in now
+  })
   setupWeChat({
     promoCode: async () => (await getUser()).promoCode,
     miniprogramType: getMiniprogramTypeByRedux,

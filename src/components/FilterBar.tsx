@@ -90,7 +90,7 @@ function Choices({ options, chosen, onChoose }: ChoicesProps) {
         const isChosen = position === chosen
         return (
           <View key={position}>
-            {position > 0 && <Divider wingLeft={16} />}
+            {position > 0 && <Divider wingLeft={dimensions.h} />}
             <KQTouchableOpacity
               activeOpacity={0.6}
               aria-selected={isChosen}
@@ -121,8 +121,8 @@ const styles = StyleSheet.create({
   arrow: { width: 8, height: 4, marginLeft: 5 },
   // A part of the ninth row tells that there are more.
   list: { flexGrow: 0, maxHeight: 8.4 * OPTION, backgroundColor: colors.white },
-  option: { flexDirection: 'row', alignItems: 'center', height: OPTION, paddingHorizontal: 16 },
+  option: { flexDirection: 'row', alignItems: 'center', height: OPTION, paddingHorizontal: dimensions.h },
   title: { flex: 1, fontSize: 14, color: colors.title },
   chosen: { fontWeight: fontWeights.Bold, color: colors.primary },
-  tick: { width: 16, height: 16 },
+  tick: { width: 26, height: 26 },
 })

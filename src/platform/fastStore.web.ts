@@ -1,12 +1,18 @@
 import { localStore } from './browser/localStore'
 import type { FastStore } from './fastStore'
 
-const entries = localStore('fast:')
+const PREFIX = 'fast:'
+const entries = localStore(PREFIX)
 const listeners = new Set<(key: string) => void>()
 
 function tell(key: string) {
   for (const listener of listeners) listener(key)
 }
+
+// What another tab changes.
+window.addEventListener('storage', ({ key }) => {
+  if (key?.startsWith(PREFIX)) tell(key.slice(PREFIX.length))
+})
 
 export const fastStore: FastStore = {
   get: (key) => entries.get(key) ?? undefined,

@@ -220,7 +220,7 @@ const DOT = 8
 const small = { fontFamily, fontSize: 10, fill: colors.contentLight }
 
 const styles = StyleSheet.create({
-  chart: { width: barFrame.width, height: barFrame.height, userSelect: 'none' },
+  chart: { alignSelf: 'center', width: barFrame.width, height: barFrame.height, userSelect: 'none' },
   // Ends at the base line, out of which the bars grow.
   bars: { position: 'absolute', top: 0, left: 0, height: barFrame.base, transformOrigin: 'bottom' },
   window: { position: 'absolute', top: 0, left: 0, height: barFrame.base, overflow: 'hidden' },

@@ -65,9 +65,11 @@ const entryTexts = [
 
 /** A paper as the advisor fills it in; `localPath` is the address of its photo on the server. */
 export type DocumentEntry = Texts<(typeof entryTexts)[number]> & { ifUpload?: string }
+/** How far a certificate has come; others are accepted. */
+export const CertificateAuditState = { InReview: '0', Refused: '1' } as const
 /**
- * A certificate that the advisor has handed in. The names that end in 1 are its category's. `auditState` "0" is being
- * looked at, "1" refused for the reason in `auditDesc`.
+ * A certificate that the advisor has handed in. The names that end in 1 are its category's; `auditDesc` says why it was
+ * refused.
  */
 export type MyCertificate = Texts<(typeof myTexts)[number]> & { credentialsList: DocumentEntry[] }
 type MyReply = Reply<(typeof myTexts)[number]> & { credentialsList?: Reply<(typeof entryTexts)[number]>[] | null }

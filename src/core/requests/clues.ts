@@ -124,6 +124,8 @@ type Source = {
   params: (clue: ClueId) => FormParams
   /** Its heading, or the reply's member that has it and what stands in where that is empty. */
   title: string | [member: (typeof titles)[number], otherwise: string]
+  /** Which member has the day it was published. */
+  day?: 'INSERT_TIME'
 }
 
 const byDay = ({ id }: ClueId) => ({ NEWSPAPER_DAY_ID: id })
@@ -146,8 +148,13 @@ const sources: Record<number, Source> = {
     params: ({ id }) => ({ NEWSPAPER_WEEK_ID: id }),
     title: 'Tavric周报',
   },
-  3: { path: '/wd/article/clueDetail', params: ({ id }) => ({ article_id: id }), title: ['TITLE', ''] },
-  4: { path: '/wd/dynamic/personalCardDetail', params: () => ({}), title: '个人名片' },
+  3: {
+    path: '/wd/article/clueDetail',
+    params: ({ id }) => ({ article_id: id }),
+    title: ['TITLE', ''],
+    day: 'INSERT_TIME',
+  },
+  4: { path: '/wd/dynamic/personalCardDetail', params: () => ({}), title: '个人名片', day: 'INSERT_TIME' },
   5: { ...partnerPaper, params: byDay },
   6: { path: '/wd/dynamic/neritaLcsNewspaperDetail', params: byDay, title: paperTitle },
   ...{ 7: plan, 8: plan, 9: plan, 10: plan, 11: plan },
@@ -162,11 +169,11 @@ export async function requestClueDetail(clue: ClueId): Promise<ClueDetail> {
   const source = sources[clue.type]
   if (!source) throw new Error('暂不支持查看此类线索')
   const reply = await requestRecord<DetailReply>(source.path, source.params(clue))
-  const { title } = source
+  const { title, day = 'PUB_DATE' } = source
   return {
     ...readTexts(reply, ['id']),
     title: typeof title === 'string' ? title : String(reply[title[0]] || title[1]),
-    publishDate: showTime(reply.PUB_DATE ?? reply.INSERT_TIME, 'yyyy-MM-dd'),
+    publishDate: showTime(reply[day], 'yyyy-MM-dd'),
     wechatUrl: String(reply.WECHAT_URL ?? ''),
     planId: String(reply.PLAN_ID ?? ''),
     customerId: String(reply.NEWSPAPER_ID ?? ''),
@@ -186,5 +193,5 @@ const toViewer = (row: ViewerReply): ClueViewer => ({
   shareDate: showTime(row.SHARE_TIME, 'yyyy-MM-dd hh:mm'),
   viewDuration: String(row.VIEW_DURATION ?? ''),
   viewTimes: readFigures(row, ['VIEW_TIME']).VIEW_TIME,
-  isFromWeChat: Number(row.VIEW_FROM) === 1,
+  isFromWeChat: row.VIEW_FROM === 1,
 })

@@ -9,7 +9,7 @@ const videoTexts = ['videoId', 'videoTitle', 'videoImg', 'videoVerbalTrick'] as 
 const articleTexts = ['articleId', 'articleTitle', 'articleBrief', 'img', 'articleVerbalTrick'] as const
 
 /** The material that the company picked for the day; "VerbalTrick" is what to write beside it. */
-export type DailyRecommendation = {
+export type DailyRecommendationReply = {
   /** `brief` has the headlines, each beginning with "①", "②" or "③"; `ctime` is in seconds since 1970. */
   morningPaperDetail: (Texts<'id' | 'brief' | 'articleVerbalTrick'> & Figures<'ctime'>) | null
   /** The tag may have more posters than the list. */
@@ -27,7 +27,7 @@ type Sent = {
   hotspotArticleDetail?: Reply<(typeof articleTexts)[number] | 'articleShareNum'>[] | null
 }
 
-export async function requestDailyRecommendation(): Promise<DailyRecommendation> {
+export async function requestDailyRecommendation(): Promise<DailyRecommendationReply> {
   const sent = await requestData<Sent>('/wd/materialLibraryController/queryDailyRecommendation')
   const { morningPaperDetail: paper, hotspotPosterDetailPageMap: posters } = sent ?? {}
   return {

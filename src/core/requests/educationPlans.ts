@@ -66,15 +66,15 @@ type OptionReply = Reply<(typeof stageTexts)[number] | 'preAmount'>
 type StageReply = OptionReply & { isShow?: Figure; otherChildrenEdu?: OptionReply[] | null }
 
 /** A level of education at one kind of school. `preAmount` is a year's cost in whole yuan, as a field holds it. */
-export type EduOption = Texts<(typeof stageTexts)[number] | 'preAmount'>
+export type EduStageOption = Texts<(typeof stageTexts)[number] | 'preAmount'>
 /** A level of a child's education. One that isn't shown can be added to the plan. */
-export type EduStageItem = EduOption & {
+export type EduStageItem = EduStageOption & {
   isShow: boolean
   /** The same level at every kind of school. */
-  otherChildrenEdu: EduOption[]
+  otherChildrenEdu: EduStageOption[]
 }
 
-const toOption = (reply: OptionReply): EduOption => {
+const toOption = (reply: OptionReply): EduStageOption => {
   const amount = readFigure(reply.preAmount)
   return { ...readTexts(reply, stageTexts), preAmount: amount === null ? '' : String(Math.round(amount)) }
 }
@@ -129,7 +129,7 @@ export async function requestSaveEduInfo(params: EducationPlanInput): Promise<Te
   return readTexts(reply, ['planId', 'memberId'])
 }
 
-export async function requestGenerateEducationPlan(params: EducationPlanInput & { memberId: string }) {
+export async function requestGenerateProgramme(params: EducationPlanInput & { memberId: string }) {
   return toEducationPlan(await requestRecord<EducationPlanReply>('/vq/children/generateProgramme', params))
 }
 
@@ -146,10 +146,15 @@ const toDraft = ({ childrenEdu, ...reply }: DraftReply) => ({
   childrenEdu: toStages(childrenEdu),
 })
 
-/** To go on with a plan that isn't made yet, or to make one anew; null where there is nothing to go on with. */
-export async function requestEducationDraft({ planId, isMade }: { planId: string; isMade: boolean }) {
-  const reply = await requestData<DraftReply>(`/vq/children/${isMade ? 'palnDetails' : 'waitCompleteEduPlan'}`, {
-    planId,
-  })
+/** Null where there is nothing to go on with. */
+async function requestDraft(path: string, params: { planId: string }): Promise<EducationPlanDraft | null> {
+  const reply = await requestData<DraftReply>(path, params)
   return reply && Object.keys(reply).length > 0 ? toDraft(reply) : null
 }
+
+/** To go on with a plan that isn't made yet. */
+export const requestWaitCompleteEduPlan = (params: { planId: string }) =>
+  requestDraft('/vq/children/waitCompleteEduPlan', params)
+
+/** To make a plan anew. */
+export const requestPlanDetail = (params: { planId: string }) => requestDraft('/vq/children/palnDetails', params)

@@ -110,14 +110,16 @@ export const requestFinishInspectOrder = () => requestOrders('getCompleteConfigL
 
 const expertTexts = ['expertUserId', 'expertName', 'pictureUrl', 'description'] as const
 /** `averageScore` is out of 5. */
-export type KycExpert = Texts<(typeof expertTexts)[number]> &
+export type KycExpertRow = Texts<(typeof expertTexts)[number]> &
   Figures<'averageScore' | 'orderCount'> & { labels: string[] }
 
 /** `isSelfOnly`: the advisor has to write the report alone. */
-export async function requestExpertList(): Promise<{ isSelfOnly: boolean; experts: KycExpert[] }> {
+type KycExpertList = { isSelfOnly: boolean; experts: KycExpertRow[] }
+
+export async function requestExpertList(): Promise<KycExpertList> {
   const reply = await requestData<{
     financialPlannerFlag?: Figure
-    getRecommendExpertList?: Reply<keyof KycExpert>[] | null
+    getRecommendExpertList?: Reply<keyof KycExpertRow>[] | null
   }>('/zjwz/ZjwzOrder/getExpertList')
   const { financialPlannerFlag = '1', getRecommendExpertList } = reply ?? {}
   return {

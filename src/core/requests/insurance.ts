@@ -1,6 +1,5 @@
 import { readFigure } from '@/platform/money'
 import { NETWORK_BUSYNESS } from '../http/errors'
-import type { FormParams } from '../http/formBody'
 import { type Reply, readTexts, requestData, requestRecord } from './requestData'
 import {
   type InsurancePlanDetail,
@@ -119,5 +118,3 @@ export function insurancePlanChangeProduct(
 ) {
   return requestData(path('selectedProduct'), params)
 }
-
-export const deleteInsurancePlan = (params: FormParams) => requestData(path('deletePlan'), params)

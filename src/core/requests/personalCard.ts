@@ -1,4 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
+import { mapKeys } from 'es-toolkit/object/mapKeys'
+import { mapValues } from 'es-toolkit/object/mapValues'
 import { readFigure } from '@/platform/money'
 import { ovlRequestCommon, ovlRequestWithJson } from '../http/client'
 import { QueryKeys } from '../query/queryKeys'
@@ -67,31 +69,36 @@ function tidy<Card extends Record<string, string>>(card: Card): Card {
   return Object.fromEntries(Object.entries(card).map(tidied))
 }
 
-const savedTexts = [
-  'HEAD_PIC',
-  'NICK_NAME',
-  'PHONE_NUM',
-  'INTRODUCTION',
-  'POSITION',
-  'PIC_LOCAL_ADDRESS',
-  'PIC_SERVER_ADDRESS',
-  'CUSTOMER_NUM',
-  'MANAGE_TOTAL',
-  'CREDENTIALS_HIDE',
-  'LOGO_HIDE',
-  'SCALE_HIDE',
-  'STYLE_HIDE',
-  'LOGO_LOCAL_ADDRESS',
-  'LOGO_SERVER_ADDRESS',
-] as const
-/** What an advisor may change. */
-export type PersonInfoUpdate = Partial<Pick<PersonInfo, (typeof savedTexts)[number]>>
+/** What an advisor may change, with the servers' names for it. */
+const savedFields = {
+  headPic: 'HEAD_PIC',
+  nickName: 'NICK_NAME',
+  phoneNum: 'PHONE_NUM',
+  introduction: 'INTRODUCTION',
+  position: 'POSITION',
+  localaddress: 'PIC_LOCAL_ADDRESS',
+  serveraddress: 'PIC_SERVER_ADDRESS',
+  customerNum: 'CUSTOMER_NUM',
+  manageTotal: 'MANAGE_TOTAL',
+  credentialsHide: 'CREDENTIALS_HIDE',
+  logoHide: 'LOGO_HIDE',
+  scaleHide: 'SCALE_HIDE',
+  styleHide: 'STYLE_HIDE',
+  logoLocalAddress: 'LOGO_LOCAL_ADDRESS',
+  logoServerAddress: 'LOGO_SERVER_ADDRESS',
+} as const
+export type PersonInfoUpdate = Partial<Record<keyof typeof savedFields, string>>
+
+type Fields = Partial<Texts<(typeof savedFields)[keyof typeof savedFields]>>
+const toFields = (update: PersonInfoUpdate): Fields => mapKeys(update, (_text, name) => savedFields[name])
+
+export const toUpdate = (card: PersonInfo) => mapValues(savedFields, (field) => card[field])
+/** The card as it will be with the changes. */
+export const changedCard = (card: PersonInfo, changes: PersonInfoUpdate) => ({ ...card, ...toFields(changes) })
 
 /** Changes the given members of the card and leaves the others. */
-export function updatePersonalInformation(card: PersonInfoUpdate) {
-  const params = Object.fromEntries(savedTexts.map((name) => [name, card[name]]))
-  return ovlRequestCommon({ path: '/wd/MorningPaper/updatePersonInfo', params })
-}
+export const updatePersonalInformation = (card: PersonInfoUpdate) =>
+  ovlRequestCommon({ path: '/wd/MorningPaper/updatePersonInfo', params: toFields(card) })
 
 const socialTexts = [
   'wechatQrcodeServerAddress',

@@ -112,6 +112,9 @@ const toSummary = (reply: SummaryReply): InsurancePlanSummary => ({
 /** Deletes every plan of the customer. */
 export const requestDetelePlan = (params: { customerId: string }) => requestData('/vq/history/deletePlan', params)
 
+export const requestDeteleInsurancePlan = (params: { insurancePlanId: string }) =>
+  requestData('/vq/insurance/deletePlan', params)
+
 // The server may accept the request and keep the plan all the same.
 
 export const requestDeteleChildrenPlanPlan = (params: { planId: string }) => requestData('/vq/children/delPlan', params)

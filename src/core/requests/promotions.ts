@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
+import { mapValues } from 'es-toolkit/object/mapValues'
 import type { Figure } from '@/platform/money'
 import { ovlRequest } from '../http/client'
 import type { ServerReply } from '../http/serverReply'
@@ -18,19 +19,29 @@ import {
 
 const GATEWAY = '/fundmobile/mobile/service'
 
+const promoFields = {
+  activeType: 'ACTIVE_TYPE',
+  content: 'CONTENT',
+  endTime: 'END_TIME',
+  id: 'ID',
+  imgUrl: 'IMGURL',
+  inviteShow: 'INVITESHOW',
+  isWechatImg: 'ISWECHATIMG',
+  redirectUrl: 'REDIRECTURL',
+  serialNum: 'SERIALNUM',
+  startTime: 'START_TIME',
+  title: 'TITLE',
+  typeImg: 'TYPEIMG',
+  url: 'URL',
+} as const
 /** An activity of the company's with which advisors win friends; `imgUrl` goes with what is shared, `typeImg` is shown. */
-export type FundPromo = Texts<'id' | 'title' | 'content' | 'url' | 'imgUrl' | 'typeImg'>
-type PromoReply = Reply<'ID' | 'TITLE' | 'CONTENT' | 'URL' | 'IMGURL' | 'TYPEIMG'>
+export type FundPromo = Texts<keyof typeof promoFields>
+type PromoReply = Reply<(typeof promoFields)[keyof FundPromo]>
 
 export async function requestFundmobilePromoList(): Promise<Page<FundPromo>> {
   const params = { OPT: 'QUERY', SYSTEMID: '88888', SITE_PLAT: 'fund', SERVERID: 'WXFX002' }
   const { RETURN } = await ovlRequest<{ RETURN?: PagedRows<PromoReply> | null }>({ path: GATEWAY, params })
-  return toPage(RETURN ?? null, (row) => {
-    const { ID, TITLE, CONTENT, URL, IMGURL, TYPEIMG } = readTexts(row, [
-      ...(['ID', 'TITLE', 'CONTENT', 'URL', 'IMGURL', 'TYPEIMG'] as const),
-    ])
-    return { id: ID, title: TITLE, content: CONTENT, url: URL, imgUrl: IMGURL, typeImg: TYPEIMG }
-  })
+  return toPage(RETURN ?? null, (row) => mapValues(promoFields, (field) => String(row[field] ?? '')))
 }
 
 export function useQueryFundPromoList() {
@@ -75,13 +86,13 @@ export async function requestFriendInviteQrCode(params: { SERIALNUM: string }): 
 /** Of what the servers tell the advisor by WeChat: new users, first bank cards, investments, the monthly fee. */
 const messageFlags = ['RE_FLAG', 'BK_FLAG', 'DT_FLAG', 'YJ_FLAG'] as const
 export type MessageFlag = (typeof messageFlags)[number]
-export type MessageSetting = Record<MessageFlag, boolean>
+export type MessageSettingFlags = Record<MessageFlag, boolean>
 
-export async function requestMessageSetting(): Promise<MessageSetting | null> {
+export async function requestMessageSetting(): Promise<MessageSettingFlags | null> {
   type Flags = Partial<Record<MessageFlag, unknown>>
   const { RETURN } = await ovlRequest<{ RETURN?: Flags | null }>({ path: GATEWAY, params: { SERVERID: 'SHOP0002' } })
   if (!RETURN) return null
-  return Object.fromEntries(messageFlags.map((flag) => [flag, RETURN[flag] === 1])) as MessageSetting
+  return Object.fromEntries(messageFlags.map((flag) => [flag, RETURN[flag] === 1])) as MessageSettingFlags
 }
 
 export function useQueryMessageSetting() {
@@ -90,7 +101,7 @@ export function useQueryMessageSetting() {
 }
 
 /** Always the whole of the settings. The servers know three more, which no screen offers. */
-export function updateMessageSetting(setting: MessageSetting): Promise<ServerReply> {
+export function updateMessageSetting(setting: MessageSettingFlags): Promise<ServerReply> {
   const text = (flag: MessageFlag) => (setting[flag] ? '1' : '0')
   return ovlRequest({
     path: GATEWAY,

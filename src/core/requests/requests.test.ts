@@ -16,7 +16,7 @@ test.each<[string, () => Promise<unknown>, url: string, body: string]>([
   ["a group's members", () => requestEditGroup(12, 'A', ['3', '5']), 'groupUpdate/12', 'groupName=A&userIds=3%2C5'],
   ['an id that would change the path', () => requestGroupMembers('../1?a', '2'), 'List/2/..%2F1%3Fa', ''],
   ['a share', () => getShareId({ id: 'A/1', type: '4' }), 'shareReport/4/A%2F1', 'id=A%2F1&type=4'],
-  ['one part of a card', () => updatePersonalInformation({ INTRODUCTION: '' }), 'updatePersonInfo', 'INTRODUCTION='],
+  ['one part of a card', () => updatePersonalInformation({ introduction: '' }), 'updatePersonInfo', 'INTRODUCTION='],
 ])('sends %s', async (_case, ask, url, body) => {
   answer({})
   await ask()

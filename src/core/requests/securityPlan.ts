@@ -1,20 +1,22 @@
 import { readFigure } from '@/platform/money'
 import { type Figures, type Reply, readFigures, readTexts, type Texts } from './requestData'
 
-/** Accident, medical, critical illness and term life. Amounts are in yuan, rates fractions. */
-type Kind = 'accident' | 'medical' | 'critical' | 'life'
-const kinds: readonly Kind[] = ['accident', 'medical', 'critical', 'life']
-
-const assures = kinds.map((kind) => `${kind}Assure` as const)
-const premiums = kinds.map((kind) => `${kind}Premium` as const)
-const gaps = kinds.map((kind) => `${kind}OutInsuranceGap` as const)
-const purchases = kinds.map((kind) => `${kind}AssurePur` as const)
-const rates = kinds.map((kind) => `${kind}AssureRate` as const)
+// Accident, medical, critical illness and term life. Amounts are in yuan, rates fractions.
+const assures = ['accidentAssure', 'medicalAssure', 'criticalAssure', 'lifeAssure'] as const
+const premiums = ['accidentPremium', 'medicalPremium', 'criticalPremium', 'lifePremium'] as const
+const gaps = [
+  'accidentOutInsuranceGap',
+  'medicalOutInsuranceGap',
+  'criticalOutInsuranceGap',
+  'lifeOutInsuranceGap',
+] as const
+const purchases = ['accidentAssurePur', 'medicalAssurePur', 'criticalAssurePur', 'lifeAssurePur'] as const
+const rates = ['accidentAssureRate', 'medicalAssureRate', 'criticalAssureRate', 'lifeAssureRate'] as const
 const exists = ['existsAccidentAssure', 'existsMedicalAssure', 'existsCriticalAssure', 'existsLifeAssure'] as const
 
 const member = ['memberId', 'memberType', 'memberTypeName', 'memberName'] as const
 const memberTexts = [...member, 'memberSex', 'birthday', 'socialInsurance'] as const
-const memberFigures = [...assures, ...premiums]
+const memberFigures = [...assures, ...premiums] as const
 
 /**
  * Somebody of the friend's family, `memberType` "0" being the friend. Sex: "0" female, "1" male; `socialInsurance` "1"

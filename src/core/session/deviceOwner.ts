@@ -13,5 +13,12 @@ export function isNewOnDevice(userId: string): boolean {
 export async function takeOverDevice(userId: string, cleared: Promise<void>) {
   owner = userId
   await cleared
-  fastStore.set(ENTRY, userId)
+  if (owner === userId) fastStore.set(ENTRY, userId)
+}
+
+/** Another tab of the browser has signed somebody else in: all that this one shows belongs to the advisor before. */
+export function onOtherAdvisorInOtherTab(handler: () => void) {
+  return fastStore.subscribe((key) => {
+    if (key === ENTRY && isNewOnDevice(fastStore.get(ENTRY) ?? '')) handler()
+  })
 }

@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 48, paddingHorizontal: 16 },
   title: { fontSize: 16, fontWeight: fontWeights.Semibold, color: colors.title },
-  note: { flex: 1, fontSize: 12, color: colors.contentLight, textAlign: 'right' },
+  note: { flex: 1, fontSize: 14, color: colors.contentLight, textAlign: 'right' },
 })

@@ -73,7 +73,7 @@ const PADDING = 12
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  half: { width: HALF },
+  half: { width: '50%' },
   // Borders, for a browser leaves out a view as thin as this.
   upright: {
     position: 'absolute',

@@ -1,21 +1,20 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { Scaffold } from '@/components/Scaffold'
 import { colors } from '@/res'
-import { type Guide, GuidePage } from '@/screens/planning/widgets/GuidePage'
 import { StepAnimContainer, type StepPage } from '@/screens/planning/widgets/StepAnimContainer'
 import { useStepAnim } from '@/screens/planning/widgets/useStepAnim'
 
 type GuidedQuestionsProps = {
   title: string
-  guide: Guide
+  Guide: ComponentType<{ onStartPress: () => void }>
   /** The questions of a plan that is there already need no introduction. */
   isPlanned: boolean
   children: ReactNode
 }
 
 /** Introduces a plan, then asks for what it needs on a single page. */
-export function GuidedQuestions({ title, guide, isPlanned, children }: GuidedQuestionsProps) {
+export function GuidedQuestions({ title, Guide, isPlanned, children }: GuidedQuestionsProps) {
   const pages = [useRef<StepPage>(null), useRef<StepPage>(null)]
   const { manualStart, nextStep } = useStepAnim(pages, { manual: isPlanned })
   const begin = useEffectEvent(() => {
@@ -25,7 +24,7 @@ export function GuidedQuestions({ title, guide, isPlanned, children }: GuidedQue
   return (
     <Scaffold titleBar={{ title, style: styles.ground }} safeAreaStyle={styles.ground}>
       <StepAnimContainer ref={pages[0]}>
-        <GuidePage guide={guide} onStartPress={nextStep} />
+        <Guide onStartPress={nextStep} />
       </StepAnimContainer>
       <StepAnimContainer ref={pages[1]}>{children}</StepAnimContainer>
     </Scaffold>

@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   },
   ground: { backgroundColor: colors.white },
   block: { padding: 20, backgroundColor: colors.white },
-  note: { marginTop: 14, fontSize: 13, color: '#B2B2B3' },
+  note: { marginTop: 14, fontSize: 13, color: colors.subtitle },
 })

@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import type { RequestError } from '@/core/http/errors'
 import type { Navigation } from '@/core/navigation'
 import { generateSecurityProgrammerStepFive } from '@/core/requests/insurance'
+import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
 import { trackVqInsuranceResult } from '@/platform/trackers'
 import { refreshPlans } from '@/screens/planning/refreshPlans'
 import { GeneratingModal, type GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
@@ -11,26 +12,27 @@ type PlanAnswers = Parameters<typeof generateSecurityProgrammerStepFive>[0]
 
 /** Has the server make the plan while an overlay covers the screen, then opens what it says. */
 export function usePlanGeneration(navigation: Navigation) {
-  const overlay = useRef<GeneratingModalHandle>(null)
+  const refGeneratingModal = useRef<GeneratingModalHandle>(null)
 
+  const onPushToResult = ({ customerId }: InsurancePlanDetail) => {
+    refreshPlans()
+    return pushToInsuranceAnalysisScreen(navigation, { customerId })
+  }
   const generate = async (answers: PlanAnswers) => {
-    overlay.current?.start()
+    refGeneratingModal.current?.start()
     try {
-      const { customerId } = await generateSecurityProgrammerStepFive(answers)
+      const plan = await generateSecurityProgrammerStepFive(answers)
       trackVqInsuranceResult({ is_success: '是', fail_reason: '' })
-      overlay.current?.notifyRequestSuccess({
-        onGeneratingCompleted(done) {
-          refreshPlans()
-          void pushToInsuranceAnalysisScreen(navigation, { customerId }).then(done)
-        },
+      refGeneratingModal.current?.notifyRequestSuccess({
+        onGeneratingCompleted: (done) => void onPushToResult(plan).then(done),
       })
     } catch (error) {
       const failure = error as Partial<RequestError>
       trackVqInsuranceResult({ is_success: '否', fail_reason: failure.message || '未知原因' })
-      overlay.current?.notifyRequestFailed(failure)
+      refGeneratingModal.current?.notifyRequestFailed(failure)
     }
   }
-  return { generate, generating: <GeneratingModal ref={overlay} texts={STEPS} /> }
+  return { generate, generating: <GeneratingModal ref={refGeneratingModal} texts={STEPS} /> }
 }
 
 const STEPS = ['分析家庭概况', '分析保额需求', '生成保障方案']

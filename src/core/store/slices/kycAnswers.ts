@@ -67,7 +67,7 @@ export type EducationStageEntry = {
   forecastAmount: string
 }
 
-export type EducationSettings = {
+export type EducationPlanSettings = {
   /** A whole percentage. */
   incomeIncreaseRate?: string
   incomeIncreaseYears?: string
@@ -77,9 +77,11 @@ export type EducationSettings = {
   otherChildrenProject?: string
 }
 
+export type MemberEducation = { memberId: string; educationStage: EducationStageEntry[] }
+
 export type ChildrenEducationInfo = {
-  education?: EducationSettings
-  membersEducation: { memberId: string; educationStage: EducationStageEntry[] }[]
+  education?: EducationPlanSettings
+  membersEducation: MemberEducation[]
 }
 
 export type MemberPensionPlan = {

@@ -26,4 +26,4 @@ export const FolderItemView = ({ folder: { ID: id, FOLDER_NAME: title, count }, 
   </KQTouchableOpacity>
 )
 
-const styles = StyleSheet.create({ icon: { width: 32, height: 32 }, arrow: { width: 14, height: 14 } })
+const styles = StyleSheet.create({ icon: { width: 24, height: 24 }, arrow: { width: 14, height: 14 } })

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { useRootSelector } from '@/core/store/hooks'
 import { WebPage } from '@/platform/WebPage'
-import { articlePage, readPageMessage } from './articlePage'
+import { generateFinalHtml, readPageMessage } from './articlePage'
 
 type ArticleTextProps = {
   /** HTML. */
@@ -18,7 +18,7 @@ export function AutoHeightHtmlWebview({ content, onImagePress, onLinkPress }: Ar
   return (
     <View style={{ height, marginBottom: 36 }}>
       <WebPage
-        source={{ html: articlePage(content, domain) }}
+        source={{ html: generateFinalHtml(content, domain) }}
         onMessage={({ data }) => {
           const message = readPageMessage(data)
           if (message?.action === 'on-height-changed') setHeight(message.height)

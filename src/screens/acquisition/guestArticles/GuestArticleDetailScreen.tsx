@@ -57,7 +57,7 @@ function GuestArticleDetailScreen({ navigation, route: { params } }: ScreenProps
               left={{ text: '海报分享', onPress: () => detail.data && sharePicture(detail.data) }}
               right={{
                 text: '转发获客',
-                onPress: () => detail.data && shareArticle(sheet.current, detail.data, { click_title: '转发获客' }),
+                onPress: () => detail.data && shareArticle(sheet.current, detail.data, '转发获客'),
               }}
             />
           </>

@@ -11,7 +11,7 @@ import { readMaterialRecord } from '@/core/requests/materialRecord'
 import { getWeekBuyMediaTime2 } from '@/platform/dates'
 import { colors, dimensions } from '@/res'
 import { ArticleItem } from './ArticleItem'
-import { byDay, headerPlaces } from './articleDays'
+import { dataTransformer, stickyHeaderIndicesGenerater } from './articleDays'
 import { pushToGuestArticleDetailScreen } from './guestArticleDetailRoute'
 import { GUEST_ARTICLE_LIST } from './guestArticleListRoute'
 import { shareArticle } from './shareArticle'
@@ -31,20 +31,18 @@ function GuestArticleListScreen({ navigation }: ScreenProps) {
       <QueryContainer result={[list]} ignoreResult={list.data !== undefined}>
         <QueryFlashList
           result={list}
-          dataTransformer={byDay}
-          stickyHeaderIndicesGenerater={headerPlaces}
+          dataTransformer={dataTransformer}
+          stickyHeaderIndicesGenerater={stickyHeaderIndicesGenerater}
           getItemType={(entry) => (typeof entry === 'string' ? 'sectionHeader' : 'row')}
           keyExtractor={(entry, index) => (typeof entry === 'string' ? entry : `${entry.articleId}-${index}`)}
           renderItem={({ item }) =>
             typeof item === 'string' ? (
-              <Text style={styles.day}>
-                {item} {getWeekBuyMediaTime2(item)}
-              </Text>
+              <ArticleSectionHeader dateStr={item} />
             ) : (
               <ArticleItem
                 article={item}
                 onPress={() => open(item)}
-                onSharePress={() => void shareArticle(sheet.current, item, { click_title: '一键获客' })}
+                onSharePress={() => void shareArticle(sheet.current, item, '一键获客')}
               />
             )
           }
@@ -53,6 +51,12 @@ function GuestArticleListScreen({ navigation }: ScreenProps) {
     </Scaffold>
   )
 }
+
+const ArticleSectionHeader = ({ dateStr }: { dateStr: string }) => (
+  <Text style={styles.day}>
+    {dateStr} {getWeekBuyMediaTime2(dateStr)}
+  </Text>
+)
 
 const styles = StyleSheet.create({
   day: {

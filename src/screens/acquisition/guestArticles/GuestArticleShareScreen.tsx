@@ -19,8 +19,8 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 import { shareTarget } from '@/web/shareWebpage'
 import { contentLink, shareTypeOf } from '../sharing/handleClipboardShareOnPress'
 import { saveCapture } from '../sharing/saveCapture'
+import { BottomView } from './BottomView'
 import { GUEST_ARTICLE_SHARE, type GuestArticleShareParams } from './guestArticleDetailRoute'
-import { PictureTargets } from './PictureTargets'
 
 /** An article in short as a picture, with a code that leads to the whole of it. */
 function GuestArticleShareScreen({ route: { params } }: ScreenProps<GuestArticleShareParams>) {
@@ -45,23 +45,25 @@ function GuestArticleShareScreen({ route: { params } }: ScreenProps<GuestArticle
   }
   return (
     <Scaffold titleBar={{ title: '生成分享图' }} safeAreaStyle={styles.ground}>
-      <ScrollView showsVerticalScrollIndicator={false} style={styles.card}>
-        <View ref={picture} collapsable={false} style={styles.picture}>
-          <Image source={images.icArticleShareTopIcon} style={styles.top} />
-          <View style={styles.head}>
-            <Text style={styles.title}>{articleTitle}</Text>
-            <Text style={styles.day}>{articleTimeDay}</Text>
+      <View style={styles.stage}>
+        <ScrollView showsVerticalScrollIndicator={false} style={styles.card}>
+          <View ref={picture} collapsable={false} style={styles.picture}>
+            <Image source={images.icArticleShareTopIcon} style={styles.top} />
+            <View style={styles.head}>
+              <Text style={styles.title}>{articleTitle}</Text>
+              <Text style={styles.day}>{articleTimeDay}</Text>
+            </View>
+            <View style={styles.brief}>
+              <HtmlText html={articleBrief} width={WIDTH - 50} />
+            </View>
+            <View style={styles.foot}>
+              <Image source={images.icArticleShareBottomIcon} style={styles.footGround} />
+              <View style={styles.code}>{link ? <QRCode value={link} size={43} /> : <KQIndicator />}</View>
+            </View>
           </View>
-          <View style={styles.brief}>
-            <HtmlText html={articleBrief} width={WIDTH - 50} />
-          </View>
-          <View style={styles.foot}>
-            <Image source={images.icArticleShareBottomIcon} style={styles.footGround} />
-            <View style={styles.code}>{link ? <QRCode value={link} size={43} /> : <KQIndicator />}</View>
-          </View>
-        </View>
-      </ScrollView>
-      <PictureTargets onPress={send} />
+        </ScrollView>
+      </View>
+      <BottomView onPress={send} />
     </Scaffold>
   )
 }
@@ -79,7 +81,8 @@ const WIDTH = dimensions.cw
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.background },
-  card: { flex: 1, width: WIDTH, marginTop: 12, marginHorizontal: dimensions.h, borderRadius: 8 },
+  stage: { flex: 1, padding: dimensions.h },
+  card: { flexGrow: 0, borderRadius: 8 },
   picture: { width: WIDTH, alignItems: 'center', backgroundColor: colors.white },
   top: { width: WIDTH + 2, height: (WIDTH * 104) / 341 },
   head: { width: WIDTH - 50, gap: 16, marginTop: 16, marginBottom: 14 },

@@ -4,7 +4,7 @@ import type { AcquisitionArticle } from '@/core/requests/guestArticles'
 export type ArticleEntry = string | AcquisitionArticle
 
 /** A day's articles stand together even where they came on different pages. */
-export function byDay(articles: AcquisitionArticle[]): ArticleEntry[] {
+export function dataTransformer(articles: AcquisitionArticle[]): ArticleEntry[] {
   const days = new Map<string, AcquisitionArticle[]>()
   for (const article of articles) {
     const { articleCtime: day } = article
@@ -13,5 +13,5 @@ export function byDay(articles: AcquisitionArticle[]): ArticleEntry[] {
   return [...days].flatMap(([day, written]) => [day, ...written])
 }
 
-export const headerPlaces = (entries: ArticleEntry[]) =>
+export const stickyHeaderIndicesGenerater = (entries: ArticleEntry[]) =>
   entries.flatMap((entry, index) => (typeof entry === 'string' ? [index] : []))

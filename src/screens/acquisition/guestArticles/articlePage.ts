@@ -18,14 +18,14 @@ export function readPageMessage(text: string): PageMessage | null {
 }
 
 /** An article's text as a page that tells how high it is. Paths in it are those of the company's server. */
-export const articlePage = (content: string, domain: string) => `<!doctype html>
+export const generateFinalHtml = (content: string, domain: string) => `<!doctype html>
 <html>
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0, minimum-scale=1.0, maximum-scale=1.0, user-scalable=no">
 <base href="${domain}/">
 <style>
-  body { margin: 0; overflow: hidden; color: ${colors.content}; font-family: ${pageFont}; line-height: 1.9rem; }
+  body { margin: 0; overflow: hidden; color: ${colors.content}; font-family: ${pageFont}; line-height: 2.1rem; }
   #autoHeightWrapper { display: flow-root; padding: 0 0.75rem; text-align: justify; overflow-wrap: break-word; }
   h1, h2, h3, strong { color: ${colors.title}; }
   a { color: ${colors.primary}; }

@@ -1,13 +1,13 @@
 import type { AcquisitionArticle } from '@/core/requests/guestArticles'
-import { byDay, headerPlaces } from './articleDays'
+import { dataTransformer, stickyHeaderIndicesGenerater } from './articleDays'
 import { readPageMessage } from './articlePage'
 
 test('a day that goes on with the next page keeps one heading', () => {
   const written = (articleId: string, articleCtime: string) => ({ articleId, articleCtime }) as AcquisitionArticle
   const [a, b, c] = [written('a', '2030-05-08'), written('b', '2030-05-06'), written('c', '2030-05-08')]
-  const entries = byDay([a, b, c])
+  const entries = dataTransformer([a, b, c])
   expect(entries).toEqual(['2030-05-08', a, c, '2030-05-06', b])
-  expect(headerPlaces(entries)).toEqual([0, 3])
+  expect(stickyHeaderIndicesGenerater(entries)).toEqual([0, 3])
 })
 
 test.each([

@@ -6,6 +6,6 @@ type Article = Pick<AcquisitionArticle, 'articleId' | 'articleTitle' | 'articleV
 
 export const shareArticle = (
   sheet: ShareModalHandle | null,
-  { articleId: id, articleTitle: title, articleVerbalTrick: words }: Article,
-  report: { click_title: string; place_name?: string },
-) => handleClipboardShareOnPress(sheet, { kind: 'article', id, title, words }, report)
+  { articleId: id, articleTitle: title, articleVerbalTrick: clipboardText }: Article,
+  trackTitle: string,
+) => handleClipboardShareOnPress(sheet, { kind: 'article', id, title, clipboardText, trackTitle })

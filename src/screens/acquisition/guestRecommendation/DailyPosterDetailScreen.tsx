@@ -3,28 +3,28 @@ import type { ScreenProps } from '@/core/navigation'
 import { requestDailyPostDateil } from '@/core/requests/dailyRecommendation'
 import { useRootSelector } from '@/core/store/hooks'
 import { trackShareModalAction } from '@/platform/trackers'
-import { type MadePoster, toMadePoster } from '../poster/madePoster'
 import { PosterPages } from '../poster/PosterPages'
+import { type PosterDetail, toPosterDetail } from '../poster/posterDetail'
 import { DAILY_POSTER_DETAIL, type DailyPosterDetailParams } from './guestRecommendationRoute'
 
 /** The posters of the day, made for the advisor. */
 function DailyPosterDetailScreen({ navigation, route: { params } }: ScreenProps<DailyPosterDetailParams>) {
   const { TAG_ID, total, currentIndex } = params
   const domain = useRootSelector((state) => state.domains.ovlDomain)
-  const [posters, setPosters] = useState<Record<number, MadePoster>>({})
+  const [posters, setPosters] = useState<Record<number, PosterDetail>>({})
   const make = async (index: number) => {
-    const poster = toMadePoster(await requestDailyPostDateil({ TAG_ID, page: String(index + 1) }), domain)
+    const poster = toPosterDetail(await requestDailyPostDateil({ TAG_ID, page: String(index + 1) }), domain)
     setPosters((made) => ({ ...made, [index]: poster }))
   }
   return (
     <PosterPages
       {...{ navigation, total, currentIndex, make }}
       posterAt={(index) => posters[index]}
-      onShare={(target, { name }) =>
+      onShare={(target, { templateName }) =>
         trackShareModalAction({
           app_share_windows_url: '',
           app_share_windows_direction: target,
-          app_share_windows_title: name,
+          app_share_windows_title: templateName,
         })
       }
     />

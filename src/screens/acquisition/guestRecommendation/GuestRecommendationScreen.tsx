@@ -5,7 +5,7 @@ import { QueryContainer } from '@/components/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { ShareModal, type ShareModalHandle } from '@/components/ShareModal'
 import type { Navigation, ScreenProps } from '@/core/navigation'
-import { type DailyRecommendation, useQueryDailyRecommendation } from '@/core/requests/dailyRecommendation'
+import { type DailyRecommendationReply, useQueryDailyRecommendation } from '@/core/requests/dailyRecommendation'
 import { type MaterialType, readMaterialRecord } from '@/core/requests/materialRecord'
 import { pushToMorningNewsDetailWeb } from '@/web/fixedPages'
 import { ArticleItem } from '../guestArticles/ArticleItem'
@@ -14,19 +14,23 @@ import { pushToGuestVideoDetailScreen } from '../guestVideos/guestVideoDetailRou
 import { pushToGuestVideoListScreen } from '../guestVideos/guestVideoListRoute'
 import { pushToPapersScreen } from '../papers/papersRoute'
 import { pushToPosterScreen } from '../poster/posterRoute'
-import { type ClipboardShareParams, handleClipboardShareOnPress } from '../sharing/handleClipboardShareOnPress'
+import { handleClipboardShareOnPress } from '../sharing/handleClipboardShareOnPress'
 import { GUEST_RECOMMENDATION, pushToDailyPosterDetail } from './guestRecommendationRoute'
-import { MorningPaper } from './MorningPaper'
-import { PosterStrip } from './PosterStrip'
+import { HeaderView, type PickedContent } from './HeaderView'
+import { PosterView } from './PosterView'
 import { SectionTitle } from './SectionTitle'
-import { VideoCards } from './VideoCards'
+import { VideoView } from './VideoView'
 
 /** What the company picked today to win friends with. */
 function GuestRecommendationScreen({ navigation }: ScreenProps) {
   const picks = useQueryDailyRecommendation()
   const sheet = useRef<ShareModalHandle>(null)
-  const share = (content: ClipboardShareParams) =>
-    void handleClipboardShareOnPress(sheet.current, content, { click_title: '一键获客', place_name: '每日推荐' })
+  const share = (content: PickedContent) =>
+    void handleClipboardShareOnPress(sheet.current, {
+      ...content,
+      trackTitle: '一键获客',
+      trackPlaceName: '每日推荐',
+    })
   return (
     <Scaffold titleBar={{ title: '每日推荐' }} modals={<ShareModal ref={sheet} />}>
       <QueryContainer result={[picks]}>
@@ -41,9 +45,9 @@ function GuestRecommendationScreen({ navigation }: ScreenProps) {
 }
 
 type PicksProps = {
-  picks: DailyRecommendation
+  picks: DailyRecommendationReply
   navigation: Navigation
-  onShare: (content: ClipboardShareParams) => void
+  onShare: (content: PickedContent) => void
 }
 
 function Picks({ picks, navigation, onShare }: PicksProps) {
@@ -52,7 +56,7 @@ function Picks({ picks, navigation, onShare }: PicksProps) {
   return (
     <>
       <Divider size="middle" />
-      <MorningPaper
+      <HeaderView
         paper={picks.morningPaperDetail}
         onMorePress={() => pushToPapersScreen(navigation, { type: 'morning' })}
         onPress={(id) => {
@@ -65,7 +69,7 @@ function Picks({ picks, navigation, onShare }: PicksProps) {
       {posters.length > 0 && (
         <>
           <SectionTitle text="获客海报" onMorePress={() => pushToPosterScreen(navigation)} />
-          <PosterStrip
+          <PosterView
             // The newest comes last.
             posters={posters.toReversed()}
             onPress={({ posterId, tagId }, currentIndex) => {
@@ -79,14 +83,14 @@ function Picks({ picks, navigation, onShare }: PicksProps) {
       {videos.length > 0 && (
         <>
           <SectionTitle text="热点视频" onMorePress={() => pushToGuestVideoListScreen(navigation)} />
-          <VideoCards
+          <VideoView
             videos={videos}
             onPress={({ videoId }) => {
               countReading(videoId, '2')
               pushToGuestVideoDetailScreen(navigation, { videoId })
             }}
-            onSharePress={({ videoId: id, videoTitle: title, videoVerbalTrick: words }) =>
-              onShare({ kind: 'video', id, title, words })
+            onSharePress={({ videoId: id, videoTitle: title, videoVerbalTrick: clipboardText }) =>
+              onShare({ kind: 'video', id, title, clipboardText })
             }
           />
         </>
@@ -94,7 +98,7 @@ function Picks({ picks, navigation, onShare }: PicksProps) {
       <Divider size="middle" />
       {articles.length > 0 && <SectionTitle text="推荐文章" />}
       {articles.map((article) => {
-        const { articleId: id, articleTitle: title, articleVerbalTrick: words } = article
+        const { articleId: id, articleTitle: title, articleVerbalTrick: clipboardText } = article
         return (
           <ArticleItem
             key={id}
@@ -104,7 +108,7 @@ function Picks({ picks, navigation, onShare }: PicksProps) {
               countReading(id, '4')
               pushToGuestArticleDetailScreen(navigation, { articleId: id })
             }}
-            onSharePress={() => onShare({ kind: 'article', id, title, words })}
+            onSharePress={() => onShare({ kind: 'article', id, title, clipboardText })}
           />
         )
       })}

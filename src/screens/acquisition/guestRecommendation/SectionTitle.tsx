@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, dimensions, fontWeights } from '@/res'
-import { MoreLink } from './MoreLink'
+import { MoreMark } from './MoreMark'
 
 type SectionTitleProps = { text: string; onMorePress?: () => void }
 
@@ -10,7 +11,16 @@ export const SectionTitle = ({ text, onMorePress }: SectionTitleProps) => (
     <Text accessibilityRole="header" style={styles.text}>
       {text}
     </Text>
-    {onMorePress && <MoreLink label={`更多${text}`} onPress={onMorePress} />}
+    {onMorePress && (
+      <KQTouchableOpacity
+        aria-label={`更多${text}`}
+        activeOpacity={0.6}
+        hitSlop={dimensions.hitSlop}
+        onPress={onMorePress}
+      >
+        <MoreMark />
+      </KQTouchableOpacity>
+    )}
   </View>
 )
 

@@ -21,9 +21,9 @@ function GuestVideoDetailScreen({ navigation, route: { params } }: ScreenProps<G
 
   const share = () => {
     if (!video) return
-    const { videoTitle: title, videoVerbalTrick: words, shareImg: picture } = video
-    const content = { kind: 'video', id: videoId, title, words, picture } as const
-    void handleClipboardShareOnPress(sheet.current, content, { click_title: '一键获客' })
+    const { videoTitle: title, videoVerbalTrick: clipboardText, shareImg: imageUrl } = video
+    const content = { kind: 'video', id: videoId, title, clipboardText, imageUrl } as const
+    void handleClipboardShareOnPress(sheet.current, { ...content, trackTitle: '一键获客' })
   }
   return (
     <Scaffold

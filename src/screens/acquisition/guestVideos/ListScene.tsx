@@ -37,7 +37,7 @@ type VideoItemProps = { video: AcquisitionVideo; isLeft: boolean; onPress: () =>
 function VideoItem({ video: { videoTitle, videoImg, videoShareNum }, isLeft, onPress }: VideoItemProps) {
   return (
     <KQTouchableOpacity style={[styles.card, isLeft ? styles.left : styles.right]} onPress={onPress}>
-      <KQImage path={videoImg} placeholder={images.icPlaceholderBanner} style={styles.cover} />
+      <KQImage path={videoImg} emptySource={null} placeholder={images.icPlaceholderBanner} style={styles.cover} />
       <Text numberOfLines={2} style={styles.title}>
         {videoTitle}
       </Text>

@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   stage: { flex: 1 },
   fill: { flex: 1 },
   foot: { height: 96, justifyContent: 'center', alignItems: 'center' },
-  button: { width: 180, height: 44, borderRadius: 22 },
+  button: { width: 156, height: 36, borderRadius: 18 },
 })

@@ -4,17 +4,17 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { ClueRecord } from '@/core/requests/clues'
 import { colors, dimensions, fontWeights, images } from '@/res'
 
-type ClueViewProps = { clue: ClueRecord; isFirst: boolean; onPress: () => void }
+type ClueViewProps = { clue: ClueRecord; isFirst: boolean; isLast: boolean; onPress: () => void }
 
 /** What these kinds are called, whatever the servers say. */
 const titles: Record<number, string> = { 1: 'Tavric早报', 2: 'Tavric周报', 4: '个人名片' }
 
-export function MarketClueView({ clue, isFirst, onPress }: ClueViewProps) {
+export function MarketClueView({ clue, isFirst, isLast, onPress }: ClueViewProps) {
   const { type, title, classify, viewTimes, shareTimes, viewDate } = clue
   return (
     <KQTouchableOpacity
       activeOpacity={0.6}
-      style={[styles.row, isFirst ? styles.first : styles.next]}
+      style={[styles.row, isFirst ? styles.first : styles.next, isLast && styles.last]}
       onPress={onPress}
     >
       <View>
@@ -46,7 +46,8 @@ const Figure = ({ icon, width, text }: FigureProps) => (
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: dimensions.h, paddingVertical: 16, paddingHorizontal: 14, backgroundColor: colors.white },
-  first: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  first: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  last: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
   next: { borderTopWidth: dimensions.hair, borderTopColor: colors.line },
   title: { fontSize: 16, lineHeight: 24, fontWeight: fontWeights.Medium, color: colors.title },
   place: { fontSize: 11, color: colors.transparent },

@@ -10,9 +10,9 @@ import { type ClueDetail, type ClueId, NewspaperType, requestClueDetail } from '
 import { useLoad } from '@/core/useLoad'
 import { useOnRefresh } from '@/platform/useOnRefresh'
 import { colors, fontWeights, images } from '@/res'
+import { DetailViewer } from './DetailViewer'
 import { MARKETING_CLUES_DETAIL } from './marketingCluesRoute'
 import { openClue } from './openClue'
-import { ViewerCard } from './ViewerCard'
 
 /** Who has looked at one thing that the advisor passed on. */
 function MarketingCluesDetailScreen({ navigation, route: { params } }: ScreenProps<ClueId>) {
@@ -32,7 +32,7 @@ function MarketingCluesDetailScreen({ navigation, route: { params } }: ScreenPro
           ListHeaderComponent={header}
           refreshControl={<KQRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
           keyExtractor={({ nickName, recViewDate }, index) => `${nickName}_${recViewDate}_${index}`}
-          renderItem={({ item }) => <ViewerCard viewer={item} isLive={isLive} />}
+          renderItem={({ item }) => <DetailViewer viewer={item} isLive={isLive} />}
           contentContainerStyle={styles.list}
         />
       </StatefulContainer>

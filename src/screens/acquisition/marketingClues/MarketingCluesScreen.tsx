@@ -10,20 +10,19 @@ import { MARKETING_CLUES, pushToMarketingCluesDetailScreen } from './marketingCl
 
 /** What the advisor has passed on, and how many have looked at it. */
 function MarketingCluesScreen({ navigation }: ScreenProps) {
-  const { refetch } = useQueryClueTotal()
   const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<ClueRecord>) =>
     onSuccess(await requestClueList({ page: String(pageToLoad), rows: String(pageSize) }))
   return (
     <Scaffold titleBar={{ title: '营销线索' }} safeAreaStyle={styles.ground}>
       <LoadMoreList
         onLoad={load}
-        onRefresh={() => void refetch()}
         keyExtractor={({ type, id, planId }) => `${type}/${id}/${planId}`}
         ListHeaderComponent={ClueTotals}
-        renderFlatItem={({ item, index }) => (
+        renderFlatItem={({ item, index }, clues) => (
           <MarketClueView
             clue={item}
             isFirst={index === 0}
+            isLast={index === clues.length - 1}
             onPress={() => pushToMarketingCluesDetailScreen(navigation, item)}
           />
         )}
@@ -66,7 +65,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     margin: dimensions.h,
     paddingVertical: 16,
-    borderRadius: 12,
+    borderRadius: 8,
     backgroundColor: colors.white,
   },
   line: { width: dimensions.hair, height: 56, backgroundColor: colors.disable },

@@ -43,7 +43,7 @@ function MarketingProgramListScreen({ navigation }: ScreenProps) {
               refreshControl={refreshControl}
               ListFooterComponent={<View>{footerView}</View>}
               onEndReached={onEndReached}
-              renderSectionHeader={({ section }) => <Text style={styles.month}>{section.month}</Text>}
+              renderSectionHeader={({ section }) => <MarketingItemHeader text={section.month} />}
               renderItem={({ item, index }) => (
                 <MarketingItemView
                   divider={index > 0}
@@ -58,6 +58,8 @@ function MarketingProgramListScreen({ navigation }: ScreenProps) {
     </Scaffold>
   )
 }
+
+const MarketingItemHeader = ({ text }: { text: string }) => <Text style={styles.month}>{text}</Text>
 
 const styles = StyleSheet.create({
   month: {

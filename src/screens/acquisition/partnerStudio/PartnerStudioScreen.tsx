@@ -69,7 +69,7 @@ function MonthPlan({ plan }: { plan: TeamPlanInfo | null }) {
   return (
     <View style={styles.planTexts}>
       <View style={styles.planFigures}>
-        <Text style={styles.planText}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.planText}>
           团队{month}月总共新增好友：<Text style={styles.planFigure}>{plan?.CUSTOMER_NUM ?? 0}</Text>人
         </Text>
         <Text style={styles.planText}>活跃理财师：{plan?.LIVE_MNG_TOTAL ?? 0}人</Text>

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Layer } from '@/components/Layer'
-import { ZoomablePicture } from './ZoomablePicture'
+import { ContentView } from './ContentView'
 
 export type PictureViewerHandle = { show(picture: { path: string }): void; dismiss(): void }
 
@@ -18,7 +18,7 @@ export function ImageViewerModal({ ref }: { ref: Ref<PictureViewerHandle> }) {
   }))
   return (
     <Layer isShown={isShown} animation="slideUp" backdropOpacity={0.9} onBackdropPress={dismiss} onBackKey={dismiss}>
-      <ZoomablePicture path={path} onPress={dismiss} />
+      <ContentView path={path} onPress={dismiss} />
     </Layer>
   )
 }

@@ -3,17 +3,17 @@ import { type PosterReply, requestPosterData } from '@/core/requests/posters'
 import { createSharedState } from '@/core/sharedState'
 import { useRootSelector } from '@/core/store/hooks'
 import { trackContentShareEvent, trackShareModalAction } from '@/platform/trackers'
-import { toMadePoster } from './madePoster'
 import { PosterPages } from './PosterPages'
+import { toPosterDetail } from './posterDetail'
 import { POSTER_DETAIL, type PosterDetailParams } from './posterRoute'
 
 /** What the server has made since the app was started: a poster seen before is there at once. */
-const madePosters = createSharedState<Record<string, PosterReply>>({})
+const posterDetails = createSharedState<Record<string, PosterReply>>({})
 
 /** The posters of a tag, made for the advisor. */
 function PosterDetailScreen({ navigation, route: { params } }: ScreenProps<PosterDetailParams>) {
   const { TAG_ID, secondTagId = '', total, currentIndex } = params
-  const made = madePosters.use()
+  const made = posterDetails.use()
   const advisor = useRootSelector((state) => state.userId)
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   // Each advisor has posters with their own name on them.
@@ -21,20 +21,20 @@ function PosterDetailScreen({ navigation, route: { params } }: ScreenProps<Poste
 
   const posterAt = (index: number) => {
     const poster = made[keyOf(index)]
-    return poster && toMadePoster(poster, domain)
+    return poster && toPosterDetail(poster, domain)
   }
   const make = async (index: number) => {
     if (made[keyOf(index)]) return
-    const poster = await requestPosterData({ TAG_ID, secondTagId, page: String(index + 1) })
-    madePosters.set({ ...madePosters.get(), [keyOf(index)]: poster })
+    const poster = await requestPosterData({ TAG_ID, secondTagId: secondTagId || undefined, page: String(index + 1) })
+    posterDetails.set({ ...posterDetails.get(), [keyOf(index)]: poster })
   }
   return (
     <PosterPages
       {...{ navigation, total, currentIndex, posterAt, make }}
-      onShare={(target, { address }) => {
+      onShare={(target, { posterUrl }) => {
         trackContentShareEvent({ click_title: '分享', module: '海报' })
         trackShareModalAction({
-          app_share_windows_url: address,
+          app_share_windows_url: posterUrl,
           app_share_windows_direction: target,
           app_share_windows_title: '海报',
         })

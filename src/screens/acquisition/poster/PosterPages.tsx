@@ -15,8 +15,8 @@ import { shareTarget } from '@/web/shareWebpage'
 import { ArrowPager } from '../pager/ArrowPager'
 import { ButtonPair } from '../sharing/ButtonPair'
 import { FadingLine } from '../sharing/FadingLine'
-import type { MadePoster } from './madePoster'
 import { PosterPicture } from './PosterPicture'
+import type { PosterDetail } from './posterDetail'
 import { pushToFullPosterScreen } from './posterRoute'
 
 type PosterPagesProps = {
@@ -24,10 +24,10 @@ type PosterPagesProps = {
   total: number
   currentIndex: number
   /** By place, once it has been made. */
-  posterAt: (index: number) => MadePoster | undefined
+  posterAt: (index: number) => PosterDetail | undefined
   /** Asked when a page comes near enough to be seen next. */
   make: (index: number) => Promise<void>
-  onShare: (target: string, poster: MadePoster) => void
+  onShare: (target: string, poster: PosterDetail) => void
 }
 
 /** Posters one by one, to be kept in the album or sent to friends. */
@@ -35,7 +35,7 @@ export function PosterPages({ navigation, total, currentIndex, posterAt, make, o
   const [index, setIndex] = useState(currentIndex)
   const sheet = useRef<ShareModalHandle>(null)
   const poster = posterAt(index)
-  const poster_detail_title = poster?.name ?? ''
+  const poster_detail_title = poster?.templateName ?? ''
   useEffect(() => {
     if (poster_detail_title) trackPosterDetailView({ poster_detail_title })
   }, [poster_detail_title])
@@ -49,7 +49,7 @@ export function PosterPages({ navigation, total, currentIndex, posterAt, make, o
     sheet.current?.show({
       onShareToWeChat: (wxScene) => {
         if (!poster) return nativeToast(NETWORK_BUSYNESS)
-        downloadImageAndShare({ imageUrl: poster.address, wxScene }).catch((error) =>
+        downloadImageAndShare({ imageUrl: poster.posterUrl, wxScene }).catch((error) =>
           logger('Poster', 'not shared', error),
         )
         onShare(shareTarget(wxScene), poster)
@@ -70,7 +70,7 @@ export function PosterPages({ navigation, total, currentIndex, posterAt, make, o
           <PosterImageViewer
             poster={posterAt(position)}
             onAsk={() => make(position)}
-            onPress={({ address }) => pushToFullPosterScreen(navigation, { posterUrl: address })}
+            onPress={({ posterUrl }) => pushToFullPosterScreen(navigation, { posterUrl })}
           />
         )}
       />
@@ -79,10 +79,10 @@ export function PosterPages({ navigation, total, currentIndex, posterAt, make, o
   )
 }
 
-async function savePoster(poster: MadePoster | undefined) {
+async function savePoster(poster: PosterDetail | undefined) {
   if (!poster) return nativeToast(NETWORK_BUSYNESS)
   try {
-    await downloadImageToAlbum({ imageUrl: poster.address })
+    await downloadImageToAlbum({ imageUrl: poster.posterUrl })
     nativeToast('保存海报到相册成功')
   } catch {
     nativeToast(NETWORK_BUSYNESS)
@@ -90,10 +90,10 @@ async function savePoster(poster: MadePoster | undefined) {
 }
 
 type PosterPageProps = {
-  poster: MadePoster | undefined
+  poster: PosterDetail | undefined
   /** Wants the poster to be made. */
   onAsk: () => Promise<void>
-  onPress: (poster: MadePoster) => void
+  onPress: (poster: PosterDetail) => void
 }
 
 function PosterImageViewer({ poster, onAsk, onPress }: PosterPageProps) {
@@ -107,8 +107,8 @@ function PosterImageViewer({ poster, onAsk, onPress }: PosterPageProps) {
   const press = () => (poster ? onPress(poster) : ask())
   return (
     <View style={styles.page}>
-      <KQTouchableOpacity aria-label={poster?.name} style={styles.picture} onPress={press}>
-        <PosterPicture address={poster?.address} width={dimensions.sw - 40} />
+      <KQTouchableOpacity aria-label={poster?.templateName} style={styles.picture} onPress={press}>
+        <PosterPicture address={poster?.posterUrl} width={dimensions.sw - 40} />
         {hasFailed && <Text style={styles.failure}>{texts.networkErrorToReload}</Text>}
       </KQTouchableOpacity>
       {poster && (
@@ -116,7 +116,7 @@ function PosterImageViewer({ poster, onAsk, onPress }: PosterPageProps) {
           <KQTouchableOpacity activeOpacity={0.6} style={styles.pill} onPress={press}>
             <Text style={styles.pillText}>查看完整海报</Text>
           </KQTouchableOpacity>
-          {poster.words !== '' && <Words text={poster.words} />}
+          {poster.verbalTrick !== '' && <Words text={poster.verbalTrick} />}
         </View>
       )}
     </View>

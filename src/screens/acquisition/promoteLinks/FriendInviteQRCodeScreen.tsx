@@ -26,15 +26,15 @@ function FriendInviteQRCodeScreen({ route: { params } }: ScreenProps<FriendInvit
   const { promoCode, userName } = params
   const { type, data: shop, load } = useLoad(() => requestShop(promoCode))
   const site = useRootSelector((state) => state.domains.zirivuDomain)
-  const [hasDays, setHasDays] = useState(true)
+  const [showJoinDay, setShowJoinDay] = useState(true)
   const [isSaving, setIsSaving] = useState(false)
   const [top, setTop] = useState(0)
   const picture = useRef<View>(null)
   const sheet = useRef<ShareModalHandle>(null)
   const name = userName || shop?.SHOP_NAME || ''
 
-  const share = () => {
-    const query = `promoCode=${escapeUrlValue(promoCode)}&name=${escapeUrlValue(name)}&showJoinDay=${hasDays ? 1 : 0}`
+  const shareQrCode = () => {
+    const query = `promoCode=${escapeUrlValue(promoCode)}&name=${escapeUrlValue(name)}&showJoinDay=${showJoinDay ? 1 : 0}`
     trackContentShareEvent({ click_title: '分享', module: '推广链接' })
     const page = {
       title: '加入Tavric基金，基遇不错过',
@@ -54,6 +54,7 @@ function FriendInviteQRCodeScreen({ route: { params } }: ScreenProps<FriendInvit
     )
     return file
   }
+  const savePic = () => saveCapture(capture, { saved: '图片已保存到相册', failed: '图片保存异常' })
   return (
     <Scaffold
       titleBarFloating
@@ -82,22 +83,18 @@ function FriendInviteQRCodeScreen({ route: { params } }: ScreenProps<FriendInvit
             <Image source={images.bgInvestContent} style={[styles.ground, { top: -top }]} />
             <Image source={images.icInviteLogo2} style={styles.logo} />
             <InvitationCard
-              {...{ shop, promoCode, name, hasDays }}
-              onDaysPress={isSaving ? undefined : () => setHasDays(!hasDays)}
+              {...{ shop, promoCode, name, showJoinDay }}
+              onDaysPress={isSaving ? undefined : () => setShowJoinDay(!showJoinDay)}
             />
           </View>
         )}
       </View>
       {shop && (
         <View style={styles.foot}>
-          <KQTouchableOpacity activeOpacity={0.8} aria-label="分享" onPress={share}>
+          <KQTouchableOpacity activeOpacity={0.8} aria-label="分享" onPress={shareQrCode}>
             <Image source={images.btnInviteShare} style={styles.share} />
           </KQTouchableOpacity>
-          <KQTouchableOpacity
-            activeOpacity={0.6}
-            hitSlop={15}
-            onPress={() => saveCapture(capture, { saved: '图片已保存到相册', failed: '图片保存异常' })}
-          >
+          <KQTouchableOpacity activeOpacity={0.6} hitSlop={15} onPress={savePic}>
             <Text style={styles.save}>保存图片</Text>
           </KQTouchableOpacity>
         </View>

@@ -13,12 +13,12 @@ type InvitationCardProps = {
   promoCode: string
   name: string
   /** Tells for how many days the advisor has been with the company. */
-  hasDays: boolean
+  showJoinDay: boolean
   /** Without it the button is left out. */
   onDaysPress?: () => void
 }
 
-export function InvitationCard({ shop, promoCode, name, hasDays, onDaysPress }: InvitationCardProps) {
+export function InvitationCard({ shop, promoCode, name, showJoinDay, onDaysPress }: InvitationCardProps) {
   const site = useRootSelector((state) => state.domains.zirivuDomain)
   const { scale, users } = getScaleAndRegisterUser(shop)
   const link = concatUrlParams({
@@ -40,16 +40,16 @@ export function InvitationCard({ shop, promoCode, name, hasDays, onDaysPress }: 
       </View>
       {shop.REGIST_DAYS !== null && (
         <View style={styles.days}>
-          <Text style={[styles.daysText, !hasDays && styles.hidden]}>
+          <Text style={[styles.daysText, !showJoinDay && styles.hidden]}>
             Tavric基金已陪伴TA<Text style={styles.strong}>{shop.REGIST_DAYS}</Text>天
           </Text>
           {onDaysPress && (
             <KQTouchableOpacity
-              aria-label={hasDays ? '隐藏陪伴天数' : '显示陪伴天数'}
+              aria-label={showJoinDay ? '隐藏陪伴天数' : '显示陪伴天数'}
               hitSlop={30}
               onPress={onDaysPress}
             >
-              <Image source={hasDays ? images.icQrcodeOpen : images.icQrcodeClose} style={styles.eye} />
+              <Image source={showJoinDay ? images.icQrcodeOpen : images.icQrcodeClose} style={styles.eye} />
             </KQTouchableOpacity>
           )}
         </View>

@@ -8,7 +8,7 @@ import { queryClient } from '@/core/query/queryClient'
 import { QueryKeys } from '@/core/query/queryKeys'
 import {
   type MessageFlag,
-  type MessageSetting,
+  type MessageSettingFlags,
   updateMessageSetting,
   useQueryMessageSetting,
 } from '@/core/requests/promotions'
@@ -30,7 +30,7 @@ export function MessageSettingRoute() {
         <Switches
           setting={data}
           refreshControl={refreshControl}
-          onChange={(change) => void changeSetting(userId, data, change)}
+          onChange={(change) => void onUpdateMessageSetting(userId, data, change)}
         />
       )}
     />
@@ -38,9 +38,15 @@ export function MessageSettingRoute() {
 }
 
 /** The screen shows the change at once, and the old setting again when the servers refuse it. */
-async function changeSetting(userId: string, setting: MessageSetting, change: Partial<MessageSetting>) {
+async function onUpdateMessageSetting(
+  userId: string,
+  setting: MessageSettingFlags,
+  change: Partial<MessageSettingFlags>,
+) {
   const queryKey = [QueryKeys.MessageSetting, userId]
   const changed = { ...setting, ...change }
+  // A reading that began before would bring the old setting back.
+  await queryClient.cancelQueries({ queryKey })
   queryClient.setQueryData(queryKey, changed)
   try {
     await withAppLoading('更新中..', () => updateMessageSetting(changed))
@@ -53,9 +59,9 @@ async function changeSetting(userId: string, setting: MessageSetting, change: Pa
 }
 
 type SwitchesProps = {
-  setting: MessageSetting
+  setting: MessageSettingFlags
   refreshControl: ComponentProps<typeof ScrollView>['refreshControl']
-  onChange: (change: Partial<MessageSetting>) => void
+  onChange: (change: Partial<MessageSettingFlags>) => void
 }
 
 function Switches({ setting, refreshControl, onChange }: SwitchesProps) {

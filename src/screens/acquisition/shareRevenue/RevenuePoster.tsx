@@ -15,12 +15,12 @@ type RevenuePosterProps = {
   item: RevenuePosterItem
   /** The page that the code leads to; without one there is no code. */
   codeLink: string
-  motto: string
-  opinion: ImageSourcePropType
+  companyCulture: string
+  officialOpinion: ImageSourcePropType
 }
 
-export function RevenuePoster({ ref, item, codeLink, motto, opinion }: RevenuePosterProps) {
-  const { title, titleWidth, amount, unit } = item
+export function RevenuePoster({ ref, item, codeLink, companyCulture, officialOpinion }: RevenuePosterProps) {
+  const { titleSource, titleWidth, amount, unit } = item
   const { realName, headUrl } = useUser() ?? {}
   const figure = unit === '人' ? String(amount) : formatDecimalAMount(formatMoney(amount))
   return (
@@ -31,10 +31,10 @@ export function RevenuePoster({ ref, item, codeLink, motto, opinion }: RevenuePo
           <Text numberOfLines={1} style={styles.name}>
             {realName}
           </Text>
-          <Text style={styles.motto}>{motto}</Text>
+          <Text style={styles.companyCulture}>{companyCulture}</Text>
         </View>
       ) : null}
-      <Image source={title} style={[styles.title, { width: (WIDTH * titleWidth) / 1080 }]} />
+      <Image source={titleSource} style={[styles.title, { width: (WIDTH * titleWidth) / 1080 }]} />
       <Image source={images.icCommonTop} style={styles.frame} />
       <LinearGradientText
         text={figure}
@@ -52,7 +52,7 @@ export function RevenuePoster({ ref, item, codeLink, motto, opinion }: RevenuePo
         textAnchor="middle"
         style={styles.figure}
       />
-      <Image source={opinion} style={styles.opinion} />
+      <Image source={officialOpinion} style={styles.officialOpinion} />
       <View style={styles.strip}>
         <Image source={images.icCommonBottom} style={styles.stripGround} />
         {codeLink !== '' && (
@@ -81,11 +81,16 @@ const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, left: 0, width: WIDTH, height: HEIGHT },
   advisor: { position: 'absolute', top: down(158), alignItems: 'center', gap: 10, width: WIDTH - 40 },
   name: { fontSize: 26, lineHeight: 32, fontWeight: fontWeights.Bold, color: '#FFF3C1' },
-  motto: { fontSize: 18, lineHeight: 24, color: '#CF8854' },
+  companyCulture: { fontSize: 18, lineHeight: 24, color: '#CF8854' },
   title: { position: 'absolute', top: down(406), height: down(71) },
   frame: { position: 'absolute', top: down(442), width: (WIDTH * 855) / 1080, height: down(300) },
   figure: { position: 'absolute', top: down(533) },
-  opinion: { position: 'absolute', top: HEIGHT - (WIDTH * 251) / 1080, width: WIDTH, height: (WIDTH * 251) / 1080 },
+  officialOpinion: {
+    position: 'absolute',
+    top: HEIGHT - (WIDTH * 251) / 1080,
+    width: WIDTH,
+    height: (WIDTH * 251) / 1080,
+  },
   strip: {
     position: 'absolute',
     top: HEIGHT,

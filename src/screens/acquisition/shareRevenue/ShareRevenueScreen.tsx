@@ -21,7 +21,7 @@ import { ArrowPager } from '../pager/ArrowPager'
 import { ButtonPair } from '../sharing/ButtonPair'
 import { saveCapture } from '../sharing/saveCapture'
 import { RevenuePoster } from './RevenuePoster'
-import { mottos, opinions, revenuePosters } from './revenuePosters'
+import { companyCultures, officialOpinions, revenuePosters } from './revenuePosters'
 import { SHARE_REVENUE } from './shareRevenueRoute'
 
 /** Posters of what the advisor has achieved. */
@@ -30,8 +30,11 @@ function ShareRevenueScreen(_props: ScreenProps) {
   const { isComplianceOpen } = useComplianceStatus()
   const [index, setIndex] = useState(0)
   // Other words with each visit.
-  const [words] = useState(() => ({ mottos: shuffle(mottos), opinions: shuffle(opinions) }))
-  const [pictures] = useState(() => mottos.map(() => createRef<View>()))
+  const [words] = useState(() => ({
+    companyCultures: shuffle(companyCultures),
+    officialOpinions: shuffle(officialOpinions),
+  }))
+  const [pictures] = useState(() => companyCultures.map(() => createRef<View>()))
   const sheet = useRef<ShareModalHandle>(null)
 
   const posters = info ? revenuePosters(info, isComplianceOpen) : []
@@ -40,7 +43,11 @@ function ShareRevenueScreen(_props: ScreenProps) {
     trackShareInCome({ scs_share_pagename: posters[index]?.name ?? '', scs_share_buttonname })
   const save = () => {
     count('保存')
-    saveCapture(capture)
+    saveCapture(capture, {
+      blockedTitle: '照片访问受限',
+      blockedMessage: '点击“设置”，允许访问您的照片',
+      unavailable: '此功能不可用',
+    })
   }
   const share = () => {
     count('分享')
@@ -59,8 +66,8 @@ function ShareRevenueScreen(_props: ScreenProps) {
                 ref={pictures[position]}
                 item={posters[position]!}
                 codeLink={info?.SHOW_URL ?? ''}
-                motto={words.mottos[position]!}
-                opinion={words.opinions[position]!}
+                companyCulture={words.companyCultures[position]!}
+                officialOpinion={words.officialOpinions[position]!}
               />
             </ScrollView>
           )}

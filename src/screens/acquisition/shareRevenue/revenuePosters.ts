@@ -5,7 +5,7 @@ import { images } from '@/res'
 /** What one poster boasts of. `titleWidth` is in 1080ths of the poster's width; reports know it by `name`. */
 export type RevenuePosterItem = {
   name: string
-  title: ImageSourcePropType
+  titleSource: ImageSourcePropType
   titleWidth: number
   amount: number
   unit: '人' | '元' | ''
@@ -16,17 +16,17 @@ export function revenuePosters(info: UserAssetInfo, isCompliant: boolean): Reven
   const friends = { amount: info.TOTAL_CUSTOMER_NUM ?? 0, unit: '人' } as const
   if (isCompliant) {
     return [
-      { ...friends, name: '累计邀请好友', title: images.icTitleOneCompliance, titleWidth: 397 },
+      { ...friends, name: '累计邀请好友', titleSource: images.icTitleOneCompliance, titleWidth: 397 },
       {
         name: '好友满意度',
-        title: images.icTitleTwoCompliance,
+        titleSource: images.icTitleTwoCompliance,
         titleWidth: 356,
         amount: info.SATISFACTION ?? 0,
         unit: '',
       },
       {
         name: '好友热力值',
-        title: images.icTitleThreeCompliance,
+        titleSource: images.icTitleThreeCompliance,
         titleWidth: 357,
         amount: info.HOT_VALUE ?? 0,
         unit: '',
@@ -34,17 +34,17 @@ export function revenuePosters(info: UserAssetInfo, isCompliant: boolean): Reven
     ]
   }
   return [
-    { ...friends, name: '累计服务好友数', title: images.icTitleOne, titleWidth: 455 },
+    { ...friends, name: '累计服务好友数', titleSource: images.icTitleOne, titleWidth: 455 },
     {
       name: '累计为好友盈利',
-      title: images.icTitleTwo,
+      titleSource: images.icTitleTwo,
       titleWidth: 453,
       amount: info.TOTAL_INCOME ?? 0,
       unit: '元',
     },
     {
       name: '累计新增资产规模',
-      title: images.icTitleThree,
+      titleSource: images.icTitleThree,
       titleWidth: 488,
       amount: info.TOTAL_ASSET ?? 0,
       unit: '元',
@@ -52,5 +52,5 @@ export function revenuePosters(info: UserAssetInfo, isCompliant: boolean): Reven
   ]
 }
 
-export const mottos = ['好友为本，金融向善', '诚实谨慎，远见卓越', '专注家庭资产配置的先行者']
-export const opinions = [images.icOpinionOne, images.icOpinionTwo, images.icOpinionThree]
+export const companyCultures = ['好友为本，金融向善', '诚实谨慎，远见卓越', '专注家庭资产配置的先行者']
+export const officialOpinions = [images.icOpinionOne, images.icOpinionTwo, images.icOpinionThree]

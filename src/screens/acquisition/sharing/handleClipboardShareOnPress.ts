@@ -39,29 +39,29 @@ export type ClipboardShareParams = {
   id: string
   title: string
   /** What to write beside it. */
-  words: string
+  clipboardText: string
   /** A picture's path on the server. */
-  picture?: string
-  /** What reports call it; its title otherwise. */
-  reportTitle?: string
+  imageUrl?: string
+  /** What reports call the button and its place, and the content itself if not by its title. */
+  trackTitle: string
+  trackPlaceName?: string
+  trackAppShareWindowsTitle?: string
 }
 
 /** Offers the content to WeChat. Each time counts as a share, so that the advisor sees later who has read which one. */
-export async function handleClipboardShareOnPress(
-  sheet: ShareModalHandle | null,
-  { kind, id, title, words, picture = '', reportTitle }: ClipboardShareParams,
-  report: { click_title: string; place_name?: string },
-) {
+export async function handleClipboardShareOnPress(sheet: ShareModalHandle | null, params: ClipboardShareParams) {
+  const { kind, id, title, clipboardText, imageUrl = '' } = params
+  const { trackTitle: click_title, trackPlaceName: place_name, trackAppShareWindowsTitle: reportTitle } = params
   const { type, module, description } = kinds[kind]
   try {
     const link = await withAppLoading('加载中..', async () => {
       const [{ shareId }, { promoCode }] = await Promise.all([getShareId({ id, type }), getUser()])
       return contentLink({ kind, id, shareId, promoCode })
     })
-    trackContentShareEvent({ ...report, module })
-    const thumbImageUrl = serverUrl(picture, getOVLDomainByRedux())
+    trackContentShareEvent({ click_title, module, ...(place_name && { place_name }) })
+    const thumbImageUrl = serverUrl(imageUrl, getOVLDomainByRedux())
     const page = { title, description, thumbImageUrl, webpageUrl: link }
-    openShareSheet(sheet, page, undefined, { clipboardText: words, reportTitle })
+    openShareSheet(sheet, page, undefined, { clipboardText, reportTitle })
   } catch (error) {
     toastError(error)
   }

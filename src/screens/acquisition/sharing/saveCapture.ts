@@ -7,6 +7,10 @@ import { askPermission } from '@/web/askPermission'
 
 type Capture = () => Promise<string>
 type Notices = {
+  /** Of the dialog for a permission that was refused for good. */
+  blockedTitle?: string
+  blockedMessage?: string
+  unavailable?: string
   saved?: string
   /** In place of the error's own sentence. */
   failed?: string
@@ -14,11 +18,16 @@ type Notices = {
 
 /** Puts a picture of what the screen shows into the phone's album. */
 export function saveCapture(capture: Capture, notices: Notices = {}) {
+  const {
+    blockedTitle = '相册访问受限',
+    blockedMessage = '点击“设置”，允许访问您的照片或授予文件存储权限',
+    unavailable = '无相册访问受限',
+  } = notices
   askPermission({
     permission: isIOS ? 'photoLibrary' : 'writeExternalStorage',
-    blockedTitle: '相册访问受限',
-    blockedMessage: '点击“设置”，允许访问您的照片或授予文件存储权限',
-    onUnavailable: () => nativeToast('无相册访问受限'),
+    blockedTitle,
+    blockedMessage,
+    onUnavailable: () => nativeToast(unavailable),
     onGranted: () => void save(capture, notices),
   })
 }

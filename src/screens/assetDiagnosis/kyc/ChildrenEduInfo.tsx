@@ -5,7 +5,7 @@ import { StatefulContainer } from '@/components/StatefulContainer'
 import { requestMultiEduLocationList } from '@/core/requests/educationPlans'
 import { requestKYCSettingDetail } from '@/core/requests/kyc'
 import { useRootSelector } from '@/core/store/hooks'
-import type { ChildrenEducationInfo, EducationSettings, EducationStageEntry } from '@/core/store/slices/kycAnswers'
+import type { ChildrenEducationInfo, EducationPlanSettings, EducationStageEntry } from '@/core/store/slices/kycAnswers'
 import { setMembersEducationById } from '@/core/store/slices/membersEducation'
 import { useLoad } from '@/core/useLoad'
 import { formatDate } from '@/platform/dates'
@@ -19,14 +19,15 @@ import { FamilyIncomeView } from './FamilyIncomeView'
 import { isOf, mergeEducation } from './keepAnswers'
 import type { KycPageProps } from './kycPages'
 import { MemberStrip } from './MemberStrip'
-import { childrenOf } from './members'
+import { findCustomerByCategory, MembersCategory } from './members'
 import { NextButton } from './NextButton'
 import { saveStep } from './saveStep'
 import { useAnswers } from './useAnswers'
 
 /** What the children are to learn, and what the family plans beside it. */
 export function ChildrenEduInfo({ orderId, customerSex, onNextStepPress }: KycPageProps) {
-  const children = childrenOf(useRootSelector((state) => state.familyMembersByOrderId[orderId]) ?? [])
+  const members = useRootSelector((state) => state.familyMembersByOrderId[orderId]) ?? []
+  const children = findCustomerByCategory({ category: MembersCategory.MembersOfChild, members })
   const { answers = NOTHING, change } = useAnswers('membersEducation', orderId, setMembersEducationById)
   const [index, setIndex] = useState(0)
   const selected = children[index] ?? children[0]
@@ -41,7 +42,7 @@ export function ChildrenEduInfo({ orderId, customerSex, onNextStepPress }: KycPa
     return levels?.normal ?? []
   })
 
-  const edit = (part: EducationSettings) =>
+  const edit = (part: EducationPlanSettings) =>
     change((now = NOTHING) => ({ ...now, education: { ...now.education, ...part } }))
   const editStages = (update: (now: EducationStageEntry[]) => EducationStageEntry[]) =>
     change((now = NOTHING) => ({
@@ -50,7 +51,7 @@ export function ChildrenEduInfo({ orderId, customerSex, onNextStepPress }: KycPa
         each.memberId === selected?.memberId ? { ...each, educationStage: update(each.educationStage) } : each,
       ),
     }))
-  const save = () => {
+  const nextStep = () => {
     const { education } = answers
     const fault = educationFault(education)
     if (fault) return nativeToast(fault)
@@ -73,15 +74,15 @@ export function ChildrenEduInfo({ orderId, customerSex, onNextStepPress }: KycPa
       <QuestionPage title="请输入好友子女信息">
         <MemberStrip members={children} customerSex={customerSex} selected={selected} onSelectMember={setIndex} />
         <EducationStageView
-          stages={(selected && answers.membersEducation.find(isOf(selected))?.educationStage) ?? []}
-          levels={data ?? []}
+          memberEducation={selected && answers.membersEducation.find(isOf(selected))}
+          multiEduList={data ?? []}
           popup={tip}
           onEducationStageChange={editStages}
         />
         <Answers style={styles.income}>
           <FamilyIncomeView education={answers.education} onYearPickPress={pickYears} onEducationChange={edit} />
         </Answers>
-        <NextButton onSkip={onNextStepPress} onSave={save} />
+        <NextButton onSkip={onNextStepPress} onSave={nextStep} />
       </QuestionPage>
       {wheel}
       <PopoTip ref={tip} />

@@ -64,7 +64,7 @@ export function CustomerInsurance({ orderId, customerSex, onNextStepPress }: Kyc
             <InsuranceView
               key={`${entry.memberId} ${insurance.insuranceType}`}
               insurance={insurance}
-              onInsuranceChange={(update) => edit(entry.memberId, insurance.insuranceType, update)}
+              onInsurnceChange={(update) => edit(entry.memberId, insurance.insuranceType, update)}
             />
           ))}
         </Answers>

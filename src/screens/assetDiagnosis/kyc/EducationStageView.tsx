@@ -1,64 +1,59 @@
-import { type RefObject, useRef } from 'react'
+import { type Ref, type RefObject, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Cell } from '@/components/Cell'
 import { KQCard } from '@/components/KQCard'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { PopoTipHandle } from '@/components/PopoTip'
-import type { EduOption, EduStageItem } from '@/core/requests/educationPlans'
-import type { EducationStageEntry } from '@/core/store/slices/kycAnswers'
+import type { EduStageItem, EduStageOption } from '@/core/requests/educationPlans'
+import type { EducationStageEntry, MemberEducation } from '@/core/store/slices/kycAnswers'
 import { formatLargeAmountInput, formatRequestInputValue } from '@/platform/formatters'
 import { colors } from '@/res'
 import { EDU_TIP } from '@/screens/goalPlans/education/educationCodes'
-import { EduStageDialog, type EduStageDialogHandle } from '@/screens/planning/widgets/EduStageDialog'
+import {
+  AddEduStageDialogModal,
+  type AddEduStageDialogModalHandle,
+} from '@/screens/planning/widgets/AddEduStageDialogModal'
 import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 import { TipTitle } from '@/screens/planning/widgets/TipTitle'
 import { Answers, useIsEditable } from './Answers'
 import { nextStage, schoolsFor, toOption, toStage, withoutStage, withStage } from './education'
 import { FieldCell } from './FieldCell'
 
+type StagesChange = (update: (now: EducationStageEntry[]) => EducationStageEntry[]) => void
 type EducationStageViewProps = {
-  stages: EducationStageEntry[]
-  levels: EduStageItem[]
+  memberEducation: MemberEducation | undefined
+  /** All levels there are. */
+  multiEduList: EduStageItem[]
   popup: RefObject<PopoTipHandle | null>
-  onEducationStageChange: (update: (now: EducationStageEntry[]) => EducationStageEntry[]) => void
+  onEducationStageChange: StagesChange
 }
 
 /** What a child is to learn, level by level. */
-export function EducationStageView({ stages, levels, popup, onEducationStageChange }: EducationStageViewProps) {
-  const dialog = useRef<EduStageDialogHandle>(null)
+export function EducationStageView({
+  memberEducation,
+  multiEduList,
+  popup,
+  onEducationStageChange,
+}: EducationStageViewProps) {
+  const stages = memberEducation?.educationStage ?? []
+  const dialog = useRef<AddEduStageDialogModalHandle>(null)
   const isEditable = useIsEditable()
-  const next = isEditable && nextStage(stages, levels)
-  const open = (stage: EduOption, canDelete = false) =>
-    dialog.current?.show({ stage, schools: schoolsFor(stage, levels), canDelete })
+  const next = isEditable && nextStage(stages, multiEduList)
+  const open = (stage: EduStageOption, deletable = false) =>
+    dialog.current?.show({ stage, locationList: schoolsFor(stage, multiEduList), deletable })
+  const edit = (level: string, part: Partial<EducationStageEntry>) =>
+    onEducationStageChange((now) => now.map((each) => (each.eduLevelType === level ? { ...each, ...part } : each)))
   return (
     <KQCard style={styles.card}>
       <TipTitle text="教育阶段" tip={TIP} popup={popup} />
       <Answers>
         {stages.map((stage, index) => (
           <View key={stage.eduLevelType} style={index > 0 && styles.stage}>
-            <Cell
-              title={stage.eduLevelName}
-              valueText={stage.eduLocationName}
-              showArrow={isEditable}
-              onPress={() => open(toOption(stage), index > 0 && index === stages.length - 1)}
-            />
-            <FieldCell
-              style={rowStyle}
-              title="预估费用"
-              label={`${stage.eduLevelName}预估费用`}
-              maxLength={7}
-              value={formatRequestInputValue(stage.forecastAmount)}
-              unit="元/年"
-              onChangeText={(text) =>
-                onEducationStageChange((now) =>
-                  now.map((each) =>
-                    each.eduLevelType === stage.eduLevelType
-                      ? { ...each, forecastAmount: formatLargeAmountInput({ value: text }) }
-                      : each,
-                  ),
-                )
-              }
+            <StageItem
+              stage={stage}
+              onStageItemPress={() => open(toOption(stage), index > 0 && index === stages.length - 1)}
+              onEducationStageChange={(part) => edit(stage.eduLevelType, part)}
             />
           </View>
         ))}
@@ -68,14 +63,44 @@ export function EducationStageView({ stages, levels, popup, onEducationStageChan
           </KQTouchableOpacity>
         )}
       </Answers>
-      <EduStageDialog
-        ref={dialog}
-        onSavePress={(option) => onEducationStageChange((now) => withStage(now, toStage(option)))}
-        onDeletePress={({ inEduLevelType }) => onEducationStageChange((now) => withoutStage(now, inEduLevelType))}
-      />
+      <AddEduStageDialog ref={dialog} onEducationStageChange={onEducationStageChange} />
     </KQCard>
   )
 }
+
+type StageItemProps = {
+  stage: EducationStageEntry
+  onStageItemPress: () => void
+  onEducationStageChange: (part: Partial<EducationStageEntry>) => void
+}
+
+function StageItem({ stage, onStageItemPress, onEducationStageChange }: StageItemProps) {
+  const { eduLevelName, eduLocationName, forecastAmount } = stage
+  return (
+    <>
+      <Cell title={eduLevelName} valueText={eduLocationName} showArrow={useIsEditable()} onPress={onStageItemPress} />
+      <FieldCell
+        style={rowStyle}
+        title="预估费用"
+        label={`${eduLevelName}预估费用`}
+        maxLength={7}
+        value={formatRequestInputValue(forecastAmount)}
+        unit="元/年"
+        onChangeText={(text) => onEducationStageChange({ forecastAmount: formatLargeAmountInput({ value: text }) })}
+      />
+    </>
+  )
+}
+
+type AddEduStageDialogProps = { ref: Ref<AddEduStageDialogModalHandle>; onEducationStageChange: StagesChange }
+
+const AddEduStageDialog = ({ ref, onEducationStageChange }: AddEduStageDialogProps) => (
+  <AddEduStageDialogModal
+    ref={ref}
+    onSavePress={(option) => onEducationStageChange((now) => withStage(now, toStage(option)))}
+    onDeletePress={({ inEduLevelType }) => onEducationStageChange((now) => withoutStage(now, inEduLevelType))}
+  />
+)
 
 const TIP = { text: EDU_TIP, width: 300, height: 130 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Cell } from '@/components/Cell'
 import { KQCard } from '@/components/KQCard'
-import type { EducationSettings } from '@/core/store/slices/kycAnswers'
+import type { EducationPlanSettings } from '@/core/store/slices/kycAnswers'
 import { inputFilter } from '@/platform/formatters'
 import { ChoiceCell } from '@/screens/planning/widgets/ChoiceCell'
 import { rowStyle } from '@/screens/planning/widgets/rowStyle'
@@ -10,9 +10,9 @@ import { useIsEditable } from './Answers'
 import { FieldCell } from './FieldCell'
 
 type FamilyIncomeViewProps = {
-  education: EducationSettings | undefined
+  education: EducationPlanSettings | undefined
   onYearPickPress: () => void
-  onEducationChange: (part: EducationSettings) => void
+  onEducationChange: (part: EducationPlanSettings) => void
 }
 
 /** Whether the family can afford more, and wants to. */

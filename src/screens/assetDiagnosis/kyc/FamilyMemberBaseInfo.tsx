@@ -15,7 +15,7 @@ import { VQTextInput } from '@/screens/planning/widgets/VQTextInput'
 import { Answers, useIsEditable } from './Answers'
 import { withDrafts } from './keepAnswers'
 import { type KycPageProps, SELF } from './kycPages'
-import { ageOf, ages, memberLabel, workStateOf, workStates } from './members'
+import { ageOf, ages, generateFamilyMemberType, workStateOf, workStates } from './members'
 import { NextButton } from './NextButton'
 import { saveStep } from './saveStep'
 import { useAnswers } from './useAnswers'
@@ -30,6 +30,7 @@ export function FamilyMemberBaseInfo({ orderId, onNextStepPress }: KycPageProps)
     change((drafts) => withDrafts(family, drafts))
   })
 
+  const customer = members.find(({ memberType }) => memberType === SELF)
   const edit = (member: KycFamilyMember, part: Partial<KycFamilyMember>) =>
     change((now = []) => now.map((each) => (each.memberId === member.memberId ? { ...each, ...part } : each)))
   const save = () => {
@@ -47,7 +48,7 @@ export function FamilyMemberBaseInfo({ orderId, onNextStepPress }: KycPageProps)
           <Answers key={member.memberId} style={index > 0 && styles.member}>
             <MemberCard
               member={member}
-              label={memberLabel(member, members)}
+              label={generateFamilyMemberType({ memberType: member.memberType, memberSex: customer?.memberSex })}
               onNameChange={(memberName) => edit(member, { memberName })}
               onAgePress={() =>
                 pick({

@@ -10,14 +10,14 @@ import { useIsEditable } from './Answers'
 import { FieldCell } from './FieldCell'
 
 type Change<Value> = (update: (now: Value) => Value) => void
-type InsuranceViewProps = { insurance: InsuranceKind; onInsuranceChange: Change<InsuranceKind> }
+type InsuranceViewProps = { insurance: InsuranceKind; onInsurnceChange: Change<InsuranceKind> }
 
 /** The products of one kind that a member holds. */
-export function InsuranceView({ insurance, onInsuranceChange }: InsuranceViewProps) {
+export function InsuranceView({ insurance, onInsurnceChange }: InsuranceViewProps) {
   const { insuranceName, products } = insurance
   const isEditable = useIsEditable()
   const change: Change<InsuranceProduct[]> = (update) =>
-    onInsuranceChange((now) => ({ ...now, products: update(now.products) }))
+    onInsurnceChange((now) => ({ ...now, products: update(now.products) }))
   return (
     <KQCard style={styles.kind}>
       <View style={styles.head}>

@@ -18,7 +18,7 @@ import { FamilyMemberBaseInfo } from './FamilyMemberBaseInfo'
 import { canEdit, customerOf, firstPage, type KycPageProps, type KycStep, kycPages, rolesOf } from './kycPages'
 import type { KycRouteParams } from './kycRoute'
 import { SelectFamilyMember } from './SelectFamilyMember'
-import { SelectPriority } from './SelectPriority'
+import { SelectPrioprity } from './SelectPrioprity'
 
 /** All but the first, which makes the order. */
 const pageViews: { [step in Exclude<KycStep, 1>]: ComponentType<KycPageProps> } = {
@@ -29,7 +29,7 @@ const pageViews: { [step in Exclude<KycStep, 1>]: ComponentType<KycPageProps> } 
   6: ChildrenEduInfo,
   7: CustomerPensionPlan,
   8: CustomerTargetPlan,
-  9: SelectPriority,
+  9: SelectPrioprity,
 }
 
 type KycQuestionsProps = { navigation: Navigation; params: KycRouteParams; loaded: KycSettingDetail | null }

@@ -12,8 +12,10 @@ const debt = (name: string): BalanceSheetRow => ({ type: '1', name, money: '0', 
 const DefaultBalances = ['现金等价物', '证券/期货', '公募基金', '信托/私募', '房产', '其他固定资产'].map(asset)
 const DefaultDebts = ['房贷', '车贷', '其他负债'].map(debt)
 
-export function shownBalance(balance?: CustomerAssetsDebt): CustomerAssetsDebt {
-  const { assetsList = [], debtsList = [] } = balance ?? {}
+const DefaultDebt: CustomerAssetsDebt = { assetsList: DefaultBalances, debtsList: DefaultDebts }
+
+export function shownBalance(balance = DefaultDebt): CustomerAssetsDebt {
+  const { assetsList, debtsList } = balance
   return {
     ...balance,
     assetsList: assetsList.length > 0 ? assetsList : DefaultBalances,

@@ -1,8 +1,8 @@
-import type { EduOption, EduStageItem } from '@/core/requests/educationPlans'
-import type { ChildrenEducationInfo, EducationSettings, EducationStageEntry } from '@/core/store/slices/kycAnswers'
+import type { EduStageItem, EduStageOption } from '@/core/requests/educationPlans'
+import type { ChildrenEducationInfo, EducationPlanSettings, EducationStageEntry } from '@/core/store/slices/kycAnswers'
 
 /** A stage as the lists of costs name it. */
-export const toOption = (stage: EducationStageEntry): EduOption => ({
+export const toOption = (stage: EducationStageEntry): EduStageOption => ({
   plansChildrenDictionaryId: stage.educationId,
   inEduLevelType: stage.eduLevelType,
   inEduLevelName: stage.eduLevelName,
@@ -11,7 +11,7 @@ export const toOption = (stage: EducationStageEntry): EduOption => ({
   preAmount: stage.forecastAmount,
 })
 
-export const toStage = (option: EduOption): EducationStageEntry => ({
+export const toStage = (option: EduStageOption): EducationStageEntry => ({
   educationId: option.plansChildrenDictionaryId,
   eduLevelType: option.inEduLevelType,
   eduLevelName: option.inEduLevelName,
@@ -20,11 +20,11 @@ export const toStage = (option: EduOption): EducationStageEntry => ({
   forecastAmount: option.preAmount,
 })
 
-export const schoolsFor = (option: EduOption, levels: EduStageItem[]): EduOption[] =>
+export const schoolsFor = (option: EduStageOption, levels: EduStageItem[]): EduStageOption[] =>
   levels.find(({ inEduLevelType }) => inEduLevelType === option.inEduLevelType)?.otherChildrenEdu ?? []
 
 /** The level after the last stage, if there is one. */
-export function nextStage(stages: EducationStageEntry[], levels: EduStageItem[]): EduOption | undefined {
+export function nextStage(stages: EducationStageEntry[], levels: EduStageItem[]): EduStageOption | undefined {
   const last = stages.at(-1)
   return last && levels.find(({ inEduLevelType }) => Number(inEduLevelType) === Number(last.eduLevelType) + 1)
 }
@@ -39,7 +39,7 @@ export const withoutStage = (stages: EducationStageEntry[], level: string) =>
   stages.filter(({ eduLevelType }) => eduLevelType !== level)
 
 /** What keeps the page from being saved. */
-export function educationFault(settings: EducationSettings | undefined): string | null {
+export function educationFault(settings: EducationPlanSettings | undefined): string | null {
   if (!settings) return '请完善子女教育'
   if (!settings.incomeIncreaseRate) return '请输入家庭收入增长率'
   if (!settings.incomeIncreaseYears) return '请选择家庭收入增长持续时间'

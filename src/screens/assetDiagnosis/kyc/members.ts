@@ -2,6 +2,12 @@ import type { KycFamilyMember } from '@/core/store/slices/kycAnswers'
 import { FamilyMemberRole, getFamilyMemberExtraInfo } from '@/screens/planning/widgets/familyMembers'
 import { SELF } from './kycPages'
 
+/** Members of a family who have questions of their own. */
+export enum MembersCategory {
+  MembersOfChild = 'child',
+  MembersOfCouple = 'couple',
+}
+
 const couple = [FamilyMemberRole.Self, FamilyMemberRole.Spouse]
 const children = [FamilyMemberRole.Son, FamilyMemberRole.Daughter, FamilyMemberRole.Son2, FamilyMemberRole.Daughter2]
 const parents = [FamilyMemberRole.Father, FamilyMemberRole.Mother, FamilyMemberRole.Father2, FamilyMemberRole.Mother2]
@@ -10,14 +16,18 @@ const having =
   ({ memberType }: KycFamilyMember) =>
     roles.includes(Number(memberType))
 
-export const coupleOf = (members: KycFamilyMember[]) => members.filter(having(couple))
-export const childrenOf = (members: KycFamilyMember[]) => members.filter(having(children))
+type Choice = { category: MembersCategory; members: KycFamilyMember[] }
 
-/** What a member is to the customer; the in-laws of a man and of a woman have names of their own. */
-export function memberLabel({ memberType }: KycFamilyMember, family: KycFamilyMember[]): string {
+export const findCustomerByCategory = ({ category, members }: Choice) =>
+  members.filter(having(category === MembersCategory.MembersOfChild ? children : couple))
+
+/** `memberSex` is the customer's: a man's in-laws are called other than a woman's. */
+type Relation = { memberType: string; memberSex?: string }
+
+/** What a member is to the customer. */
+export function generateFamilyMemberType({ memberType, memberSex }: Relation): string {
   if (memberType === SELF) return '本人'
-  const isMan = family.find((member) => member.memberType === SELF)?.memberSex === '1'
-  const customerGender = isMan ? 'man' : 'lady'
+  const customerGender = memberSex === '1' ? 'man' : 'lady'
   return getFamilyMemberExtraInfo({ customerGender, role: Number(memberType) })?.desc ?? ''
 }
 

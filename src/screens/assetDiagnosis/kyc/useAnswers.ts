@@ -3,7 +3,7 @@ import type { Action } from 'redux'
 import { useRootSelector } from '@/core/store/hooks'
 import type { RootState } from '@/core/store/rootReducer'
 
-type Slices = Pick<
+type KycSlices = Pick<
   RootState,
   | 'familyMembersByOrderId'
   | 'familyBudgetsByOrderId'
@@ -14,13 +14,15 @@ type Slices = Pick<
   | 'targetPlans'
   | 'planPriorities'
 >
-type AnswersIn = { [slice in keyof Slices]: Slices[slice] extends Record<string, infer Answers> ? Answers : never }
+type AnswersIn = {
+  [slice in keyof KycSlices]: KycSlices[slice] extends Record<string, infer Answers> ? Answers : never
+}
 
 /**
  * One part of an order's answers, which outlasts the app's run. `change` is given it as it is at that moment: leaving
  * one field and entering the next may change two rows before the page is drawn again.
  */
-export function useAnswers<Slice extends keyof Slices>(
+export function useAnswers<Slice extends keyof KycSlices>(
   slice: Slice,
   orderId: string,
   set: (orderId: string, answers: AnswersIn[Slice]) => Action,

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQImage } from '@/components/KQImage'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import type { KycExpert } from '@/core/requests/expertOrders'
+import type { KycExpertRow } from '@/core/requests/expertOrders'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { StarView } from './StarView'
 
-export function ExpertCard({ expert, onPress }: { expert: KycExpert; onPress: () => void }) {
+export function ExpertCard({ expert, onPress }: { expert: KycExpertRow; onPress: () => void }) {
   const { expertName, pictureUrl, averageScore, orderCount, description, labels } = expert
   const score = averageScore ?? 0
   return (

@@ -6,6 +6,7 @@ import { Scaffold } from '@/components/Scaffold'
 import { colors, dimensions, fontWeights } from '@/res'
 import { ASSETS_DIAGNOSE_INSPECT_ORDER } from './inspectOrderRoute'
 import { OrderList } from './OrderList'
+import { OrderType } from './OrderType'
 
 const tabs = ['配置中', '完成配置']
 const routes = [{ key: 'configing' }, { key: 'finish' }]
@@ -32,7 +33,9 @@ function InspectOrderScreen() {
             />
           </View>
         )}
-        renderScene={({ route: { key } }) => <OrderList isFinished={key === 'finish'} />}
+        renderScene={({ route: { key } }) => (
+          <OrderList orderType={key === 'finish' ? OrderType.Finish : OrderType.Confing} />
+        )}
       />
     </Scaffold>
   )

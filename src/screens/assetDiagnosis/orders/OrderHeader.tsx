@@ -4,7 +4,7 @@ import { Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { KycOrderDetail } from '@/core/requests/expertOrders'
 import { colors, dimensions, fontWeights, gradients } from '@/res'
-import { orderState, sexName } from './orderStates'
+import { orderStateNameByType, sexName } from './orderStates'
 
 type OrderHeaderProps = {
   detail: KycOrderDetail
@@ -22,7 +22,7 @@ export function OrderHeader({ detail, onViewPress, onSharePress, onShareSimplePr
   return (
     <>
       <LinearGradient colors={gradients.brand} start={LEFT} end={RIGHT} style={styles.band}>
-        <Text style={styles.state}>{orderState(zjwzOrder.status).name}</Text>
+        <Text style={styles.state}>{orderStateNameByType(zjwzOrder.status)}</Text>
       </LinearGradient>
       <View style={styles.header}>
         <Text accessibilityRole="header" style={styles.title}>{`${memberName}的资产配置建议书`}</Text>

@@ -11,11 +11,13 @@ import { formatMobilePhone } from '@/platform/formatters'
 import { useOnRefresh } from '@/platform/useOnRefresh'
 import { useRefreshOnFocus } from '@/platform/useRefreshOnFocus'
 import { colors, dimensions, fontWeights } from '@/res'
-import { expertOf, orderState } from './orderStates'
+import { OrderType } from './OrderType'
+import { expertOf, orderStateNameByType } from './orderStates'
 import { pushToViewOrderScreen } from './viewOrderRoute'
 
-export function OrderList({ isFinished }: { isFinished: boolean }) {
+export function OrderList({ orderType }: { orderType: OrderType }) {
   const navigation = useNavigation<Navigation>()
+  const isFinished = orderType === OrderType.Finish
   const { type, data, load, refresh } = useLoad(isFinished ? requestFinishInspectOrder : requestConfigingInspectOrder)
   useRefreshOnFocus(() => void refresh())
   const { refreshing, onRefresh } = useOnRefresh(refresh)
@@ -48,7 +50,7 @@ const OrderRow = ({ order, isFinished, onPress }: OrderRowProps) => (
       <Text style={styles.phone}>{formatMobilePhone(order.customerLoginName)}</Text>
     </View>
     <View style={styles.facts}>
-      <Text style={styles.fact}>{`订单状态：${orderState(order.status).name}`}</Text>
+      <Text style={styles.fact}>{`订单状态：${orderStateNameByType(order.status)}`}</Text>
       <Text numberOfLines={1} style={[styles.fact, styles.expert]}>{`配置专家：${expertOf(order)}`}</Text>
     </View>
     {isFinished && <Text style={styles.fact}>{`完成时间：${order.orderFinishTimeStr || '--'}`}</Text>}

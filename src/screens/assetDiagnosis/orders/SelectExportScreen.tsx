@@ -8,7 +8,12 @@ import { Scaffold } from '@/components/Scaffold'
 import { StatefulContainer } from '@/components/StatefulContainer'
 import { toastError } from '@/core/http/toasts'
 import type { ScreenProps } from '@/core/navigation'
-import { type KycExpert, requestExpertList, requestSelectExpert, requestSelfConfig } from '@/core/requests/expertOrders'
+import {
+  type KycExpertRow,
+  requestExpertList,
+  requestSelectExpert,
+  requestSelfConfig,
+} from '@/core/requests/expertOrders'
 import { useLoad } from '@/core/useLoad'
 import { withAppLoading } from '@/platform/overlay'
 import { colors, dimensions, fontWeights, images } from '@/res'
@@ -32,7 +37,7 @@ function SelectExportScreen({ navigation, route }: ScreenProps<OrderParams>) {
     ]
     dialog.current?.show({ dialogView: { message, messageTextStyle: styles.question, buttons } })
   }
-  const choose = ({ expertUserId }: KycExpert) =>
+  const choose = ({ expertUserId }: KycExpertRow) =>
     ask('是否确认选择此专家？', async () => {
       const time = await requestSelectExpert({ id: orderId, expertUserId })
       pushAssetsDiagnoseSubmitOrderScreen(navigation, { orderId, time })

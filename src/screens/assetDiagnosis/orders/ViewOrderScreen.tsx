@@ -24,7 +24,7 @@ import { pushToAssetsDiagnoseKYCScreen } from '../kyc/kycRoute'
 import { pushToAssetsDiagnoseConfirmPlanScreen } from './confirmPlanRoute'
 import { OrderButton } from './OrderButton'
 import { OrderHeader } from './OrderHeader'
-import { expertOf, orderState } from './orderStates'
+import { expertOf, generateTitleByStatus, linkByStatus } from './orderStates'
 import { reportOf } from './report'
 import { pushToAssetsDiagnoseSelectExportScreen } from './selectExportRoute'
 import { ASSETS_DIAGNOSE_VIEW_ORDER, type OrderParams } from './viewOrderRoute'
@@ -92,7 +92,7 @@ type ActionsProps = {
 function Actions({ navigation, orderId, detail, onChanged }: ActionsProps) {
   const { status, customerId, customerUserCname } = detail.zjwzOrder
   const { memberSex } = detail.myself
-  const { action, link } = orderState(status)
+  const link = linkByStatus(status)
   const openQuestions = () =>
     pushToAssetsDiagnoseKYCScreen(navigation, {
       orderId,
@@ -116,7 +116,7 @@ function Actions({ navigation, orderId, detail, onChanged }: ActionsProps) {
   }
   return (
     <View style={styles.actions}>
-      <OrderButton text={action} onPress={press} />
+      <OrderButton text={generateTitleByStatus(status)} onPress={press} />
       {link && (
         <KQTouchableOpacity activeOpacity={0.6} style={styles.link} onPress={openQuestions}>
           <Text style={styles.linkText}>{link}</Text>

@@ -1,4 +1,4 @@
-import type { KycOrderDetail } from '@/core/requests/expertOrders'
+import { KYCOrderStatus, type KycOrderDetail } from '@/core/requests/expertOrders'
 
 type OrderState = {
   name: string
@@ -8,16 +8,18 @@ type OrderState = {
 }
 
 const states: Record<string, OrderState> = {
-  '-1': { name: '失效', action: '查看KYC内容' },
-  '0': { name: 'KYC进行中', action: '继续KYC内容' },
-  '1': { name: '未选择专家', action: '选择专家', link: '继续KYC内容' },
-  '2': { name: '未接单', action: '撤单', link: '查看KYC内容' },
-  '3': { name: '制作中', action: '查看KYC内容' },
-  '4': { name: '修改中', action: '前往完善KYC内容' },
-  '5': { name: '待确认', action: '确认接收方案', link: '查看KYC内容' },
-  '6': { name: '订单完成', action: '查看KYC内容' },
+  [KYCOrderStatus.KYCUnconfigured]: { name: '失效', action: '查看KYC内容' },
+  [KYCOrderStatus.KYCInProgress]: { name: 'KYC进行中', action: '继续KYC内容' },
+  [KYCOrderStatus.KYCUnselectExpert]: { name: '未选择专家', action: '选择专家', link: '继续KYC内容' },
+  [KYCOrderStatus.KYCMissed]: { name: '未接单', action: '撤单', link: '查看KYC内容' },
+  [KYCOrderStatus.KYCMaking]: { name: '制作中', action: '查看KYC内容' },
+  [KYCOrderStatus.KYCRevising]: { name: '修改中', action: '前往完善KYC内容' },
+  [KYCOrderStatus.KYCTobeConfirmed]: { name: '待确认', action: '确认接收方案', link: '查看KYC内容' },
+  [KYCOrderStatus.KYCCompleted]: { name: '订单完成', action: '查看KYC内容' },
 }
-export const orderState = (status: string): OrderState => states[status] ?? { name: '', action: '查看KYC内容' }
+export const orderStateNameByType = (status: string) => states[status]?.name ?? ''
+export const generateTitleByStatus = (status: string) => states[status]?.action ?? '查看KYC内容'
+export const linkByStatus = (status: string) => states[status]?.link
 
 /** The first states come before the choice of an expert. */
 export const expertOf = ({ status, expertUserCname }: { status: string; expertUserCname: string }) =>

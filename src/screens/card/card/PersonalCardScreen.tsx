@@ -9,7 +9,7 @@ import { AppEvents, EventBus } from '@/core/appEvents'
 import { toastError } from '@/core/http/toasts'
 import { uploadPicture } from '@/core/http/uploadPicture'
 import type { ScreenProps } from '@/core/navigation'
-import { type PersonInfoUpdate, useQueryPersonInfo } from '@/core/requests/personalCard'
+import { changedCard, type PersonInfoUpdate, useQueryPersonInfo } from '@/core/requests/personalCard'
 import { useRootSelector } from '@/core/store/hooks'
 import { nativeToast } from '@/platform/host'
 import { withAppLoading } from '@/platform/overlay'
@@ -24,11 +24,11 @@ import { cardChanges, saveCard } from './businessCard'
 import { CardCertificates } from './CardCertificates'
 import { CardHeader } from './CardHeader'
 import { CardSection, EditButton } from './CardSection'
+import { handleSharePersonalBusiness } from './handleSharePersonalBusiness'
 import { Introduction } from './Introduction'
 import { PersonalStyle } from './PersonalStyle'
 import { PERSONAL_CARD } from './personalCardRoute'
 import { SocialAccounts } from './SocialAccounts'
-import { shareCard } from './shareCard'
 
 /** The advisor's card as friends see it, and the place to change it. */
 function PersonalCardScreen({ navigation }: ScreenProps) {
@@ -45,7 +45,7 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
   }, [refetch])
 
   const edit = (part: PersonInfoUpdate) => setEdits((others) => ({ ...others, ...part }))
-  const finish = async () => {
+  const updatePersonalInfo = async () => {
     if (!stored || !edits) return
     const changes = cardChanges(stored, edits)
     try {
@@ -58,20 +58,20 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
       toastError(error)
     }
   }
-  const choosePhoto = () =>
+  const handleUploadPhoto = () =>
     photoSheet.current?.show({
       title: '上传图片',
       options: { cropping: false },
       onPhotoSlected: (path) => {
         withAppLoading('上传中..', () => uploadPicture('personalStyle', path)).then(
-          ({ url, TXPath }) => edit({ PIC_LOCAL_ADDRESS: url, PIC_SERVER_ADDRESS: TXPath }),
+          ({ url, TXPath }) => edit({ localaddress: url, serveraddress: TXPath }),
           toastError,
         )
       },
     })
 
   const isEditing = edits !== null
-  const card = stored && { ...stored, ...edits }
+  const card = stored && changedCard(stored, edits ?? {})
   const photo = card ? card.PIC_SERVER_ADDRESS || card.PIC_LOCAL_ADDRESS : ''
   const avatar = generateHeadAvatarImageSource(domain, stored)
   return (
@@ -99,7 +99,7 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
             <Introduction
               text={card.INTRODUCTION}
               isEditing={isEditing}
-              onChange={(INTRODUCTION) => edit({ INTRODUCTION })}
+              onChange={(introduction) => edit({ introduction })}
             />
             <CardSection
               title="个性标签"
@@ -128,7 +128,7 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
             </CardSection>
             <CardCertificates
               {...{ navigation, card, isEditing }}
-              onFlagChange={(CREDENTIALS_HIDE) => edit({ CREDENTIALS_HIDE })}
+              onFlagChange={(credentialsHide) => edit({ credentialsHide })}
             />
             {(isEditing || (card.STYLE_HIDE === '1' && photo !== '')) && (
               <CardSection
@@ -138,21 +138,24 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
                     <ShownSwitch
                       label="个人风采"
                       flag={card.STYLE_HIDE}
-                      onChange={(STYLE_HIDE) => edit({ STYLE_HIDE })}
+                      onChange={(styleHide) => edit({ styleHide })}
                     />
                   )
                 }
               >
-                <PersonalStyle path={photo} onPress={isEditing ? choosePhoto : undefined} />
+                <PersonalStyle path={photo} onPress={isEditing ? handleUploadPhoto : undefined} />
               </CardSection>
             )}
             <View style={styles.foot}>
               {isEditing ? (
-                <WideButtonBar text="完成" onPress={() => void finish()} />
+                <WideButtonBar text="完成" onPress={() => void updatePersonalInfo()} />
               ) : (
                 <ButtonPair
                   left={{ text: '编辑名片', onPress: () => setEdits({}) }}
-                  right={{ text: '分享名片', onPress: () => void shareCard(shareSheet.current, card) }}
+                  right={{
+                    text: '分享名片',
+                    onPress: () => void handleSharePersonalBusiness(shareSheet.current, card),
+                  }}
                 />
               )}
             </View>

@@ -10,9 +10,9 @@ test.each([
 )
 
 test.each([
-  ['an introduction that was emptied', { INTRODUCTION: '' }, {}],
-  ['a section that was hidden and shown again', { STYLE_HIDE: '1' }, {}],
-  ['a new introduction', { INTRODUCTION: '您好', STYLE_HIDE: '1' }, { INTRODUCTION: '您好' }],
+  ['an introduction that was emptied', { introduction: '' }, {}],
+  ['a section that was hidden and shown again', { styleHide: '1' }, {}],
+  ['a new introduction', { introduction: '您好', styleHide: '1' }, { introduction: '您好' }],
 ])('the changes of a card with %s', (_case, edits, changes) =>
   expect(cardChanges({ INTRODUCTION: '你好', STYLE_HIDE: '1' } as PersonInfo, edits)).toEqual(changes),
 )

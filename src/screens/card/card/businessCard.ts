@@ -1,7 +1,14 @@
+import { pickBy } from 'es-toolkit/object/pickBy'
 import { getOVLDomainByRedux } from '@/core/http/domains'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryKeys } from '@/core/query/queryKeys'
-import { type PersonInfo, type PersonInfoUpdate, updatePersonalInformation } from '@/core/requests/personalCard'
+import {
+  changedCard,
+  type PersonInfo,
+  type PersonInfoUpdate,
+  toUpdate,
+  updatePersonalInformation,
+} from '@/core/requests/personalCard'
 import { escapeUrlValue } from '@/platform/urls'
 
 /** The name that friends see. */
@@ -16,14 +23,12 @@ export function cardLink({ serialnum, shareId, nickName }: { serialnum: string; 
 
 /** What differs from the stored card. An introduction can be rewritten but not taken away. */
 export function cardChanges(card: PersonInfo, edits: PersonInfoUpdate): PersonInfoUpdate {
-  const names = Object.keys(edits) as (keyof PersonInfoUpdate)[]
-  const changed = names.filter((name) => edits[name] !== card[name] && (name !== 'INTRODUCTION' || edits[name]))
-  return Object.fromEntries(changed.map((name) => [name, edits[name]]))
+  const stored = toUpdate(card)
+  return pickBy(edits, (text, name) => text !== stored[name] && (name !== 'introduction' || text !== ''))
 }
 
 /** The server takes a card as a whole. Every screen that shows it shows the changes at once. */
 export async function saveCard(card: PersonInfo, changes: PersonInfoUpdate) {
-  const filled = Object.fromEntries(Object.entries(card).filter(([, value]) => value !== ''))
-  await updatePersonalInformation({ ...filled, ...changes })
-  queryClient.setQueryData<PersonInfo>([QueryKeys.QueryPersonInfo], (shown) => shown && { ...shown, ...changes })
+  await updatePersonalInformation({ ...pickBy(toUpdate(card), Boolean), ...changes })
+  queryClient.setQueryData<PersonInfo>([QueryKeys.QueryPersonInfo], (shown) => shown && changedCard(shown, changes))
 }

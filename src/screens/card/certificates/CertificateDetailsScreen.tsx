@@ -8,10 +8,10 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import type { DocumentEntry, MyCertificate } from '@/core/requests/certificates'
-import { colors, dimensions, fontWeights } from '@/res'
+import { colors, dimensions, fontWeights, images } from '@/res'
 import { WideButtonBar } from '../parts/WideButtonBar'
 import { CERTIFICATE_DETAILS, type CertificateDetailsParams } from './certificateDetailsRoute'
-import { canHandIn } from './certificateRules'
+import { handleIsCanCommit } from './certificateRules'
 import { DocumentForms } from './DocumentForms'
 import { useDocumentEntries } from './useDocumentEntries'
 
@@ -20,7 +20,7 @@ function CertificateDetailsScreen({ navigation, route }: ScreenProps<Certificate
   return (
     <Scaffold titleBar={{ title: '证书详情', bottomLine: true }}>
       {isNeedEdit ? (
-        <Correction certificate={listItem} onDone={() => navigation.goBack()} />
+        <EditView certificate={listItem} onDone={() => navigation.goBack()} />
       ) : (
         <Documents documents={listItem.credentialsList} />
       )}
@@ -29,16 +29,16 @@ function CertificateDetailsScreen({ navigation, route }: ScreenProps<Certificate
 }
 
 /** A certificate that was refused, to be handed in again. */
-function Correction({ certificate, onDone }: { certificate: MyCertificate; onDone: () => void }) {
+function EditView({ certificate, onDone }: { certificate: MyCertificate; onDone: () => void }) {
   const { credentialsList: refused, auditDesc } = certificate
-  const { entries, change, handIn } = useDocumentEntries(refused)
-  const isReady = canHandIn(entries) && !isEqual(entries, refused)
+  const { entries, change, commit } = useDocumentEntries(refused)
+  const isReady = handleIsCanCommit(entries) && !isEqual(entries, refused)
   return (
     <>
       <ScrollView automaticallyAdjustKeyboardInsets>
-        <DocumentForms entries={entries} onChange={change} remark={auditDesc} />
+        <DocumentForms entries={entries} onChange={change} auditDesc={auditDesc} />
       </ScrollView>
-      <WideButtonBar text="提交" disable={!isReady} onPress={() => void handIn(certificate, onDone)} />
+      <WideButtonBar text="提交" disable={!isReady} onPress={() => void commit(certificate, onDone)} />
     </>
   )
 }
@@ -60,7 +60,12 @@ function Documents({ documents }: { documents: DocumentEntry[] }) {
             accessibilityLabel="查看证书照片"
             onPress={() => previewer.current?.show({ name, uri: localPath, kind: 'image' })}
           >
-            <KQImage path={localPath} resizeMode="contain" style={styles.photo} />
+            <KQImage
+              path={localPath}
+              emptySource={images.icPlaceholderBanner}
+              resizeMode="contain"
+              style={styles.photo}
+            />
           </KQTouchableOpacity>
         </View>
       ))}

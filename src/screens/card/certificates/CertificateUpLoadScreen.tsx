@@ -2,7 +2,7 @@ import { ScrollView } from '@/components/basics'
 import { Scaffold } from '@/components/Scaffold'
 import { replaceToScreen, returnToScreen, type ScreenProps } from '@/core/navigation'
 import { WideButtonBar } from '../parts/WideButtonBar'
-import { canHandIn, isAllOnFile, openedEntries } from './certificateRules'
+import { handleIsCanCommit, initUploadParams, isAllOnFile } from './certificateRules'
 import { CERTIFICATE_UP_LOAD, type CertificateUpLoadParams } from './certificateUpLoadRoute'
 import { DocumentForms } from './DocumentForms'
 import { QUALIFICATION_CERTIFICATE } from './qualificationCertificateRoute'
@@ -11,7 +11,7 @@ import { useDocumentEntries } from './useDocumentEntries'
 /** Fills in a certificate and hands it in. */
 function CertificateUpLoadScreen({ navigation, route }: ScreenProps<CertificateUpLoadParams>) {
   const { level2List: certificate } = route.params
-  const { entries, change, handIn } = useDocumentEntries(openedEntries(certificate))
+  const { entries, change, commit } = useDocumentEntries(initUploadParams(certificate))
   const leave = () => {
     const isOverviewOpen = navigation.getState().routes.some(({ name }) => name === QUALIFICATION_CERTIFICATE)
     // Either way, "back" doesn't lead to what has just been handed in.
@@ -24,7 +24,11 @@ function CertificateUpLoadScreen({ navigation, route }: ScreenProps<CertificateU
         <DocumentForms entries={entries} onChange={change} />
       </ScrollView>
       {!isAllOnFile(entries) && (
-        <WideButtonBar text="提交" disable={!canHandIn(entries)} onPress={() => void handIn(certificate, leave)} />
+        <WideButtonBar
+          text="提交"
+          disable={!handleIsCanCommit(entries)}
+          onPress={() => void commit(certificate, leave)}
+        />
       )}
     </Scaffold>
   )

@@ -21,11 +21,11 @@ type DocumentFormsProps = {
   entries: DocumentEntry[]
   onChange: Change
   /** Why the certificate was refused. */
-  remark?: string
+  auditDesc?: string
 }
 
 /** The papers of a certificate, each with its number, its date and a photo. What is on file can't be changed. */
-export function DocumentForms({ entries, onChange, remark = '' }: DocumentFormsProps) {
+export function DocumentForms({ entries, onChange, auditDesc = '' }: DocumentFormsProps) {
   const previewer = useRef<FilePreviewerHandle>(null)
   const photoSheet = useRef<PhotoActionSheetHandle>(null)
   const datePicker = useRef<PickerDateModalHandle>(null)
@@ -35,6 +35,7 @@ export function DocumentForms({ entries, onChange, remark = '' }: DocumentFormsP
 
   const pickDate = (entry: DocumentEntry) => {
     setDated(entry)
+    if (entry.credentialsDate) setLastDate(entry.credentialsDate)
     datePicker.current?.show()
   }
   const addPhoto = (entry: DocumentEntry) =>
@@ -53,10 +54,10 @@ export function DocumentForms({ entries, onChange, remark = '' }: DocumentFormsP
       {entries.map((entry) => (
         <ListItemView
           key={entry.credentialsCode}
-          {...{ entry, remark, onChange }}
-          onDatePress={() => pickDate(entry)}
-          onAddPhoto={() => addPhoto(entry)}
-          onPhotoPress={() =>
+          {...{ entry, auditDesc, onChange }}
+          onSelectDate={() => pickDate(entry)}
+          onUpdateImageSource={() => addPhoto(entry)}
+          onShowImageSoucre={() =>
             previewer.current?.show({ name: entry.credentialsName, uri: entry.localPath, kind: 'image' })
           }
         />
@@ -64,7 +65,7 @@ export function DocumentForms({ entries, onChange, remark = '' }: DocumentFormsP
       <PickerDateModal
         ref={datePicker}
         pickerConfigs={{
-          ...parseDateStrToSelectedDate(dated?.credentialsDate || lastDate),
+          ...parseDateStrToSelectedDate(lastDate),
           yearStart: 1950,
           yearEnd: new Date().getFullYear(),
         }}
@@ -81,14 +82,21 @@ export function DocumentForms({ entries, onChange, remark = '' }: DocumentFormsP
 
 type DocumentFormProps = {
   entry: DocumentEntry
-  remark: string
+  auditDesc: string
   onChange: Change
-  onDatePress: () => void
-  onAddPhoto: () => void
-  onPhotoPress: () => void
+  onSelectDate: () => void
+  onUpdateImageSource: () => void
+  onShowImageSoucre: () => void
 }
 
-function ListItemView({ entry, remark, onChange, onDatePress, onAddPhoto, onPhotoPress }: DocumentFormProps) {
+function ListItemView({
+  entry,
+  auditDesc,
+  onChange,
+  onSelectDate,
+  onUpdateImageSource,
+  onShowImageSoucre,
+}: DocumentFormProps) {
   const { credentialsName, credentialsNum, credentialsDate, localPath } = entry
   const isFixed = entry.ifUpload === '1'
   const [isTyping, setIsTyping] = useState(false)
@@ -117,7 +125,7 @@ function ListItemView({ entry, remark, onChange, onDatePress, onAddPhoto, onPhot
           inputStyle={styles.value}
         />
       </View>
-      <KQTouchableOpacity activeOpacity={0.6} style={styles.row} onPress={isFixed ? undefined : onDatePress}>
+      <KQTouchableOpacity activeOpacity={0.6} style={styles.row} onPress={isFixed ? undefined : onSelectDate}>
         <Text style={styles.label}>获证时间:</Text>
         <Text style={[styles.field, styles.value, credentialsDate === '' && styles.hint]}>
           {credentialsDate || '请选择获证时间'}
@@ -127,7 +135,7 @@ function ListItemView({ entry, remark, onChange, onDatePress, onAddPhoto, onPhot
         <Text style={[styles.label, styles.field]}>证书照片</Text>
         {localPath ? (
           <View>
-            <KQTouchableOpacity activeOpacity={0.8} accessibilityLabel="查看证书照片" onPress={onPhotoPress}>
+            <KQTouchableOpacity activeOpacity={0.8} accessibilityLabel="查看证书照片" onPress={onShowImageSoucre}>
               <KQImage path={localPath} style={styles.photo} />
             </KQTouchableOpacity>
             {!isFixed && (
@@ -146,16 +154,16 @@ function ListItemView({ entry, remark, onChange, onDatePress, onAddPhoto, onPhot
             activeOpacity={0.6}
             accessibilityLabel="添加证书照片"
             style={[styles.photo, styles.add]}
-            onPress={isFixed ? undefined : onAddPhoto}
+            onPress={isFixed ? undefined : onUpdateImageSource}
           >
             <Image source={images.icAdd} style={styles.plus} />
           </KQTouchableOpacity>
         )}
       </View>
-      {remark !== '' && (
-        <View style={styles.remark}>
+      {auditDesc !== '' && (
+        <View style={styles.auditDesc}>
           <Image source={images.icCertificationError} style={styles.remarkIcon} />
-          <Text style={styles.remarkText}>{remark}</Text>
+          <Text style={styles.remarkText}>{auditDesc}</Text>
         </View>
       )}
     </View>
@@ -185,7 +193,7 @@ const styles = StyleSheet.create({
   plus: { width: 22, height: 22 },
   delete: { position: 'absolute', top: -8, right: -8 },
   deleteIcon: { width: 18, height: 18 },
-  remark: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingBottom: 16 },
+  auditDesc: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingBottom: 16 },
   remarkIcon: { width: 14, height: 14 },
   remarkText: { flex: 1, fontSize: 13, lineHeight: 18, color: '#E94543' },
 })

@@ -7,7 +7,7 @@ import { Scaffold } from '@/components/Scaffold'
 import { StatefulContainer } from '@/components/StatefulContainer'
 import { AppEvents, EventBus } from '@/core/appEvents'
 import type { Navigation, ScreenProps } from '@/core/navigation'
-import { type MyCertificate, requestCredentialsList } from '@/core/requests/certificates'
+import { CertificateAuditState, type MyCertificate, requestCredentialsList } from '@/core/requests/certificates'
 import { useLoad } from '@/core/useLoad'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { WideButtonBar } from '../parts/WideButtonBar'
@@ -67,7 +67,7 @@ const Certificates = ({ navigation, certificates, onAdd }: CertificatesProps) =>
           activeOpacity={0.8}
           onPress={() =>
             pushToCertificateDetailsScreen(navigation, {
-              isNeedEdit: certificate.auditState === '1',
+              isNeedEdit: certificate.auditState === CertificateAuditState.Refused,
               listItem: certificate,
             })
           }

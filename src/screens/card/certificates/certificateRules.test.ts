@@ -1,5 +1,5 @@
 import type { DocumentEntry } from '@/core/requests/certificates'
-import { canHandIn, isAllOnFile, openedEntries, toHandIn } from './certificateRules'
+import { handleIsCanCommit, initUploadParams, isAllOnFile, toHandIn } from './certificateRules'
 
 const empty = { credentialsNum: '', credentialsDate: '', localPath: '' }
 const full = { credentialsNum: '1', credentialsDate: '2030-05-10', localPath: '/a' }
@@ -23,13 +23,13 @@ test.each([
   ],
   ['that other one is filled in', [entry('a', '1', full, '1'), entry('b', '0', full)], true, ['a', 'b']],
 ])('a certificate of which %s', (_case, entries, isReady, codes) => {
-  expect(canHandIn(entries)).toBe(isReady)
+  expect(handleIsCanCommit(entries)).toBe(isReady)
   expect(toHandIn(entries).map(({ credentialsCode }) => credentialsCode)).toEqual(codes)
 })
 
 test('what is on file comes filled in, and what may be left out stands last', () => {
   const document = { credentialsName: '', credentialsNum: '1', credentialsDate: '2030-05-10', romoteUrl: '/a' }
-  const entries = openedEntries({
+  const entries = initUploadParams({
     credentialsCode: '',
     credentialsName: '',
     ifUpload: '1',

@@ -1,6 +1,9 @@
-import type { CertificateType, DocumentEntry } from '@/core/requests/certificates'
+import { CertificateAuditState, type CertificateType, type DocumentEntry } from '@/core/requests/certificates'
 
-const notes: Record<string, string> = { '0': '审核中', '1': '审核不通过' }
+const notes: Record<string, string> = {
+  [CertificateAuditState.InReview]: '审核中',
+  [CertificateAuditState.Refused]: '审核不通过',
+}
 
 /** What an advisor is told of the audit; an accepted certificate speaks for itself. */
 export const getStatusByCode = (auditState: string): string | undefined => notes[auditState]
@@ -11,7 +14,7 @@ const isFilledIn = ({ credentialsNum, credentialsDate, localPath }: DocumentEntr
   Boolean(credentialsNum && credentialsDate && localPath)
 
 /** The documents to fill in, those that may be left out at the end. */
-export function openedEntries({ level3List }: CertificateType): DocumentEntry[] {
+export function initUploadParams({ level3List }: CertificateType): DocumentEntry[] {
   const entries = level3List.map((document) => {
     const isStored = document.ifUpload === '1'
     return {
@@ -30,7 +33,7 @@ export function openedEntries({ level3List }: CertificateType): DocumentEntry[] 
 export const isAllOnFile = (entries: DocumentEntry[]) => entries.every(isOnFile)
 
 /** Once all that is needed is on file, the others are handed in together. */
-export function canHandIn(entries: DocumentEntry[]): boolean {
+export function handleIsCanCommit(entries: DocumentEntry[]): boolean {
   const needed = entries.filter((entry) => !isOptional(entry))
   return (needed.every(isOnFile) ? entries : needed).every(isFilledIn)
 }

@@ -15,7 +15,7 @@ export function useDocumentEntries(opened: DocumentEntry[]) {
   const change = ({ credentialsCode }: DocumentEntry, part: Partial<DocumentEntry>) =>
     setEntries((all) => all.map((each) => (each.credentialsCode === credentialsCode ? { ...each, ...part } : each)))
 
-  const handIn = async ({ credentialsCode, credentialsName }: Certificate, onDone: () => void) => {
+  const commit = async ({ credentialsCode, credentialsName }: Certificate, onDone: () => void) => {
     const certificate = { credentialsCode, credentialsName, credentialsList: toHandIn(entries) }
     try {
       await withAppLoading('正在提交...', () => requestUpload(certificate))
@@ -26,5 +26,5 @@ export function useDocumentEntries(opened: DocumentEntry[]) {
     EventBus.emit(AppEvents.onRefreshCredentialsList)
     onDone()
   }
-  return { entries, change, handIn }
+  return { entries, change, commit }
 }

@@ -56,10 +56,11 @@ function CardForm({ card, onSaved }: { card: PersonInfo; onSaved: () => void }) 
   return (
     <>
       <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
-        <Avatar path={form.HEAD_PIC} onChange={(HEAD_PIC) => change({ HEAD_PIC })} />
+        <Avatar path={form.headPic} onChange={(headPic) => change({ headPic })} />
         <Text style={styles.realName}>{`实名：${card.USER_CNAME}`}</Text>
         <FieldRow
           label="展业昵称"
+          placeholder="请输入展业昵称"
           hint={
             <KQTouchableOpacity
               accessibilityLabel="展业昵称说明"
@@ -69,37 +70,46 @@ function CardForm({ card, onSaved }: { card: PersonInfo; onSaved: () => void }) 
               <Image source={images.icPersonINew} style={styles.hint} />
             </KQTouchableOpacity>
           }
-          value={form.NICK_NAME}
+          value={form.nickName}
           maxLength={8}
-          onChangeText={(NICK_NAME) => change({ NICK_NAME })}
+          onChangeText={(nickName) => change({ nickName })}
         />
-        <FieldRow label="职位" value={form.POSITION} maxLength={11} onChangeText={(POSITION) => change({ POSITION })} />
+        <FieldRow
+          label="职位"
+          placeholder="请输入职位"
+          value={form.position}
+          maxLength={11}
+          onChangeText={(position) => change({ position })}
+        />
         <FieldRow
           label="手机号"
-          value={formatMobilePhone(form.PHONE_NUM)}
+          placeholder="请输入手机号"
+          value={formatMobilePhone(form.phoneNum)}
           maxLength={13}
           keyboardType="phone-pad"
-          onChangeText={(phone) => change({ PHONE_NUM: phone.replace(/\D/g, '').slice(0, 11) })}
+          onChangeText={(phone) => change({ phoneNum: phone.replace(/\D/g, '').slice(0, 11) })}
         />
         <View style={styles.band} />
         <View style={styles.heading}>
           <Text accessibilityRole="header" style={styles.title}>
             展业规模
           </Text>
-          <ShownSwitch label="展业规模" flag={form.SCALE_HIDE} onChange={(SCALE_HIDE) => change({ SCALE_HIDE })} />
+          <ShownSwitch label="展业规模" flag={form.scaleHide} onChange={(scaleHide) => change({ scaleHide })} />
         </View>
         <FieldRow
           label="服务好友数(人)"
-          value={form.CUSTOMER_NUM}
+          placeholder="请输入服务好友数"
+          value={form.customerNum}
           maxLength={100}
           keyboardType="phone-pad"
-          onChangeText={(CUSTOMER_NUM) => change({ CUSTOMER_NUM })}
+          onChangeText={(customerNum) => change({ customerNum })}
         />
         <FieldRow
           label="资产管理总额(万元)"
-          value={form.MANAGE_TOTAL}
+          placeholder="请输入资产管理总额"
+          value={form.manageTotal}
           keyboardType="phone-pad"
-          onChangeText={(MANAGE_TOTAL) => change({ MANAGE_TOTAL })}
+          onChangeText={(manageTotal) => change({ manageTotal })}
         />
       </ScrollView>
       <WideButtonBar text="保存" disable={isEqual(form, opened)} onPress={() => void save()} />
@@ -108,13 +118,13 @@ function CardForm({ card, onSaved }: { card: PersonInfo; onSaved: () => void }) 
 }
 
 const openedForm = (card: PersonInfo) => ({
-  HEAD_PIC: card.HEAD_PIC || card.headimgurl,
-  NICK_NAME: card.NICK_NAME,
-  POSITION: card.POSITION,
-  PHONE_NUM: trimAllSpace(card.PHONE_NUM),
-  SCALE_HIDE: card.SCALE_HIDE,
-  CUSTOMER_NUM: card.CUSTOMER_NUM,
-  MANAGE_TOTAL: card.MANAGE_TOTAL,
+  headPic: card.HEAD_PIC || card.headimgurl,
+  nickName: card.NICK_NAME,
+  position: card.POSITION,
+  phoneNum: trimAllSpace(card.PHONE_NUM),
+  scaleHide: card.SCALE_HIDE,
+  customerNum: card.CUSTOMER_NUM,
+  manageTotal: card.MANAGE_TOTAL,
 })
 
 function explainNickname() {

@@ -4,7 +4,7 @@ import { Text } from '@/components/basics'
 import { SimpleInput, type SimpleInputProps } from '@/components/SimpleInput'
 import { colors, dimensions } from '@/res'
 
-type FieldRowProps = Pick<SimpleInputProps, 'value' | 'onChangeText' | 'maxLength' | 'keyboardType'> & {
+type FieldRowProps = Pick<SimpleInputProps, 'value' | 'onChangeText' | 'maxLength' | 'keyboardType' | 'placeholder'> & {
   label: string
   /** Stands right after the label. */
   hint?: ReactNode
@@ -19,8 +19,6 @@ export const FieldRow = ({ label, hint, ...field }: FieldRowProps) => (
       {...field}
       hideClear
       accessibilityLabel={label}
-      // A unit in brackets belongs to the label alone.
-      placeholder={`请输入${label.replace(/\(.*/, '')}`}
       returnKeyType="done"
       style={styles.field}
       inputStyle={styles.value}

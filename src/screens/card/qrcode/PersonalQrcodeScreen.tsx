@@ -8,7 +8,7 @@ import { useLoad } from '@/core/useLoad'
 import { colors } from '@/res'
 import { personTexts } from '@/screens/mine/mine/mineTexts'
 import { cardLink } from '../card/businessCard'
-import { CARD_SHARE_TYPE } from '../card/shareCard'
+import { CARD_SHARE_TYPE } from '../card/handleSharePersonalBusiness'
 import { CODE_SIZE, CodeCard } from '../parts/CodeCard'
 import { PERSONAL_QRCODE, type PersonalQrcodeParams } from './personalQrcodeRoute'
 

@@ -51,6 +51,7 @@ function EditAccountInfoScreen({ navigation, route }: ScreenProps<EditAccountInf
       <ScrollView contentContainerStyle={styles.content}>
         <FieldRow
           label="微信号"
+          placeholder="请输入微信号"
           value={form.wechatId}
           maxLength={50}
           onChangeText={(wechatId) => change({ wechatId })}
@@ -61,15 +62,23 @@ function EditAccountInfoScreen({ navigation, route }: ScreenProps<EditAccountInf
             change({ wechatQrcodeServerAddress, wechatQrcodeLocalAddress })
           }
         />
-        <FieldRow label="视频号" value={form.videoId} maxLength={11} onChangeText={(videoId) => change({ videoId })} />
+        <FieldRow
+          label="视频号"
+          placeholder="请输入视频号"
+          value={form.videoId}
+          maxLength={11}
+          onChangeText={(videoId) => change({ videoId })}
+        />
         <FieldRow
           label="公众号"
+          placeholder="请输入公众号"
           value={form.publicId}
           maxLength={50}
           onChangeText={(publicId) => change({ publicId })}
         />
         <FieldRow
           label="抖音号"
+          placeholder="请输入抖音号"
           value={form.tiktokId}
           maxLength={50}
           onChangeText={(tiktokId) => change({ tiktokId })}

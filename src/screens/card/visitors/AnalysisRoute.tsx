@@ -15,15 +15,15 @@ const periods: { label: string; days: TrendDays }[] = [
   { label: '近30日', days: '30' },
 ]
 
-type AnalysisRouteProps = { header: ReactElement; visits: VisitTypeCount[]; trends: ShownTrends }
+type AnalysisRouteProps = { header: ReactElement; visitInfoCount: VisitTypeCount[]; trends: ShownTrends }
 
 /** What is opened, and at what time of the day. */
-export function AnalysisRoute({ header, visits, trends }: AnalysisRouteProps) {
-  const { days, result, choose } = trends
+export function AnalysisRoute({ header, visitInfoCount, trends }: AnalysisRouteProps) {
+  const { days, result, onDaysChange } = trends
   return (
     <ScrollView>
       {header}
-      <VisitOverview visits={visits} />
+      <VisitOverview visitInfoCount={visitInfoCount} />
       <View style={styles.band} />
       <View style={styles.heading}>
         <Text accessibilityRole="header" style={styles.title}>
@@ -32,19 +32,19 @@ export function AnalysisRoute({ header, visits, trends }: AnalysisRouteProps) {
         <SegmentedControl
           values={periods}
           index={periods.findIndex((period) => period.days === days)}
-          onValueChange={(period) => choose(period.days)}
+          onValueChange={(period) => onDaysChange(period.days)}
           style={styles.periods}
         />
       </View>
       <View style={styles.charts}>
         {result.state === 'loading' && <KQIndicatorWrapper text="加载中.." />}
-        {result.state === 'error' && <StatefulContainer type="error" onErrorPress={() => choose(days)} />}
+        {result.state === 'error' && <StatefulContainer type="error" onErrorPress={() => onDaysChange(days)} />}
         {result.data && (
           // The bars of another period grow anew.
           <View key={days}>
-            <VisitTrendsBarChart title="各时段累计访问次数" barColor="#FE947A" slots={result.data.visits} />
+            <VisitTrendsBarChart title="各时段累计访问次数" barColor="#FE947A" visitorChartList={result.data.visits} />
             <View style={styles.line} />
-            <VisitTrendsBarChart title="各时段累计分享次数" barColor="#59BDFD" slots={result.data.shares} />
+            <VisitTrendsBarChart title="各时段累计分享次数" barColor="#59BDFD" visitorChartList={result.data.shares} />
           </View>
         )}
       </View>
@@ -58,8 +58,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
-    padding: 16,
+    paddingTop: 16,
     paddingBottom: 12,
+    paddingHorizontal: dimensions.h,
   },
   title: { fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
   periods: { width: 130, height: 30 },

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import type { VisitTypeCount } from '@/core/requests/visitors'
-import { colors, fontWeights } from '@/res'
+import { colors, dimensions, fontWeights } from '@/res'
 import { VisitRing } from './VisitRing'
 import { visitShares } from './visitShares'
 
 /** What friends open most. */
-export function VisitOverview({ visits }: { visits: VisitTypeCount[] }) {
-  const shares = visitShares(visits)
+export function VisitOverview({ visitInfoCount }: { visitInfoCount: VisitTypeCount[] }) {
+  const shares = visitShares(visitInfoCount)
   const total = shares.reduce((sum, { value }) => sum + value, 0)
   return (
     <View style={styles.panel}>
@@ -37,7 +37,7 @@ export function VisitOverview({ visits }: { visits: VisitTypeCount[] }) {
 }
 
 const styles = StyleSheet.create({
-  panel: { padding: 16 },
+  panel: { paddingVertical: 16, paddingHorizontal: dimensions.h },
   title: { fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
   row: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
   list: { flex: 1, marginLeft: 16, gap: 9 },

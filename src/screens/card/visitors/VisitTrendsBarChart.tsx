@@ -9,10 +9,10 @@ import { colors, dimensions } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
 import { markText, slotScale } from './slotScale'
 
-type VisitTrendsBarChartProps = { title: string; barColor: string; slots: VisitTrendSlot[] }
+type VisitTrendsBarChartProps = { title: string; barColor: string; visitorChartList: VisitTrendSlot[] }
 
 /** One bar for each part of the day. */
-export function VisitTrendsBarChart({ title, barColor, slots }: VisitTrendsBarChartProps) {
+export function VisitTrendsBarChart({ title, barColor, visitorChartList: slots }: VisitTrendsBarChartProps) {
   const scale = slotScale(slots.map(({ count }) => count))
   const top = scale.at(-1)!
   const heightOf = (value: number) => (value / top) * (BASE - TOP)

@@ -29,11 +29,11 @@ export const VisitorAnalysisHeader = ({ visitorData }: { visitorData: VisitorCou
 )
 
 const styles = StyleSheet.create({
-  panel: { padding: 16, paddingBottom: 18, backgroundColor: colors.white },
+  panel: { paddingTop: 16, paddingBottom: 18, paddingHorizontal: dimensions.h, backgroundColor: colors.white },
   title: { fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
   cells: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 10, marginTop: 14 },
   cell: {
-    width: (dimensions.sw - 42) / 2,
+    width: (dimensions.cw - 10) / 2,
     gap: 6,
     paddingVertical: 12,
     paddingHorizontal: 14,

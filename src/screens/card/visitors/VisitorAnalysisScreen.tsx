@@ -43,7 +43,7 @@ function VisitorAnalysisScreen({ navigation, route }: ScreenProps<VisitorAnalysi
           (tabIndex === 0 ? (
             <VisitorListRoute navigation={navigation} header={header} />
           ) : (
-            <AnalysisRoute header={header} visits={data.visits} trends={trends} />
+            <AnalysisRoute header={header} visitInfoCount={data.visits} trends={trends} />
           ))}
       </StatefulContainer>
     </Scaffold>

@@ -14,7 +14,7 @@ import { VISITOR_DETAIL, type VisitorDetailParams } from './visitorDetailRoute'
 
 type Day = { title: string; data: AccessRecord[] }
 
-const daysOf = (visits: AccessRecord[]): Day[] =>
+const generateRecordList = (visits: AccessRecord[]): Day[] =>
   accessDays(visits).map(({ date, records }) => ({ title: date, data: records }))
 
 /** One visitor, and day by day what they opened. */
@@ -31,7 +31,7 @@ function VisitorDetailScreen({ route: { params } }: ScreenProps<VisitorDetailPar
       <LoadMoreList<AccessRecord, AccessRecord, Day>
         useSectionList
         onLoad={load}
-        generateSections={daysOf}
+        generateSections={generateRecordList}
         ListHeaderComponent={<VisitorDetailHeader visitor={visitor} />}
         renderSectionHeader={(info) =>
           info && (

@@ -25,7 +25,7 @@ export function VisitorItemView({ visitor, hasTimes = false, onPress }: VisitorI
           <Text numberOfLines={1} style={[styles.text, styles.time]}>
             最近访问：{VIEW_TIME}
           </Text>
-          {hasTimes && Boolean(visitorTime) && <Text style={styles.text}>访问次数：{visitorTime}</Text>}
+          {hasTimes && Boolean(visitorTime) && <Text style={[styles.text, styles.times]}>访问次数：{visitorTime}</Text>}
         </View>
       </View>
       <Image source={images.icArrowRight} tintColor={colors.subtitle} style={styles.arrow} />
@@ -38,13 +38,14 @@ export const VisitorLine = () => <View style={styles.separator} />
 const AVATAR = 40
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 14, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 14, paddingHorizontal: dimensions.h },
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
   texts: { flex: 1, marginHorizontal: 12, gap: 5 },
   name: { fontSize: 16, fontWeight: fontWeights.Medium, color: colors.title },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   text: { fontSize: 12, fontVariant: ['tabular-nums'], color: colors.contentLight },
   time: { flexShrink: 1 },
+  times: { flexShrink: 0 },
   arrow: { width: 18, height: 18 },
-  separator: { marginLeft: 16, borderTopWidth: dimensions.hair, borderTopColor: colors.line },
+  separator: { marginLeft: dimensions.h, borderTopWidth: dimensions.hair, borderTopColor: colors.line },
 })

@@ -6,7 +6,7 @@ export type ShownTrends = {
   days: TrendDays
   result: PeriodResult<VisitTrends>
   /** Asks for a period that isn't there yet. */
-  choose: (days: TrendDays) => void
+  onDaysChange: (days: TrendDays) => void
 }
 
 /** The trends of the chosen period. Those of the last week come with the screen. */
@@ -18,7 +18,7 @@ export function useVisitTrends(week: VisitTrends | undefined): ShownTrends {
   return {
     days,
     result: days === '7' ? { state: 'content', data: week } : resultOf(days),
-    choose(chosen) {
+    onDaysChange(chosen) {
       setDays(chosen)
       if (chosen !== '7') ask(chosen)
     },

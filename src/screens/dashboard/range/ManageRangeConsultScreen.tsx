@@ -5,7 +5,7 @@ import { LoginPermissionType } from '@/core/requests/dashboard'
 import { type RangeConsultant, useQueryInvestAdvisors } from '@/core/requests/manageRange'
 import { colors, fontWeights } from '@/res'
 import { FigureGrid } from '../FigureCells'
-import { formatCount, formatRate } from '../figures'
+import { formatCount, formatFixedRate } from '../figures'
 import { CONSULT_SORT_RULES, DashItemType } from './codes'
 import { RangeCard } from './RangeCard'
 import { RangeList, useRangeSort } from './RangeList'
@@ -39,9 +39,9 @@ function InvestAdvisorItem({ advisorDetail, navigation }: InvestAdvisorItemProps
     })
   const rates = (
     <Text style={styles.rates}>
-      目标完成：<Text style={styles.rate}>{formatRate(personalAllAmountMonthRate, 0)}</Text>
+      目标完成：<Text style={styles.rate}>{formatFixedRate(personalAllAmountMonthRate, 0)}</Text>
       {'  机构目标占比：'}
-      <Text style={styles.rate}>{formatRate(toUnitAllAmountMonthRate, 1)}</Text>
+      <Text style={styles.rate}>{formatFixedRate(toUnitAllAmountMonthRate, 1)}</Text>
     </Text>
   )
   return (

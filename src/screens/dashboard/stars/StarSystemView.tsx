@@ -7,7 +7,6 @@ import type { StarSystem } from '@/core/requests/dashboard'
 import { colors, images } from '@/res'
 import { Card, CardHead } from '../Card'
 import { FigureGrid } from '../FigureCells'
-import { formatCount } from '../figures'
 import { pushToStarWealthAdvisorStatisticScreen } from './starStatisticRoute'
 
 const groups = [
@@ -19,31 +18,35 @@ const groups = [
   ['五星财富顾问', 'fiveStarNum'],
 ] as const
 
+const countText = (value: number | null | undefined) => String(value ?? '--')
+
 /** The grades of the manager's people: who is about to change, how the last rating went, who holds which. */
 export function StarSystemView({ navigation, starSystem }: { navigation: Navigation; starSystem: StarSystem }) {
   const { planStarMap, priorPeriodMap, starGroupMap } = starSystem
   const open = (isPriStar: boolean, tabIndex = 0) =>
     pushToStarWealthAdvisorStatisticScreen(navigation, { isPriStar, tabIndex, starSystem })
-  const count = (value: number | null | undefined) => <Text style={styles.count}>{formatCount(value ?? null)}</Text>
+  const count = (value: number | null | undefined) => <Text style={styles.count}>{countText(value)}</Text>
   return (
     <Card>
       <CardHead title="星级体系" />
       <Text style={styles.subject}>重点关注跟踪</Text>
       {(planStarMap || priorPeriodMap) && (
-        <FigureGrid
-          cells={[
-            {
-              title: '拟升星财富顾问',
-              value: formatCount(planStarMap?.planUpStarNum ?? null),
-              onPress: () => open(false),
-            },
-            {
-              title: '拟降星财富顾问',
-              value: formatCount(planStarMap?.planFallStarNum ?? null),
-              onPress: () => open(false, 1),
-            },
-          ]}
-        />
+        <View style={styles.grid}>
+          <FigureGrid
+            cells={[
+              {
+                title: '拟升星财富顾问',
+                value: countText(planStarMap?.planUpStarNum),
+                onPress: () => open(false),
+              },
+              {
+                title: '拟降星财富顾问',
+                value: countText(planStarMap?.planFallStarNum),
+                onPress: () => open(false, 1),
+              },
+            ]}
+          />
+        </View>
       )}
       <Divider />
       <KQTouchableOpacity activeOpacity={0.6} style={styles.rating} onPress={() => open(true)}>
@@ -56,17 +59,21 @@ export function StarSystemView({ navigation, starSystem }: { navigation: Navigat
       <Divider />
       <Text style={styles.subject}>管辖财顾组成</Text>
       {starGroupMap && (
-        <View style={styles.groups}>
-          <FigureGrid cells={groups.map(([title, name]) => ({ title, value: formatCount(starGroupMap[name]) }))} />
+        <View style={[styles.grid, styles.groups]}>
+          <FigureGrid cells={groups.map(([title, name]) => ({ title, value: countText(starGroupMap[name]) }))} />
         </View>
       )}
     </Card>
   )
 }
 
+const INSET = 16
+
 const styles = StyleSheet.create({
-  subject: { paddingTop: 14, paddingBottom: 4, paddingHorizontal: 12, fontSize: 13, color: colors.primary },
-  rating: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 12 },
+  // The cells keep 12 of their own.
+  grid: { marginHorizontal: INSET - 12 },
+  subject: { paddingTop: 14, paddingBottom: 4, paddingHorizontal: INSET, fontSize: 13, color: colors.primary },
+  rating: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: INSET },
   ratingText: { flex: 1, fontSize: 13, color: colors.contentLight },
   count: { color: colors.title },
   arrow: { width: 5, height: 9, marginLeft: 6 },

@@ -37,6 +37,8 @@ function StarWealthAdvisorStatisticScreen({ route }: ScreenProps<StarStatisticPa
   const { isPriStar, tabIndex = 0, starSystem } = route.params
   const [index, setIndex] = useState(tabIndex)
   const tabs = isPriStar ? ratingTabs(starSystem) : planTabs(starSystem)
+  const tabWidth = (dimensions.sw - 2 * SIDE) / tabs.length
+  const indicatorWidth = isPriStar ? 20 : 40
   return (
     <Scaffold titleBar={{ title: '星级财富顾问', bottomLine: true }}>
       <TabView
@@ -51,9 +53,10 @@ function StarWealthAdvisorStatisticScreen({ route }: ScreenProps<StarStatisticPa
               text: title,
               textStyle: [styles.tab, position === index && styles.selectedTab],
             }))}
-            tabWidth={(dimensions.sw - 2 * SIDE) / tabs.length}
+            tabWidth={tabWidth}
             index={index}
             onTabChange={setIndex}
+            indicatorStyle={{ width: indicatorWidth, marginHorizontal: (tabWidth - indicatorWidth) / 2 }}
             style={styles.bar}
           />
         )}
@@ -87,7 +90,7 @@ const styles = StyleSheet.create({
   bar: { paddingHorizontal: SIDE, backgroundColor: colors.white },
   tab: { fontSize: 16, color: colors.title },
   selectedTab: { fontWeight: fontWeights.Bold },
-  note: { height: 38, fontSize: 12, lineHeight: 38, color: colors.contentLight, textAlign: 'center' },
+  note: { height: 30, fontSize: 12, lineHeight: 30, color: colors.contentLight, textAlign: 'center' },
 })
 
 export const STACK_CONFIG = { name: STAR_WEALTH_ADVISOR_STATISTIC, component: StarWealthAdvisorStatisticScreen }

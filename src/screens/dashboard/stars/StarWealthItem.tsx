@@ -5,7 +5,6 @@ import { conversionUnit } from '@/platform/formatters'
 import { wanToYuan } from '@/platform/money'
 import { colors, dimensions, fontWeights } from '@/res'
 import { generateCurrentStarVipIcon } from '@/screens/star/star/starGrade'
-import { formatCount } from '../figures'
 import { StarRouteKey } from './StarRouteKey'
 
 type StarWealthItemProps = { routeKey: StarRouteKey; wealthDetail: StarAdvisor }
@@ -50,7 +49,7 @@ export function StarWealthItem({ routeKey, wealthDetail }: StarWealthItemProps) 
       <View style={styles.row}>
         <Text style={styles.label}>存量客户</Text>
         <Text style={styles.value}>
-          <Text style={falls(friends, targetStockCustomerNum)}>{formatCount(friends)}</Text> /{' '}
+          <Text style={falls(friends, targetStockCustomerNum)}>{friends ?? '--'}</Text> /{' '}
           {targetStockCustomerNum ?? '--'}
         </Text>
       </View>

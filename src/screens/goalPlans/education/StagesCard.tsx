@@ -7,11 +7,14 @@ import { PopoTip, type PopoTipHandle } from '@/components/PopoTip'
 import type { EduStageItem } from '@/core/requests/educationPlans'
 import { inputFilter } from '@/platform/formatters'
 import { colors, fontWeights, images } from '@/res'
-import { EduStageDialog, type EduStageDialogHandle } from '@/screens/planning/widgets/EduStageDialog'
+import {
+  AddEduStageDialogModal,
+  type AddEduStageDialogModalHandle,
+} from '@/screens/planning/widgets/AddEduStageDialogModal'
 import { InputCell } from '@/screens/planning/widgets/InputCell'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
 import { FieldCard } from '../inputs/FieldCard'
-import { EDU_TIP, EduType, eduTypeNames } from './educationCodes'
+import { EDU_TIP, EduType, getEduType } from './educationCodes'
 import { leaveOutStage, type StagePlan, saveStage, shownStages, typeAmount } from './educationStages'
 
 type StagesCardProps = {
@@ -26,9 +29,9 @@ type StagesCardProps = {
 export function StagesCard({ plan, onTypePress, onChange, onSettled }: StagesCardProps) {
   const tip = useRef<PopoTipHandle>(null)
   const title = useRef<Text>(null)
-  const dialog = useRef<EduStageDialogHandle>(null)
-  const open = (stage: EduStageItem, canDelete: boolean) =>
-    dialog.current?.show({ stage, schools: stage.otherChildrenEdu, canDelete })
+  const dialog = useRef<AddEduStageDialogModalHandle>(null)
+  const open = (stage: EduStageItem, deletable: boolean) =>
+    dialog.current?.show({ stage, locationList: stage.otherChildrenEdu, deletable })
   const settle = (next: StagePlan) => {
     onChange(next)
     onSettled()
@@ -55,7 +58,7 @@ export function StagesCard({ plan, onTypePress, onChange, onSettled }: StagesCar
               <VQButton
                 key={type}
                 type="white"
-                text={eduTypeNames[type]}
+                text={getEduType(type)}
                 wait={300}
                 style={[styles.type, type === plan.eduType && styles.chosenType]}
                 textStyle={[styles.typeText, type === plan.eduType && styles.chosenTypeText]}
@@ -91,7 +94,7 @@ export function StagesCard({ plan, onTypePress, onChange, onSettled }: StagesCar
         )}
       </FieldCard>
       <PopoTip ref={tip} />
-      <EduStageDialog
+      <AddEduStageDialogModal
         ref={dialog}
         onSavePress={(option) => settle(saveStage(plan, option))}
         onDeletePress={(stage) => settle(leaveOutStage(plan, stage.inEduLevelType))}

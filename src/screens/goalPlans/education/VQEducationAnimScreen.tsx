@@ -3,11 +3,10 @@ import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { useLoad } from '@/core/useLoad'
 import { nativeToast } from '@/platform/host'
-import { trackVqEducationIntroButton, trackVqEducationIntroView } from '@/platform/trackers'
 import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
-import { FAMILY_GUIDE } from '../familyGuide'
 import { GuidedQuestions } from '../GuidedQuestions'
-import { EducationInputPage } from './EducationInputPage'
+import { AnimFirstStepFragment } from './AnimFirstStepFragment'
+import { AnimGuideFragment } from './AnimGuideFragment'
 import { PrevPage, pushToVQEducationPlanPreviewScreen } from './educationPreviewRoute'
 import { type EducationRouteParams, VQ_EDUCATION_ANIM } from './educationRoute'
 import { DELETED, loadEducationStart } from './educationStart'
@@ -29,10 +28,10 @@ function VQEducationAnimScreen({ navigation, route }: ScreenProps<EducationRoute
 
   const start = data === DELETED ? null : data
   return (
-    <GuidedQuestions title="子女教育" guide={GUIDE} isPlanned={Boolean(planId)}>
+    <GuidedQuestions title="子女教育" Guide={AnimGuideFragment} isPlanned={Boolean(planId)}>
       <StatefulContainer type={type === 'content' && !start ? 'empty' : type} onErrorPress={load}>
         {start && (
-          <EducationInputPage
+          <AnimFirstStepFragment
             customerId={customerId}
             start={start}
             onPlanMade={(params) =>
@@ -43,14 +42,6 @@ function VQEducationAnimScreen({ navigation, route }: ScreenProps<EducationRoute
       </StatefulContainer>
     </GuidedQuestions>
   )
-}
-
-const GUIDE = {
-  ...FAMILY_GUIDE,
-  subtitle: '子女教育，从投开始',
-  note: '正在制定的子女教育规划，需要录入好友子女的基本情况、教育阶段、投资计划等内容。预计需要3-5分钟。',
-  trackView: trackVqEducationIntroView,
-  trackStart: trackVqEducationIntroButton,
 }
 
 export const STACK_CONFIG = { name: VQ_EDUCATION_ANIM, component: VQEducationAnimScreen }

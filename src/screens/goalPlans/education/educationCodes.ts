@@ -2,7 +2,8 @@
 export const EduType = { Normal: '1', Elite: '2', Custom: '3' } as const
 export type EduType = (typeof EduType)[keyof typeof EduType]
 
-export const eduTypeNames: Record<EduType, string> = { '1': '普通教育', '2': '精英教育', '3': '自定义' }
+const eduTypeNames = { [EduType.Normal]: '普通教育', [EduType.Elite]: '精英教育', [EduType.Custom]: '自定义' }
+export const getEduType = (type: EduType) => eduTypeNames[type]
 
 /** What the stages of an education cost. */
 export const EDU_TIP =

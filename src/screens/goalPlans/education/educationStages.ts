@@ -1,4 +1,4 @@
-import type { EduLocationLists, EduOption, EduStageItem } from '@/core/requests/educationPlans'
+import type { EduLocationLists, EduStageItem, EduStageOption } from '@/core/requests/educationPlans'
 import { EduType } from './educationCodes'
 
 /** What a child is to learn. */
@@ -19,7 +19,11 @@ export const usualStages = ({ normal }: EduLocationLists): StagePlan => ({
 
 /** The stages of an education of that type. */
 export function chooseType(plan: StagePlan, eduType: EduType, lists: EduLocationLists): StagePlan {
-  const stages = { '1': lists.normal, '2': lists.elite, '3': plan.customStages }[eduType]
+  const stages = {
+    [EduType.Normal]: lists.normal,
+    [EduType.Elite]: lists.elite,
+    [EduType.Custom]: plan.customStages,
+  }[eduType]
   return { ...plan, eduType, stages }
 }
 
@@ -40,7 +44,7 @@ export const typeAmount = (plan: StagePlan, level: string, preAmount: string) =>
   )
 
 /** Puts the chosen school in the stage's place; a stage that was left out comes in. */
-export function saveStage(plan: StagePlan, option: EduOption): StagePlan {
+export function saveStage(plan: StagePlan, option: EduStageOption): StagePlan {
   const old = plan.stages.find(({ inEduLevelType }) => inEduLevelType === option.inEduLevelType)
   const isSame = old?.isShow && old.inEduLocationType === option.inEduLocationType
   const stages = replace(plan, option.inEduLevelType, () => ({ ...option, isShow: true }))

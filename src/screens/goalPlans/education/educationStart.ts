@@ -1,8 +1,9 @@
 import {
   type EducationPlanDraft,
   type EduLocationLists,
-  requestEducationDraft,
   requestMultiEduLocationList,
+  requestPlanDetail,
+  requestWaitCompleteEduPlan,
 } from '@/core/requests/educationPlans'
 import type { InvestmentPlanInput } from '@/core/requests/planRecords'
 import { formatDate } from '@/platform/dates'
@@ -28,7 +29,7 @@ export async function loadEducationStart({ planId, isMade, memberName }: StartPa
     const lists = await requestMultiEduLocationList({ birthday })
     return lists && newStart({ memberName, birthday }, lists)
   }
-  const draft = await requestEducationDraft({ planId, isMade })
+  const draft = await (isMade ? requestPlanDetail : requestWaitCompleteEduPlan)({ planId })
   if (draft?.exitsPlan === '0') return DELETED
   const lists = draft && (await requestMultiEduLocationList({ birthday: draft.birthday }))
   return draft && lists && storedStart(draft, lists)

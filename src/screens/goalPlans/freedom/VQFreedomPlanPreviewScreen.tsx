@@ -5,7 +5,7 @@ import { Cell } from '@/components/Cell'
 import { KQCard } from '@/components/KQCard'
 import { LinearGradientText } from '@/components/LinearGradientText'
 import type { ScreenProps } from '@/core/navigation'
-import type { FreedomPlanDetail, FreedomProgrammeItem } from '@/core/requests/wealth'
+import type { FreedomPlanDetail } from '@/core/requests/wealth'
 import { formatMoney } from '@/platform/formatters'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
@@ -16,10 +16,8 @@ import { RateCard } from '../RateCard'
 import { BalanceCard } from '../result/BalanceCard'
 import { Ground } from '../result/Ground'
 import { InvestmentSummary } from '../result/InvestmentSummary'
-import { openPrivateFund, openProductPage } from '../result/openProduct'
-import { ProductProgramme } from '../result/ProductProgramme'
-import { FUND_READING, Interpretation } from '../result/ProductSection'
 import { ResultFrame } from '../result/ResultFrame'
+import { FreedomPlanProductView } from './FreedomPlanProductView'
 import { isFree } from './freedomGoal'
 import { type FreedomPreviewRouteParams, VQ_FREEDOM_PLAN_PREVIEW } from './freedomPreviewRoute'
 import { pushToVQFreedomPlanEditScreen } from './freedomRoute'
@@ -30,8 +28,6 @@ function VQFreedomPlanPreviewScreen({ navigation, route }: ScreenProps<FreedomPr
   const isDrawn = isFree(plan.financialType)
   const planAgain = () =>
     pushToVQFreedomPlanEditScreen(navigation, { customerId, planId, schedule: VQPlaneSchedule.Reassess })
-  const openProduct = (product: FreedomProgrammeItem) =>
-    (product.productType === PRIVATE ? openPrivateFund : openProductPage)(navigation, product)
   return (
     <ResultFrame
       kind="freedom"
@@ -48,19 +44,7 @@ function VQFreedomPlanPreviewScreen({ navigation, route }: ScreenProps<FreedomPr
         {plan.programme.length > 0 && (
           <>
             <InsurancePlaneTitleView text="产品方案" style={styles.title} />
-            <KQCard style={styles.products}>
-              <Interpretation>{FUND_READING}</Interpretation>
-              {plan.programme.map((product, place) => (
-                <ProductProgramme
-                  key={place}
-                  place={place}
-                  name={product.productName}
-                  investStart={product.investStart}
-                  proportion={product.productRatto}
-                  onPress={() => openProduct(product)}
-                />
-              ))}
-            </KQCard>
+            <FreedomPlanProductView navigation={navigation} programmes={plan.programme} />
           </>
         )}
         {plan.reList.length > 0 && (
@@ -120,7 +104,6 @@ const Drawing = ({ plan }: { plan: FreedomPlanDetail }) => (
   </FieldCard>
 )
 
-const PRIVATE = 3
 const BROWN = '#745A35'
 const GOLD = [
   { offset: 0, color: '#7D6F4F', opacity: 1 },
@@ -162,7 +145,6 @@ const styles = StyleSheet.create({
   targetTitle: { fontSize: 14, color: colors.content },
   drawing: { marginTop: 20 },
   title: { paddingTop: 32, paddingBottom: 20 },
-  products: { overflow: 'hidden' },
 })
 
 export const STACK_CONFIG = { name: VQ_FREEDOM_PLAN_PREVIEW, component: VQFreedomPlanPreviewScreen }

@@ -12,7 +12,7 @@ import { IncreaseModeCell } from '@/screens/planning/widgets/IncreaseModeCell'
 import { InputCell } from '@/screens/planning/widgets/InputCell'
 import { FieldCard } from '../inputs/FieldCard'
 import { PickerCell } from '../inputs/PickerCell'
-import { AipCode, countTo, frequencies, frequencyName, isNothing } from './investmentPlan'
+import { AipCode, countTo, frequencies, getInvestOptionName, isNothing } from './investmentPlan'
 
 /** Where the kinds of plan differ. */
 export type InvestmentRules = {
@@ -124,9 +124,9 @@ export function InvestmentBlock({
         />
         <PickerCell
           title="定投频次"
-          valueText={frequencyName(hasRegular ? plan.inDingTouTimes : AipCode.Once)}
+          valueText={getInvestOptionName(hasRegular ? plan.inDingTouTimes : AipCode.Once)}
           isFixed={!hasRegular}
-          rows={frequencies.map(frequencyName)}
+          rows={frequencies.map(getInvestOptionName)}
           selectedIndex={frequencies.indexOf(plan.inDingTouTimes)}
           onPick={pickFrequency}
         />

@@ -6,12 +6,12 @@ import { numCount } from '@/platform/money'
 export const AipCode = { Week: '1', TwoWeek: '2', Month: '3', Once: '4' } as const
 export const frequencies: string[] = [AipCode.Week, AipCode.TwoWeek, AipCode.Month]
 
-const frequencyNames: Record<string, string> = {
+const investOptionNames: Record<string, string> = {
   [AipCode.Week]: '每周定投',
   [AipCode.TwoWeek]: '每双周定投',
   [AipCode.Month]: '每月定投',
 }
-export const frequencyName = (code: string) => frequencyNames[code] ?? '一次性投资'
+export const getInvestOptionName = (code: string) => investOptionNames[code] ?? '一次性投资'
 
 /** As its fields hold it: a growth by ratio is in percent. */
 export const newInvestment: InvestmentPlanInput = {

@@ -5,18 +5,16 @@ import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { requestPensionPlanDetail } from '@/core/requests/pensionPlans'
 import { useLoad } from '@/core/useLoad'
-import { trackVqPensionIntroButton, trackVqPensionIntroView } from '@/platform/trackers'
 import { colors } from '@/res'
 import { readSex, VQPlaneSchedule, VQSex } from '@/screens/planning/planningCodes'
 import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
-import { GuidePage } from '@/screens/planning/widgets/GuidePage'
 import { StepAnimContainer, type StepPage } from '@/screens/planning/widgets/StepAnimContainer'
 import { useStepAnim } from '@/screens/planning/widgets/useStepAnim'
-import { FAMILY_GUIDE } from '../familyGuide'
 import { planWriter } from '../planWriter'
-import { PensionInputPage } from './PensionInputPage'
-import { PensionMemberPage } from './PensionMemberPage'
-import { newMember, storedMember, storedRole } from './pensionMember'
+import { PensionEditInfoFragment } from './PensionEditInfoFragment'
+import { PensionMemberSelectFragment } from './PensionMemberSelectFragment'
+import { PensionSplashFragment } from './PensionSplashFragment'
+import { getBaseInfo, storedRole } from './pensionMember'
 import { pushToVQPensionPlanResultScreen } from './pensionResultRoute'
 import { type PensionRouteParams, VQ_PENSION_PLAN_MAIN_PAGE } from './pensionRoute'
 
@@ -45,11 +43,11 @@ function VQPensionPlanMainPageScreen({ navigation, route }: ScreenProps<PensionR
     <Scaffold titleBar={{ title: '养老计划', onBackPress: back, style: styles.ground }} safeAreaStyle={styles.ground}>
       <StatefulContainer type={planId ? stored.type : 'content'} onErrorPress={stored.load}>
         <StepAnimContainer ref={pages[0]}>
-          <GuidePage guide={GUIDE} onStartPress={nextStep} />
+          <PensionSplashFragment onStartPress={nextStep} />
         </StepAnimContainer>
         <StepAnimContainer ref={pages[1]}>
-          <PensionMemberPage
-            sex={plan ? readSex(plan.customerSex) : (createProfile?.gender ?? VQSex.man)}
+          <PensionMemberSelectFragment
+            gender={plan ? readSex(plan.customerSex) : (createProfile?.gender ?? VQSex.man)}
             firstRole={role}
             onNextPress={(next) => {
               setChosenRole(next)
@@ -58,8 +56,8 @@ function VQPensionPlanMainPageScreen({ navigation, route }: ScreenProps<PensionR
           />
         </StepAnimContainer>
         <StepAnimContainer ref={pages[2]}>
-          <PensionInputPage
-            member={plan ? storedMember(plan, role) : newMember(createProfile ?? NOBODY, role)}
+          <PensionEditInfoFragment
+            member={getBaseInfo({ plan, createProfile, role })}
             plan={plan}
             write={write}
             onPlanMade={(data) => pushToVQPensionPlanResultScreen(navigation, { data, schedule, pageRoute })}
@@ -68,15 +66,6 @@ function VQPensionPlanMainPageScreen({ navigation, route }: ScreenProps<PensionR
       </StatefulContainer>
     </Scaffold>
   )
-}
-
-const NOBODY = { customerId: '', customerName: '' }
-const GUIDE = {
-  ...FAMILY_GUIDE,
-  subtitle: '鸿运当头，养老无忧',
-  note: '正在制定的养老计划，需要录入好友的基础信息、日常开销、社保情况、投资计划等内容。预计需要3-5分钟。',
-  trackView: trackVqPensionIntroView,
-  trackStart: trackVqPensionIntroButton,
 }
 
 const styles = StyleSheet.create({ ground: { backgroundColor: colors.background } })

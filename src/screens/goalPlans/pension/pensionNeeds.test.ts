@@ -1,7 +1,7 @@
 import { type PensionPlanReply, toPensionPlan } from '@/core/requests/pensionPlans'
 import { VQSex } from '@/screens/planning/planningCodes'
 import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
-import { newMember, storedMember } from './pensionMember'
+import { getBaseInfo } from './pensionMember'
 import { areNeedsComplete, getCurrentAge, needsFault, newNeeds, storedNeeds, workAgeFault } from './pensionNeeds'
 
 const customer = { customerId: '7', customerName: '林婉清', gender: VQSex.lady }
@@ -17,7 +17,9 @@ test.each([
   [FamilyMemberRole.Self, { memberName: '林婉清', memberType: '0', memberSex: '0', inRetireAge: '60' }],
   [FamilyMemberRole.Spouse, { memberName: '林婉清的配偶', memberType: '1', memberSex: '1', inRetireAge: '65' }],
   [FamilyMemberRole.Father2, { memberName: '林婉清的公公', memberType: '6', memberSex: '1', inRetireAge: '65' }],
-])('role %i of a new plan', (role, member) => expect(newMember(customer, role)).toMatchObject(member))
+])('role %i of a new plan', (role, member) =>
+  expect(getBaseInfo({ createProfile: customer, role })).toMatchObject(member),
+)
 
 const reply: PensionPlanReply = {
   ...{ customerId: 7, customerName: '林婉清', customerSex: '0', memberType: '0', memberName: '婉清', memberSex: '0' },
@@ -26,19 +28,19 @@ const reply: PensionPlanReply = {
 }
 const stored = (change: PensionPlanReply = {}) => {
   const plan = toPensionPlan({ ...reply, ...change })
-  return storedNeeds(plan, storedMember(plan, FamilyMemberRole.Self))
+  return storedNeeds(plan, getBaseInfo({ plan, role: FamilyMemberRole.Self }))
 }
 
 test('another member takes over the answers of a stored plan', () => {
   expect(stored()).toMatchObject({ memberName: '婉清', inSalaryRate: '7', inFirstWorkAge: '22' })
-  const husband = storedMember(toPensionPlan(reply), FamilyMemberRole.Spouse)
+  const husband = getBaseInfo({ plan: toPensionPlan(reply), role: FamilyMemberRole.Spouse })
   expect(husband).toMatchObject({ memberName: '林婉清的配偶', memberSex: '1', memberType: '1', inRetireAge: '55' })
 })
 
 test('wages that were said not to grow still do not', () => expect(stored({ inSalaryRate: 0 }).inSalaryRate).toBe('0'))
 
 test.each([
-  ['a new plan', newNeeds(newMember(customer, FamilyMemberRole.Self)), true],
+  ['a new plan', newNeeds(getBaseInfo({ createProfile: customer, role: FamilyMemberRole.Self })), true],
   ['a stored one', stored(), true],
   ['an insured member without wages', { ...stored(), inMonthIncome: '' }, false],
   ['a province that is no longer offered', stored({ socialInsuranceProvinceCode: '91' }), false],

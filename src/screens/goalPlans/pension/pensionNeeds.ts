@@ -12,7 +12,7 @@ export const provinces = socialSecurityLocationList.slice(0, 31)
 const USUAL_SALARY_RATE = '5'
 
 /** The answers as fields hold them, the rate in percent. */
-export function newNeeds({ desc: _, ...member }: PensionMember): PensionNeeds {
+export function newNeeds({ memberDesc: _, ...member }: PensionMember): PensionNeeds {
   return {
     ...member,
     birthday: '1990-01-01',
@@ -25,7 +25,7 @@ export function newNeeds({ desc: _, ...member }: PensionMember): PensionNeeds {
   }
 }
 
-export function storedNeeds(plan: PensionPlanDetail, { desc: _, ...member }: PensionMember): PensionNeeds {
+export function storedNeeds(plan: PensionPlanDetail, { memberDesc: _, ...member }: PensionMember): PensionNeeds {
   const isInsured = plan.socialInsurance === '1'
   const rate = isInsured && plan.inSalaryRate !== null ? Math.round(numCount(plan.inSalaryRate, 100, '*')) : null
   const { socialInsuranceProvinceCode: province } = plan

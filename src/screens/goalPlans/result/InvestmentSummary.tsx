@@ -9,7 +9,7 @@ import { formatDecimalAMount, formatMoney } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
 import { percentText } from '@/screens/planning/widgets/planFigures'
 import { InsurancePlaneTitleView } from '@/screens/securityPlan/report/InsurancePlaneTitleView'
-import { frequencyName } from '../investment/investmentPlan'
+import { getInvestOptionName } from '../investment/investmentPlan'
 
 type InvestmentSummaryProps = {
   plan: Texts<(typeof investmentTexts)[number]> & Figures<(typeof investmentFigures)[number]>
@@ -35,7 +35,7 @@ export function InvestmentSummary({ plan, term, stepTitle = '提升幅度' }: In
           <Value label="定期投资(元)" text={formatMoney(plan.inDingTouAmount)} />
         </View>
         <View style={styles.row}>
-          <Value label="定投频次" text={frequencyName(plan.inDingTouTimes)} />
+          <Value label="定投频次" text={getInvestOptionName(plan.inDingTouTimes)} />
           <Value label="投资期限" text={term ? `${term}年` : ''} />
         </View>
         {plan.isIncrease === '1' && (

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
@@ -42,24 +42,27 @@ export function YearAchieveChart({ parts }: { parts: RingItem[] }) {
 
   return (
     <GestureDetector gesture={Gesture.Exclusive(turn, touch)} touchAction="pan-y">
-      <Animated.View role="img" aria-label="本年新增投资额分布" style={[styles.ring, turning]}>
-        <Svg width={SIZE} height={SIZE}>
-          {arcs.map(({ d, color, startAngle, endAngle, arcLength }, index) => {
-            const out = ringPoint({ x: 0, y: 0 }, index === chosen ? SHIFT : 0, (startAngle + endAngle) / 2)
-            return (
-              <Path
-                key={index}
-                d={d}
-                fill="none"
-                stroke={color}
-                strokeWidth={THICKNESS}
-                strokeDasharray={[Math.max(0, arcLength - (arcs.length > 1 ? GAP : 0)), SIZE * 4]}
-                transform={`translate(${out.x} ${out.y})`}
-              />
-            )
-          })}
-        </Svg>
-      </Animated.View>
+      {/* Stands still, so that places in it are told apart from how far the ring has turned. */}
+      <View role="img" aria-label="本年新增投资额分布" style={styles.ring}>
+        <Animated.View style={turning}>
+          <Svg width={SIZE} height={SIZE}>
+            {arcs.map(({ d, color, startAngle, endAngle, arcLength }, index) => {
+              const out = ringPoint({ x: 0, y: 0 }, index === chosen ? SHIFT : 0, (startAngle + endAngle) / 2)
+              return (
+                <Path
+                  key={index}
+                  d={d}
+                  fill="none"
+                  stroke={color}
+                  strokeWidth={THICKNESS}
+                  strokeDasharray={[Math.max(0, arcLength - (arcs.length > 1 ? GAP : 0)), SIZE * 4]}
+                  transform={`translate(${out.x} ${out.y})`}
+                />
+              )
+            })}
+          </Svg>
+        </Animated.View>
+      </View>
     </GestureDetector>
   )
 }

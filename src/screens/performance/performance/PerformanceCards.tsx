@@ -21,7 +21,7 @@ import { pushToLcsIncomeListScreen } from '../plannerIncome/plannerIncomeRoute'
 import { pushToWrokRoomIncomeListScreen } from '../workRoom/workRoomIncomeRoute'
 
 type PerformanceCardsProps = {
-  performance: OnlinestoreGeneral & { assessment: IntelligentAssessment | null }
+  performance: (OnlinestoreGeneral & { assessment: IntelligentAssessment | null }) | null
   fapAssessWarn: FapAssessWarn | null
   /** How often the screen has been refreshed: cards that load something for themselves load it anew. */
   refreshes: number
@@ -44,13 +44,13 @@ export function PerformanceCards({ performance, fapAssessWarn, refreshes, naviga
         <PlannerCommissionView refreshes={refreshes} onDetailPress={() => pushToLcsIncomeListScreen(navigation)} />
       </UserPermission>
       <UserPermission perCode={PerCodes.ZNKH}>
-        <AssessmentView assessment={performance.assessment} />
+        <AssessmentView assessment={performance?.assessment ?? null} />
       </UserPermission>
       <UserPermission perCode={PerCodes.ZZKHFWF}>
-        <CommissionView commission={performance.commission} onSeeDetailPress={seeIncome} />
+        <CommissionView commission={performance?.commission ?? null} onSeeDetailPress={seeIncome} />
       </UserPermission>
       <UserPermission perCode={PerCodes.BNYJDCST}>
-        <YearAchieveView yearAchievement={performance.yearAchieve} onSeeMonthPerfomancePress={seeMonths} />
+        <YearAchieveView yearAchievement={performance?.yearAchieve ?? null} onSeeMonthPerfomancePress={seeMonths} />
       </UserPermission>
       <UserPermission perCode={PerCodes.ZNKHCF}>
         <FapAssessmentView fapAssessWarn={fapAssessWarn} />

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScrollView } from '@/components/basics'
 import { KQRefreshControl } from '@/components/KQRefreshControl'
@@ -39,32 +39,28 @@ function PerformanceScreen({ navigation }: ScreenProps) {
   }))
   return (
     <Scaffold titleBar={{ title: '绩效', bottomLine: true }}>
-      <StatefulContainer type={type} onErrorPress={() => void onRefresh()}>
-        {data && (
-          <ScrollView
-            style={styles.page}
-            contentContainerStyle={{ paddingBottom: bottom }}
-            scrollIndicatorInsets={insets.right1}
-            refreshControl={<KQRefreshControl refreshing={refreshing} onRefresh={() => void onRefresh()} />}
-          >
-            <PerformanceCards {...{ performance: data, fapAssessWarn, refreshes, navigation }} />
-            <KQTabBar
-              tabs={tabs}
-              tabWidth={TAB_WIDTH}
-              index={index}
-              onTabChange={setIndex}
-              bottomLine
-              style={styles.tabBar}
-              indicatorStyle={styles.indicator}
-            />
-            {index === 0 ? (
-              <PublicScene groupInvest={data.groupInvest} stockInfo={data.stockInfo} />
-            ) : (
-              <PrivateScene stockInfo={data.stockInfo} />
-            )}
-          </ScrollView>
-        )}
-      </StatefulContainer>
+      <StatefulContainer type={type} onErrorPress={() => void onRefresh()} />
+      {/* While it is hidden, its cards load what they load for themselves, so that nothing moves once it shows. */}
+      <View style={data ? styles.page : styles.hidden}>
+        <ScrollView
+          contentContainerStyle={{ paddingBottom: bottom }}
+          scrollIndicatorInsets={insets.right1}
+          refreshControl={<KQRefreshControl refreshing={refreshing} onRefresh={() => void onRefresh()} />}
+        >
+          <PerformanceCards {...{ performance: data, fapAssessWarn, refreshes, navigation }} />
+          <KQTabBar
+            tabs={tabs}
+            tabWidth={TAB_WIDTH}
+            index={index}
+            onTabChange={setIndex}
+            bottomLine
+            style={styles.tabBar}
+            indicatorStyle={styles.indicator}
+          />
+          {data && index === 0 && <PublicScene groupInvest={data.groupInvest} stockInfo={data.stockInfo} />}
+          {data && index === 1 && <PrivateScene stockInfo={data.stockInfo} />}
+        </ScrollView>
+      </View>
     </Scaffold>
   )
 }
@@ -79,6 +75,7 @@ const INDICATOR_WIDTH = 36
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
+  hidden: { display: 'none' },
   tabBar: { backgroundColor: colors.white },
   tab: { fontSize: 18, fontWeight: fontWeights.Regular },
   selectedTab: { fontWeight: fontWeights.Bold },

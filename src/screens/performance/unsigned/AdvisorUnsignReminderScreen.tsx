@@ -54,9 +54,7 @@ function AdvisorUnsignReminderScreen({ navigation }: ScreenProps) {
               <Text numberOfLines={1} style={styles.name}>
                 {userName}
               </Text>
-              <Text numberOfLines={1} style={styles.groups}>
-                待签约组合：{notSignGroup}
-              </Text>
+              <Text style={styles.groups}>待签约组合：{notSignGroup}</Text>
               <Image source={images.icArrowRightGray} style={styles.arrow} />
             </KQTouchableOpacity>
           )}
@@ -108,7 +106,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#F8F8F8',
   },
   name: { flex: 1, fontSize: 16, fontWeight: fontWeights.Semibold, color: colors.title },
-  groups: { flexShrink: 1, maxWidth: '70%', marginLeft: 12, fontSize: 14, color: colors.contentLight },
+  groups: { flexShrink: 1, maxWidth: '70%', marginLeft: 12, fontSize: 14, lineHeight: 20, color: colors.contentLight },
   arrow: { width: 5, height: 10, marginLeft: 8 },
   gap: { height: 12 },
   hint: { marginTop: 12, fontSize: 12, color: colors.contentLight, textAlign: 'center' },

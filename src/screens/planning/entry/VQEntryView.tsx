@@ -12,6 +12,7 @@ import { StorageKeys } from '@/core/storage/storageKeys'
 import { trackPromoTrack } from '@/platform/trackers'
 import { colors, dimensions, images } from '@/res'
 import { pushToVQCreateProfileScreen } from '../createProfile/createProfileRoute'
+import { VQPlanType } from '../planningCodes'
 import { PlanningAnimation } from '../widgets/PlanningAnimation'
 import { DescPanel } from './DescPanel'
 import { EntryButtonsPanel } from './EntryButtonsPanel'
@@ -30,9 +31,13 @@ export function VQEntryView({ style, visible, onBackPress }: VQEntryViewProps) {
   const navigation = useNavigation<Navigation>()
   const isFocused = useIsFocused()
   const { width, height } = useSafeAreaFrame()
-  const { isIntroShown, showIntro } = useIntro()
+  const { showingIntro, showIntro } = useIntro()
   const scenes = useRef<CustomModalHandle>(null)
   const back = () => (onBackPress ?? CustomBottomTabBarContainerHelper.dismiss)?.()
+  const plan = (type: VQPlanType, name: string) => () => {
+    trackPromoTrack({ promo_type: '场景配置', promo_title: name })
+    pushToVQCreateProfileScreen(navigation, { type })
+  }
   return (
     <View style={[styles.page, { width, height }, style]}>
       <Scaffold
@@ -49,14 +54,14 @@ export function VQEntryView({ style, visible, onBackPress }: VQEntryViewProps) {
         modals={
           <VQSceneConfigEntryModal
             ref={scenes}
-            onChoose={(type, name) => {
-              trackPromoTrack({ promo_type: '场景配置', promo_title: name })
-              pushToVQCreateProfileScreen(navigation, { type })
-            }}
+            onSafeguardPress={plan(VQPlanType.Security, '安全保障')}
+            onEducationPress={plan(VQPlanType.ChildrensEducation, '子女教育')}
+            onPensionPress={plan(VQPlanType.PensionPlan, '养老计划')}
+            onFreedomPress={plan(VQPlanType.FinancialFreedom, '财务自由')}
           />
         }
       >
-        {isIntroShown ? (
+        {showingIntro ? (
           <DescPanel onKnownedPress={() => showIntro(false)} />
         ) : (
           <EntryButtonsPanel onSceneConfigPress={() => scenes.current?.show()} onDesPress={() => showIntro(true)} />
@@ -70,25 +75,25 @@ const fade = LayoutAnimation.create(200, 'easeInEaseOut', 'opacity')
 
 /** The introduction opens by itself until it has been dismissed once on the device. */
 function useIntro() {
-  const [isIntroShown, setIsIntroShown] = useState(false)
-  const isKnown = useRef(false)
+  const [showingIntro, setShowingIntro] = useState(false)
+  const visitedFlag = useRef(false)
   useEffect(() => {
     const readFlag = async () => {
       const isVisited = await getStorageFlag({ key: StorageKeys.VQPlanDescVisited, defaultValue: false })
-      isKnown.current = isVisited
-      setIsIntroShown(!isVisited)
+      visitedFlag.current = isVisited
+      setShowingIntro(!isVisited)
     }
     void readFlag()
   }, [])
   const showIntro = (isShown: boolean) => {
     LayoutAnimation.configureNext(fade)
-    setIsIntroShown(isShown)
-    if (isKnown.current) return
-    isKnown.current = true
+    setShowingIntro(isShown)
+    if (visitedFlag.current) return
+    visitedFlag.current = true
     // Not kept, the introduction shows once more.
     setStorageFlag({ key: StorageKeys.VQPlanDescVisited, value: true }).catch(() => {})
   }
-  return { isIntroShown, showIntro }
+  return { showingIntro, showIntro }
 }
 
 const styles = StyleSheet.create({

@@ -7,17 +7,14 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Layer } from '@/components/Layer'
 import { trackVqHomeIcon, trackVqHomeXfakIcon } from '@/platform/trackers'
 import { colors, dimensions, fontWeights, images } from '@/res'
-import { VQPlanType } from '../planningCodes'
 import { dim, HoneycombButton } from './HoneycombButton'
 
-type VQSceneConfigEntryModalProps = {
-  ref?: Ref<CustomModalHandle>
-  /** Told the kind of plan with its name, once the page can be seen again. */
-  onChoose: (type: VQPlanType, name: string) => void
-}
+/** Called once the page can be seen again. */
+type ScenePresses = Record<'onSafeguardPress' | 'onEducationPress' | 'onPensionPress' | 'onFreedomPress', () => void>
+type VQSceneConfigEntryModalProps = ScenePresses & { ref?: Ref<CustomModalHandle> }
 
 /** For what to plan: four cells in a diamond. */
-export function VQSceneConfigEntryModal({ ref, onChoose }: VQSceneConfigEntryModalProps) {
+export function VQSceneConfigEntryModal({ ref, ...presses }: VQSceneConfigEntryModalProps) {
   const [isVisible, setIsVisible] = useState(false)
   const dismiss = () => setIsVisible(false)
   useImperativeHandle(ref, () => ({ show: () => setIsVisible(true), dismiss }))
@@ -30,7 +27,7 @@ export function VQSceneConfigEntryModal({ ref, onChoose }: VQSceneConfigEntryMod
             场景配置
           </Text>
           <View style={styles.cells}>
-            {scenes.map(({ name, type, icon, place, track, wait }) => (
+            {scenes.map(({ name, press, icon, place, track, wait }) => (
               <HoneycombButton
                 key={name}
                 name={name}
@@ -39,7 +36,7 @@ export function VQSceneConfigEntryModal({ ref, onChoose }: VQSceneConfigEntryMod
                 onPress={() => {
                   track()
                   dismiss()
-                  setTimeout(() => onChoose(type, name), wait)
+                  setTimeout(presses[press], wait)
                 }}
               />
             ))}
@@ -60,7 +57,7 @@ const SIDE = (dimensions.sw - 89 - 2 * dim.buttonContainerWidth) / 2
 const scenes = [
   {
     name: '安全保障',
-    type: VQPlanType.Security,
+    press: 'onSafeguardPress',
     icon: images.icVqHoneycomb9,
     place: { left: CENTRE, top: 0 },
     track: () => trackVqHomeIcon({ vq_home_icon_name: '安全保障' }),
@@ -68,7 +65,7 @@ const scenes = [
   },
   {
     name: '子女教育',
-    type: VQPlanType.ChildrensEducation,
+    press: 'onEducationPress',
     icon: images.icVqHoneycomb10,
     place: { left: SIDE, top: STEP },
     track: () => trackVqHomeXfakIcon({ vq_home_xfak_icon_name: '子女教育' }),
@@ -76,7 +73,7 @@ const scenes = [
   },
   {
     name: '养老计划',
-    type: VQPlanType.PensionPlan,
+    press: 'onPensionPress',
     icon: images.icVqHoneycomb11,
     place: { right: SIDE, top: STEP },
     track: () => trackVqHomeXfakIcon({ vq_home_xfak_icon_name: '养老计划' }),
@@ -84,13 +81,13 @@ const scenes = [
   },
   {
     name: '财务自由',
-    type: VQPlanType.FinancialFreedom,
+    press: 'onFreedomPress',
     icon: images.icVqHoneycomb12,
     place: { left: CENTRE, top: 2 * STEP },
     track: () => trackVqHomeIcon({ vq_home_icon_name: '财务自由' }),
     wait: 300,
   },
-]
+] as const
 
 const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, justifyContent: 'center' },

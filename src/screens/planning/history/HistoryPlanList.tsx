@@ -7,14 +7,14 @@ import { getUser } from '@/core/session/user'
 import { useSearchedList } from '../useSearchedList'
 import { HistoryPlanItem } from './HistoryPlanItem'
 
-type HistoryPlanListProps = {
-  /** "1" names that the advisor typed in, "2" friends. */
-  splitType: '1' | '2'
-  queryText: string
-  onItemClick: (customerId: string) => void
-}
+type RouterProps = { queryText: string; onItemClick: (customerId: string) => void }
 
-export function HistoryPlanList({ splitType, queryText, onItemClick }: HistoryPlanListProps) {
+/** Names that the advisor typed in. */
+export const PotentialCustomerRouter = (props: RouterProps) => <HistoryPlanList splitType="1" {...props} />
+/** Friends. */
+export const UnderCustomerRouter = (props: RouterProps) => <HistoryPlanList splitType="2" {...props} />
+
+function HistoryPlanList({ splitType, queryText, onItemClick }: RouterProps & { splitType: '1' | '2' }) {
   const { list, reload } = useSearchedList<HistoryPlanRow>(queryText, 1500)
 
   const load = async (page: PageLoad<HistoryPlanRow>) => {

@@ -10,7 +10,7 @@ import {
   PlanDetailBackRouteFlagValue,
   pushToVQMainPlanDetailScreen,
 } from '../hub/planDetailRoute'
-import { HistoryPlanList } from './HistoryPlanList'
+import { PotentialCustomerRouter, UnderCustomerRouter } from './HistoryPlanList'
 import { VQ_MAIN_HISTORY_PLANS } from './historyPlansRoute'
 
 /** Whom the advisor has planned for. */
@@ -20,18 +20,18 @@ function VQMainHistoryPlansScreen({ navigation }: ScreenProps) {
     trackVqHistoryPlanView()
     PlanDetailBackRouteFlag.value = PlanDetailBackRouteFlagValue.FromHistoryList
   }, [])
+  const list = {
+    queryText,
+    onItemClick: (customerId: string) => pushToVQMainPlanDetailScreen(navigation, { customerId }),
+  }
   return (
     <Scaffold titleBar={{ title: '历史计划' }}>
       <FriendSearchField value={queryText} onChangeText={setQueryText} />
       <FriendTabs
         tabWidth={dimensions.sw / 2}
-        renderPage={(index) => (
-          <HistoryPlanList
-            splitType={index === 0 ? '1' : '2'}
-            queryText={queryText}
-            onItemClick={(customerId) => pushToVQMainPlanDetailScreen(navigation, { customerId })}
-          />
-        )}
+        renderPage={(index) =>
+          index === 0 ? <PotentialCustomerRouter {...list} /> : <UnderCustomerRouter {...list} />
+        }
       />
     </Scaffold>
   )

@@ -8,23 +8,32 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 import { canUseNativeDriver } from '@/res/device'
 import { VQYLSchedule } from '@/screens/goalPlans/pension/pensionRoute'
 import { startPlan } from '../newPlan'
-import { SECURITY_PLAN_COMPLETE, VQPlaneSchedule, VQPlanType } from '../planningCodes'
-import type { PlannedCustomer } from './openPlan'
+import { SECURITY_PLAN_COMPLETE, VQPlaneSchedule, VQPlanType, type VQSex } from '../planningCodes'
 
 type AddPlanFragmentProps = {
-  customer: PlannedCustomer
+  customerId: string
+  userName: string
+  initUserSex: VQSex
   /** How far the security plan has come; a complete one takes no second beside it. */
   insuranceCurrentNode: string
   onDismissPress: () => void
 }
 
 /** Which kind of plan to add. */
-export function AddPlanFragment({ customer, insuranceCurrentNode, onDismissPress }: AddPlanFragmentProps) {
+export function AddPlanFragment({
+  customerId,
+  userName,
+  initUserSex,
+  insuranceCurrentNode,
+  onDismissPress,
+}: AddPlanFragmentProps) {
   const navigation = useNavigation<Navigation>()
   const isSecured = insuranceCurrentNode === SECURITY_PLAN_COMPLETE
   const start = (type: VQPlanType) => () =>
     startPlan(navigation, type, {
-      ...customer,
+      customerId,
+      customerName: userName,
+      sex: initUserSex,
       pageRoute: VQYLSchedule.History,
       securitySchedule: VQPlaneSchedule.AwaitImprove,
     })

@@ -67,10 +67,11 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
     pushToVQMainRelatedCustomersScreen(navigation, {
       customerId,
       originalUserId: data?.customerUserId || null,
-      relatedCallBack({ userName, phoneNum, customerUserId }) {
-        change((old) => ({ ...old, userName, phoneNum: phoneNum ?? '', customerUserId, isRelation: true }))
+      relatedCallBack({ userName, phoneNum }) {
+        change((old) => ({ ...old, userName, phoneNum: phoneNum ?? '', isRelation: true }))
         void refreshChanged()
       },
+      setOriginalUserIdCallBack: (customerUserId) => change((old) => ({ ...old, customerUserId })),
     })
   const add = () => {
     Keyboard.dismiss()
@@ -98,7 +99,9 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
           <CustomModal ref={chooser} backdropOpacity={0.9} backClickToDissmiss={false}>
             {customer && (
               <AddPlanFragment
-                customer={customer}
+                customerId={customerId}
+                userName={customer.customerName}
+                initUserSex={customer.sex}
                 insuranceCurrentNode={data.plansInsuranceList?.currentNode ?? ''}
                 onDismissPress={() => chooser.current?.dismiss()}
               />

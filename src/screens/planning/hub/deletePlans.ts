@@ -1,8 +1,8 @@
 import type { DialogModalHandle } from '@/components/DialogModal'
 import { toastError } from '@/core/http/toasts'
-import { deleteInsurancePlan } from '@/core/requests/insurance'
 import {
   requestDeteleChildrenPlanPlan,
+  requestDeteleInsurancePlan,
   requestDetelePensionPlanPlan,
   requestDetelePlan,
   requestDeteleWealthPlanPlan,
@@ -13,7 +13,7 @@ import { colors } from '@/res'
 
 /** By kind, with the plan's id; "all" takes the customer's. */
 const requests = {
-  security: (insurancePlanId: string) => deleteInsurancePlan({ insurancePlanId }),
+  security: (insurancePlanId: string) => requestDeteleInsurancePlan({ insurancePlanId }),
   education: (planId: string) => requestDeteleChildrenPlanPlan({ planId }),
   pension: (planId: string) => requestDetelePensionPlanPlan({ planId }),
   freedom: (planId: string) => requestDeteleWealthPlanPlan({ planId }),

@@ -18,7 +18,7 @@ import { type RelatedCustomersParams, VQ_MAIN_RELATED_CUSTOMERS } from './relate
 
 /** Says which friend a typed-in name belongs to. */
 function VQMainRelatedCustomersScreen({ navigation, route }: ScreenProps<RelatedCustomersParams>) {
-  const { customerId, originalUserId, relatedCallBack } = route.params
+  const { customerId, originalUserId, relatedCallBack, setOriginalUserIdCallBack } = route.params
   const [queryText, setQueryText] = useState('')
   const [chosen, setChosen] = useState<ExistingCustomerRow | null>(null)
   const { list } = useSearchedList<ExistingCustomerRow>(queryText, 1000)
@@ -27,6 +27,7 @@ function VQMainRelatedCustomersScreen({ navigation, route }: ScreenProps<Related
     const friend = await linkFriend({ customerUserId, customerId, originalUserId })
     if (!friend) return
     relatedCallBack(friend)
+    setOriginalUserIdCallBack(customerUserId)
     navigation.goBack()
   }
   return (

@@ -12,7 +12,14 @@ type GeneratingMaskProps = { texts: string[]; onGeneratingCompleted: () => void 
 const LINE_TIME = 800
 
 /** A wave comes up from below, and on it what was done for the plan is ticked off. */
-export function GeneratingMask({ texts, onGeneratingCompleted }: GeneratingMaskProps) {
+export const GeneratingMask = (props: GeneratingMaskProps) => (
+  <View style={styles.mask}>
+    <LottieView source={lotties.vqGenerateMask} style={StyleSheet.absoluteFill} />
+    <GeneratingMaskItemsContainer {...props} />
+  </View>
+)
+
+function GeneratingMaskItemsContainer({ texts, onGeneratingCompleted }: GeneratingMaskProps) {
   const complete = useEffectEvent(onGeneratingCompleted)
   const [opacity] = useState(() => new Animated.Value(0))
   useEffect(() => {
@@ -24,14 +31,11 @@ export function GeneratingMask({ texts, onGeneratingCompleted }: GeneratingMaskP
   }, [texts.length])
 
   return (
-    <View style={styles.mask}>
-      <LottieView source={lotties.vqGenerateMask} style={StyleSheet.absoluteFill} />
-      <Animated.View style={[styles.lines, { opacity }]}>
-        {texts.map((text, index) => (
-          <CheckedLine key={text} text={text} delay={LINE_TIME * index + 600} />
-        ))}
-      </Animated.View>
-    </View>
+    <Animated.View style={[styles.lines, { opacity }]}>
+      {texts.map((text, index) => (
+        <CheckedLine key={text} text={text} delay={LINE_TIME * index + 600} />
+      ))}
+    </Animated.View>
   )
 }
 

@@ -11,9 +11,9 @@ type PlanningAnimationProps = { isPlaying: boolean; style?: StyleProp<ViewStyle>
 export function PlanningAnimation({ isPlaying, style }: PlanningAnimationProps) {
   const entrance = useRef<LottieHandle>(null)
   const loop = useRef<LottieHandle>(null)
-  const [hasEntered, setHasEntered] = useState(false)
+  const [enterEnded, setEnterEnded] = useState(false)
 
-  const play = useEffectEvent(() => (hasEntered ? loop : entrance).current?.play())
+  const play = useEffectEvent(() => (enterEnded ? loop : entrance).current?.play())
   useEffect(() => {
     if (!isPlaying) return
     play()
@@ -21,7 +21,7 @@ export function PlanningAnimation({ isPlaying, style }: PlanningAnimationProps) 
     return () => animation?.pause()
   }, [isPlaying])
   const finish = () => {
-    setHasEntered(true)
+    setEnterEnded(true)
     if (isPlaying) loop.current?.play()
   }
   return (
@@ -31,14 +31,14 @@ export function PlanningAnimation({ isPlaying, style }: PlanningAnimationProps) 
         source={pags.vqEnter}
         isAutoPlaying={false}
         onFinish={finish}
-        style={[StyleSheet.absoluteFill, hasEntered && styles.hidden]}
+        style={[StyleSheet.absoluteFill, enterEnded && styles.hidden]}
       />
       <LottieView
         ref={loop}
         source={pags.vqLoop}
         isAutoPlaying={false}
         isLooping
-        style={[StyleSheet.absoluteFill, !hasEntered && styles.hidden]}
+        style={[StyleSheet.absoluteFill, !enterEnded && styles.hidden]}
       />
     </View>
   )

@@ -1,7 +1,7 @@
 import { Line, Text } from 'react-native-svg'
-import { colors } from '@/res'
 import { isIOS } from '@/res/device'
 import { fontFamily } from '@/res/fontFamily'
+import { CHART_TEXT } from '../pages/reportColors'
 import { FRAME } from './chartGeometry'
 
 type ChartGridProps = {
@@ -40,7 +40,7 @@ export function ChartGrid({ width, labels }: ChartGridProps) {
           textAnchor="end"
           fontFamily={fontFamily}
           fontSize={fontSize}
-          fill={colors.contentLight}
+          fill={CHART_TEXT}
         >
           {label}
         </Text>

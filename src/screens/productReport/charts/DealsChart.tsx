@@ -5,7 +5,7 @@ import Svg, { Circle, Defs, LinearGradient, Path, Polygon, Stop, Text } from 're
 import type { DatedAmount } from '@/core/requests/weeklyReport'
 import { colors, dimensions } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
-import { REPORT_RED } from '../pages/reportColors'
+import { CHART_TEXT, REPORT_RED } from '../pages/reportColors'
 import { ChartGrid } from './ChartGrid'
 import {
   calculateLineLength,
@@ -34,25 +34,25 @@ export function DealsChart({ chartData, style }: DealsChartProps) {
       <Svg width={WIDTH} height={FRAME.height}>
         <Defs>
           <LinearGradient id={gradientId} gradientUnits="userSpaceOnUse" x1={0} x2={0} y1={FRAME.top} y2={FRAME.base}>
-            <Stop offset="0" stopColor={REPORT_RED} stopOpacity={0.18} />
-            <Stop offset="1" stopColor={REPORT_RED} stopOpacity={0} />
+            <Stop offset="0" stopColor="#FFF3F2" />
+            <Stop offset="1" stopColor={colors.white} />
           </LinearGradient>
         </Defs>
-        <ChartGrid width={GRID_WIDTH} labels={labels} />
         {points.length > 1 && <Polygon points={areaBelow(points)} fill={`url(#${gradientId})`} />}
+        <ChartGrid width={GRID_WIDTH} labels={labels} />
         <DrawnLine points={points} />
         {points.map(({ x, y }) => (
-          <Circle key={x} cx={x} cy={y} r={4} fill={REPORT_RED} stroke={colors.white} strokeWidth={1.5} />
+          <Circle key={x} cx={x} cy={y} r={5.5} fill={REPORT_RED} stroke={colors.white} strokeWidth={1} />
         ))}
         {points.map(({ x }, index) => (
           <Text
             key={x}
             x={x}
-            y={FRAME.height - 8}
+            y={FRAME.height - 10}
             textAnchor="middle"
             fontFamily={fontFamily}
             fontSize={10}
-            fill={colors.contentLight}
+            fill={CHART_TEXT}
           >
             {shortDate(chartData[index]!.dataDate)}
           </Text>
@@ -77,7 +77,7 @@ function DrawnLine({ points }: { points: Point[] }) {
       d={d}
       fill="none"
       stroke={REPORT_RED}
-      strokeWidth={1.5}
+      strokeWidth={1}
       strokeLinejoin="round"
       strokeDasharray={[length, length]}
       animatedProps={animatedProps}

@@ -43,11 +43,11 @@ function Step({ row, index }: { row: FunnelRow; index: number }) {
       <SvgText x={0} y={top + 38} fontSize={15} fontWeight={fontWeights.Semibold} fill={colors.title}>
         {row.count}
       </SvgText>
-      <Circle cx={65} cy={top + 13} r={2} fill={color} />
-      <Line x1={65} x2={left + 5} y1={top + 13} y2={top + 13} stroke={color} strokeWidth={0.7} />
+      <Circle cx={65} cy={top + 14} r={2} fill={color} />
+      <Line x1={65} x2={left + 5} y1={top + 14} y2={top + 14} stroke={color} strokeWidth={0.7} />
       <SvgText
         x={(LEFT + WIDTH) / 2}
-        y={top + 30}
+        y={top + 29}
         fontSize={14}
         fontWeight={fontWeights.Semibold}
         textAnchor="middle"

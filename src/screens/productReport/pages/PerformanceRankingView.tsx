@@ -28,7 +28,7 @@ function RankBlock({ rank, period }: { rank: CapacityRankData; period: string })
     <View style={styles.ranks}>
       {rankRows(rank).map(({ name, amount, rank: place, isMe }) => (
         <View key={place + name} style={[styles.rankRow, isMe && styles.ownRow]}>
-          {[name, `${amount}万`, place].map((text, index) => (
+          {[name, amount, place].map((text, index) => (
             <Text key={index} numberOfLines={1} style={[styles.cell, isMe && styles.ownCell]}>
               {text}
             </Text>

@@ -9,7 +9,7 @@ import { PerformanceRankingView } from './PerformanceRankingView'
 import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
 
 const PERIODS = ['周', '月', '年']
-const EIGHT_HOURS = 30_000_000
+const STALE_TIME = 500 * 60_000
 
 type RerformancePageProps = ReportPageProps & { userId: string; weekTradeData?: WeekTrade }
 
@@ -17,7 +17,7 @@ type RerformancePageProps = ReportPageProps & { userId: string; weekTradeData?: 
 export function RerformancePage({ style, userId, weekTradeData }: RerformancePageProps) {
   const [index, setIndex] = useState(0)
   const { data, isError, refetch } = useQueryPerformanceList({
-    staleTime: EIGHT_HOURS,
+    staleTime: STALE_TIME,
     dataDimension: String(index + 1),
     userId,
   })

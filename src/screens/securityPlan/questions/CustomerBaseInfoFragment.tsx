@@ -23,22 +23,15 @@ import { isOfAge, type Person, restorePerson, SELF, toPerson } from './family'
 type Family = Awaited<ReturnType<typeof generateSecurityProgrammerStepTwo>>
 
 type CustomerBaseInfoFragmentProps = {
-  customerId: string
-  insurancePlanId: string
-  members: InsurancePlanMember[]
+  stepOneData: { customerId: string; insurancePlanId: string; memberList: InsurancePlanMember[] }
   drafts: Drafts
   onNextStepPress: (family: Family, people: Person[]) => void
 }
 
 /** How old everybody is, and who is insured by the state. */
-export function CustomerBaseInfoFragment({
-  customerId,
-  insurancePlanId,
-  members,
-  drafts,
-  onNextStepPress,
-}: CustomerBaseInfoFragmentProps) {
-  const [people, setPeople] = useState(() => members.map(toPerson))
+export function CustomerBaseInfoFragment({ stepOneData, drafts, onNextStepPress }: CustomerBaseInfoFragmentProps) {
+  const { customerId, insurancePlanId, memberList } = stepOneData
+  const [people, setPeople] = useState(() => memberList.map(toPerson))
   /** Whose birthday is being picked. */
   const [born, setBorn] = useState<Person | null>(null)
   const datePicker = useRef<PickerDateModalHandle>(null)

@@ -18,22 +18,22 @@ import { TipTitle } from '@/screens/planning/widgets/TipTitle'
 import { useWheel, yearsUpTo } from '@/screens/planning/widgets/useWheel'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
 import { AmountCell } from './AmountCell'
-import {
-  type Budget,
-  budgetAnswers,
-  budgetDraft,
-  budgetFault,
-  budgetGaps,
-  type OtherIncome,
-  restoreBudget,
-} from './budget'
 import { type Drafts, useDraft } from './drafts'
+import {
+  formAnswers,
+  formDraft,
+  formFault,
+  formGaps,
+  type InputAndOutput,
+  type OtherIncome,
+  restoreInputAndOutput,
+} from './inputAndOutput'
 
 type CustomerRevenueInfoFragmentProps = {
   customerId: string
   insurancePlanId: string
   haveMate: boolean
-  budget: Budget
+  inputAndOutput: InputAndOutput
   drafts: Drafts
   onNextStepPress: () => void
 }
@@ -43,26 +43,26 @@ export function CustomerRevenueInfoFragment({
   customerId,
   insurancePlanId,
   haveMate,
-  budget: firstBudget,
+  inputAndOutput,
   drafts,
   onNextStepPress,
 }: CustomerRevenueInfoFragmentProps) {
-  const [budget, setBudget] = useState(firstBudget)
-  const change = (part: Partial<Budget>) => setBudget((known) => ({ ...known, ...part }))
+  const [form, setForm] = useState(inputAndOutput)
+  const change = (part: Partial<InputAndOutput>) => setForm((known) => ({ ...known, ...part }))
   const { pick, wheel } = useWheel()
   const tip = useRef<PopoTipHandle>(null)
   useEffect(() => trackVqInsuranceMemberIncomeView(), [])
-  useDraft(drafts, 'budget', budgetDraft(budget, haveMate), (draft) => setBudget(restoreBudget(draft)))
+  useDraft(drafts, 'inputAndOutput', formDraft(form, haveMate), (draft) => setForm(restoreInputAndOutput(draft)))
 
   const next = () => {
-    const fault = budgetFault(budget, haveMate)
+    const fault = formFault(form, haveMate)
     if (fault) return nativeToast(fault)
     void withAppLoading('加载中...', async () => {
-      await generateSecurityProgrammerStepFour({ customerId, insurancePlanId, ...budgetAnswers(budget, haveMate) })
+      await generateSecurityProgrammerStepFour({ customerId, insurancePlanId, ...formAnswers(form, haveMate) })
       onNextStepPress()
     }).catch(toastError)
   }
-  const gaps = budgetGaps(budget, haveMate)
+  const gaps = formGaps(form, haveMate)
   return (
     <>
       <QuestionPage title="请输入收入支出情况">
@@ -71,19 +71,19 @@ export function CustomerRevenueInfoFragment({
           <AmountCell
             title="本人税后年收入"
             unit="万元"
-            value={budget.inYearIncomeMe}
+            value={form.inYearIncomeMe}
             onChangeText={(inYearIncomeMe) => change({ inYearIncomeMe })}
           />
           {haveMate && (
             <AmountCell
               title="配偶税后年收入"
               unit="万元"
-              value={budget.inYearIncomeMate}
+              value={form.inYearIncomeMate}
               onChangeText={(inYearIncomeMate) => change({ inYearIncomeMate })}
             />
           )}
           <OtherIncomes
-            incomes={budget.insuranceIncomeList}
+            incomes={form.insuranceIncomeList}
             onChange={(insuranceIncomeList) => change({ insuranceIncomeList })}
           />
         </KQCard>
@@ -92,11 +92,11 @@ export function CustomerRevenueInfoFragment({
           <ChoiceCell
             title="影响收入时长"
             unit="年"
-            value={budget.inIncomeLost}
+            value={form.inIncomeLost}
             onPress={() =>
               pick({
                 data: yearsUpTo(5),
-                selected: budget.inIncomeLost,
+                selected: form.inIncomeLost,
                 onPick: (inIncomeLost) => change({ inIncomeLost }),
               })
             }
@@ -107,17 +107,17 @@ export function CustomerRevenueInfoFragment({
           <AmountCell
             title="每月生活支出"
             unit="元"
-            value={budget.inMonthLivingCost}
+            value={form.inMonthLivingCost}
             onChangeText={(inMonthLivingCost) => change({ inMonthLivingCost })}
           />
           <ChoiceCell
             title="预计持续年限"
             unit="年"
-            value={budget.inYearLimit}
+            value={form.inYearLimit}
             onPress={() =>
               pick({
                 data: yearsUpTo(50),
-                selected: budget.inYearLimit,
+                selected: form.inYearLimit,
                 onPick: (inYearLimit) => change({ inYearLimit }),
               })
             }

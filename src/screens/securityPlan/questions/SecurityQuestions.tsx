@@ -3,23 +3,22 @@ import type { Navigation } from '@/core/navigation'
 import type { InsurancePlanDetail, InsurancePlanMember } from '@/core/requests/securityPlan'
 import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
 import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
-import { GuidePage } from '@/screens/planning/widgets/GuidePage'
 import { QuestionFrame } from '@/screens/planning/widgets/QuestionFrame'
 import { StepAnimContainer, type StepPage } from '@/screens/planning/widgets/StepAnimContainer'
 import { useStepAnim } from '@/screens/planning/widgets/useStepAnim'
 import { usePlanGeneration } from '../generatePlan'
-import { budgetOf } from './budget'
 import { CustomerBaseInfoFragment } from './CustomerBaseInfoFragment'
-import { CustomerGuaranteeInfoFragment } from './CustomerGuaranteeInfoFragment'
+import { CustomerGuaranreeInfoFragment } from './CustomerGuaranreeInfoFragment'
 import { CustomerRevenueInfoFragment } from './CustomerRevenueInfoFragment'
 import { openDrafts } from './drafts'
-import { dutiesOf, dutyAnswers } from './duties'
-import { EconomicDutyFragment } from './EconomicDutyFragment'
+import { EnconomicDutyFragment } from './EnconomicDutyFragment'
 import { mergeMembers } from './family'
+import { dutyAnswers, familyEconomicDutyOf } from './familyEconomicDuty'
 import { firstNode } from './firstNode'
+import { inputAndOutputOf } from './inputAndOutput'
+import { SecurityAnimGuideFragment } from './SecurityAnimGuideFragment'
 import { SelectMemberFragment } from './SelectMemberFragment'
 import type { SecurityAnimRouteParams } from './securityAnimRoute'
-import { SECURITY_GUIDE } from './securityGuide'
 
 type SecurityQuestionsProps = {
   navigation: Navigation
@@ -33,13 +32,13 @@ export function SecurityQuestions({ navigation, params, plan }: SecurityQuestion
   const { customerId, customerName, sex, schedule, isRecheck = false, isCompletePlan = false } = params
   const [insurancePlanId, setInsurancePlanId] = useState(plan?.insurancePlanId ?? '')
   const [members, setMembers] = useState(plan?.memberList ?? [])
-  const [roles, setRoles] = useState(() => rolesOf(plan?.memberList ?? []))
-  const [haveMate, setHaveMate] = useState(roles.includes(FamilyMemberRole.Spouse))
+  const [selectRoles, setSelectRoles] = useState(() => rolesOf(plan?.memberList ?? []))
+  const [haveMate, setHaveMate] = useState(selectRoles.includes(FamilyMemberRole.Spouse))
   const [drafts] = useState(() => openDrafts(customerId, isRecheck))
   const { generate, generating } = usePlanGeneration(navigation)
 
-  const [[guide, family, people, cover, budget, duties]] = useState(createPages)
-  const { step, manualStart, nextStep, prevStep } = useStepAnim([guide, family, people, cover, budget, duties], {
+  const [[guide, family, people, cover, revenue, duty]] = useState(createPages)
+  const { step, manualStart, nextStep, prevStep } = useStepAnim([guide, family, people, cover, revenue, duty], {
     manual: true,
   })
   const begin = useEffectEvent(() => manualStart({ currentNode: firstNode(plan, params) }))
@@ -51,29 +50,32 @@ export function SecurityQuestions({ navigation, params, plan }: SecurityQuestion
     else prevStep()
   }
   const ids = { customerId, insurancePlanId }
-  const page = { ...ids, members, drafts, haveMate }
+  /** With the cover completed; what else the plan knows stays. */
+  const restartGenerateProgram = (customerMembers: string) =>
+    void generate({ ...ids, ...dutyAnswers(familyEconomicDutyOf(plan)), customerMembers })
   return (
     <QuestionFrame title="安全保障" onBackPress={back} modals={generating}>
       <StepAnimContainer ref={guide}>
-        <GuidePage guide={SECURITY_GUIDE} onStartPress={nextStep} />
+        <SecurityAnimGuideFragment onStartPress={nextStep} />
       </StepAnimContainer>
       <StepAnimContainer ref={family}>
         <SelectMemberFragment
           customerId={customerId}
           customerName={customerName}
           sex={sex}
-          selectRoles={roles}
+          selectRoles={selectRoles}
           onNextStepPress={(started, chosen) => {
             setInsurancePlanId(started.insurancePlanId)
             setMembers(mergeMembers(started.memberList, members))
-            setRoles(chosen)
+            setSelectRoles(chosen)
             nextStep()
           }}
         />
       </StepAnimContainer>
       <StepAnimContainer ref={people}>
         <CustomerBaseInfoFragment
-          {...page}
+          stepOneData={{ ...ids, memberList: members }}
+          drafts={drafts}
           onNextStepPress={({ hasMate, customerMembers }, answered) => {
             const known = members.map((member) => ({
               ...member,
@@ -86,24 +88,27 @@ export function SecurityQuestions({ navigation, params, plan }: SecurityQuestion
         />
       </StepAnimContainer>
       <StepAnimContainer ref={cover}>
-        <CustomerGuaranteeInfoFragment
-          {...page}
+        <CustomerGuaranreeInfoFragment
+          customerData={{ ...ids, customerMembers: members }}
+          drafts={drafts}
           onNextStepPress={nextStep}
-          onCompleteGuaranteePress={
-            isCompletePlan && plan
-              ? (customerMembers) => void generate({ ...ids, ...dutyAnswers(dutiesOf(plan)), customerMembers })
-              : undefined
-          }
+          onCompleteGuaranteePress={isCompletePlan && plan ? restartGenerateProgram : undefined}
         />
       </StepAnimContainer>
-      <StepAnimContainer ref={budget}>
-        <CustomerRevenueInfoFragment {...page} budget={budgetOf(plan)} onNextStepPress={nextStep} />
-      </StepAnimContainer>
-      <StepAnimContainer ref={duties}>
-        <EconomicDutyFragment
+      <StepAnimContainer ref={revenue}>
+        <CustomerRevenueInfoFragment
+          {...ids}
+          haveMate={haveMate}
+          inputAndOutput={inputAndOutputOf(plan)}
           drafts={drafts}
-          haveChild={roles.some((role) => CHILDREN.includes(role))}
-          duties={dutiesOf(plan)}
+          onNextStepPress={nextStep}
+        />
+      </StepAnimContainer>
+      <StepAnimContainer ref={duty}>
+        <EnconomicDutyFragment
+          drafts={drafts}
+          haveChild={selectRoles.some((role) => CHILDREN.includes(role))}
+          familyEconomicDuty={familyEconomicDutyOf(plan)}
           onStartPress={(answers) => void generate({ ...ids, ...answers })}
         />
       </StepAnimContainer>

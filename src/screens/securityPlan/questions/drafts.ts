@@ -3,13 +3,13 @@ import { getStorageItem, setStorageItem } from '@/core/storage/storage'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { logger } from '@/platform/logger'
 
-const keys = {
+const SecurityPlanDraftKeys = {
   members: StorageKeys.VQPlanCustomerBaseInfo,
   cover: StorageKeys.VQPlanCustomerGuarantee,
-  budget: StorageKeys.VQPlanCustomerInpoutAndOutput,
-  duties: StorageKeys.VQPlanCustomerFamilyEconoDuty,
+  inputAndOutput: StorageKeys.VQPlanCustomerInpoutAndOutput,
+  familyEconomicDuty: StorageKeys.VQPlanCustomerFamilyEconoDuty,
 }
-type Page = keyof typeof keys
+type Page = keyof typeof SecurityPlanDraftKeys
 
 /** What was entered on each page of a customer's questions, kept on the phone. */
 export type Drafts = {
@@ -24,15 +24,16 @@ export function openDrafts(customerId: string, isRecheck: boolean): Drafts {
   return {
     async read(page) {
       if (isRecheck && page !== 'cover' && !saved.has(page)) return null
+      const key = SecurityPlanDraftKeys[page]
       try {
-        return JSON.parse(await getStorageItem({ key: keys[page], params: { customerId }, defaultValue: 'null' }))
+        return JSON.parse(await getStorageItem({ key, params: { customerId }, defaultValue: 'null' }))
       } catch {
         return null // an entry that can't be read says as little as none
       }
     },
     save(page, value) {
       saved.add(page)
-      setStorageItem({ key: keys[page], params: { customerId }, value }).catch((error) =>
+      setStorageItem({ key: SecurityPlanDraftKeys[page], params: { customerId }, value }).catch((error) =>
         logger('SecurityPlan', 'draft not kept', error),
       )
     },

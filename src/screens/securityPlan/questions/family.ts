@@ -26,7 +26,7 @@ type CoverField = `${CoverKind}Assure` | `${CoverKind}Premium`
 export type Cover = Pick<InsurancePlanMember, 'memberId' | 'memberType' | 'memberTypeName'> & Record<CoverField, string>
 
 /** The same in yuan, as it is sent and kept. */
-type CoverInYuan = { [field in CoverField]?: Figure }
+type MemberCoverEntry = { [field in CoverField]?: Figure }
 
 const coverFields = (read: (field: CoverField, isPremium: boolean) => string) =>
   Object.fromEntries(
@@ -36,7 +36,7 @@ const coverFields = (read: (field: CoverField, isPremium: boolean) => string) =>
     ]),
   ) as Record<CoverField, string>
 
-const readCover = (yuan: CoverInYuan) =>
+const readCover = (yuan: MemberCoverEntry) =>
   coverFields((field, isPremium) => (isPremium ? removeZeroOfText(yuan[field]) : wanText(yuan[field])) || '0')
 
 export const toCover = ({ memberId, memberType, memberTypeName, ...member }: InsurancePlanMember): Cover => ({
@@ -63,7 +63,7 @@ export const restorePerson = (person: Person, draft: object): Person => {
 }
 
 export const restoreCover = (cover: Cover, draft: object): Cover => {
-  const entry = entryOf<CoverInYuan>(draft, cover.memberType)
+  const entry = entryOf<MemberCoverEntry>(draft, cover.memberType)
   return entry ? { ...cover, ...readCover(entry) } : cover
 }
 

@@ -13,7 +13,7 @@ export function DialCard({ overview, margin }: { overview: GuaranteeOverview | n
     <WhenSeen margin={margin}>
       {(isSeen) => (
         <View style={[reportStyles.card, reportStyles.bottom, !overview && reportStyles.top, styles.card]}>
-          <DialPlateView rate={coverRate(overview?.outInsuranceRate)} isStarted={isSeen} />
+          <DialPlateView rate={coverRate(overview?.outInsuranceRate)} startAnimated={isSeen} />
           <Text style={styles.hint}>
             在不影响家庭生活水平的情况下，家庭净收入的<Text style={styles.share}>10%</Text>为比较符合财务科学的配比
           </Text>

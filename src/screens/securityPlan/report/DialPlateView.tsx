@@ -16,7 +16,7 @@ type DialPlateViewProps = {
   /** From 0 to 1. */
   rate?: number
   /** Lights the ticks, one after the other. */
-  isStarted: boolean
+  startAnimated: boolean
   startColor?: string
   endColor?: string
   lineNums?: number
@@ -25,15 +25,15 @@ type DialPlateViewProps = {
 /** How well a family is covered, on a dial. */
 export function DialPlateView({
   rate = 0,
-  isStarted,
+  startAnimated,
   startColor = '#FFA556',
   endColor = '#5078ED',
   lineNums = 50,
 }: DialPlateViewProps) {
   const lit = useSharedValue(0)
   useEffect(() => {
-    if (isStarted) lit.set(withTiming(1, { duration: 1000, easing: Easing.linear }))
-  }, [isStarted, lit])
+    if (startAnimated) lit.set(withTiming(1, { duration: 1000, easing: Easing.linear }))
+  }, [startAnimated, lit])
 
   const ticks = dialTicks({ lineNums, startColor, endColor })
   const count = litTicks(rate, lineNums)

@@ -1,25 +1,25 @@
 import { useEffect } from 'react'
 import Animated, { type SharedValue, useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
-import { type RingArc, type RingItem, ringArcs } from '@/components/ringArcs'
-import { lappingArcs } from './premiumRing'
+import type { RingArc, RingItem } from '@/components/ringArcs'
+import { generateDPs, getSpecialDP, RING_SIZE } from './premiumRing'
 
 /** How the family's premium is shared among the members. The ring draws itself once it is started. */
-export function InsuranceResultPieChart({ data, isStarted }: { data: RingItem[]; isStarted: boolean }) {
+export function InsuranceResultPieChart({ data, startAnimated }: { data: RingItem[]; startAnimated: boolean }) {
   const progress = useSharedValue(0)
   useEffect(() => {
-    if (isStarted) progress.set(withTiming(1, { duration: 1000 }))
-  }, [isStarted, progress])
+    if (startAnimated) progress.set(withTiming(1, { duration: 1000 }))
+  }, [startAnimated, progress])
 
   // The round ends of an arc without length would still be drawn.
   const shares = data.filter(({ value }) => value > 0)
-  const { arcs, end } = lappingArcs(ringArcs(shares, CENTRE, RADIUS), CENTRE, RADIUS)
+  const arcs = generateDPs(shares)
   return (
-    <Svg width={SIZE} height={SIZE}>
+    <Svg width={RING_SIZE} height={RING_SIZE}>
       {arcs.map((arc) => (
         <Arc key={arc.startAngle} arc={arc} from={0} progress={progress} />
       ))}
-      <Arc arc={end} from={0.5} progress={progress} />
+      <Arc arc={getSpecialDP(arcs[0]!)} from={0.5} progress={progress} />
     </Svg>
   )
 }
@@ -52,7 +52,3 @@ function Arc({
     />
   )
 }
-
-const SIZE = 130
-const CENTRE = { x: SIZE / 2, y: SIZE / 2 }
-const RADIUS = 51.2

@@ -22,32 +22,40 @@ export function PremiumCard({ familyYearPremium, insuranceAssignList }: PremiumC
     <WhenSeen key={JSON.stringify(shares)} margin={100}>
       {(isSeen) => (
         <View style={[reportStyles.card, reportStyles.top, reportStyles.bottom, styles.card]}>
-          <Text style={styles.title}>
-            {'家庭总保费  '}
-            <Text style={styles.total}>{premiumText(familyYearPremium)}</Text>
-          </Text>
-          <InsuranceResultPieChart data={shares} isStarted={isSeen} />
-          <View style={styles.legend}>
-            {insuranceAssignList.map((assign, index) => (
-              <View key={`${assign.memberType}_${index}`} style={styles.member}>
-                <View style={styles.share}>
-                  <View style={[styles.dot, { backgroundColor: memberColor(assign.memberType) }]} />
-                  <Text numberOfLines={1} style={[styles.shareText, styles.name]}>
-                    {assign.memberTypeName}
-                  </Text>
-                  <Text style={styles.shareText}>{shareText(assign.outInsuranceCostYearPercent)}</Text>
-                </View>
-                <Text numberOfLines={1} adjustsFontSizeToFit style={styles.premium}>
-                  {premiumText(assign.outInsuranceCostYear)}
-                </Text>
-              </View>
-            ))}
-          </View>
+          <InsuranceAssignmentAmount familyYearPremium={familyYearPremium} />
+          <InsuranceResultPieChart data={shares} startAnimated={isSeen} />
+          <InsuranceAssignmentView insuranceAssignList={insuranceAssignList} />
         </View>
       )}
     </WhenSeen>
   )
 }
+
+const InsuranceAssignmentAmount = ({ familyYearPremium }: Pick<PremiumCardProps, 'familyYearPremium'>) => (
+  <Text style={styles.title}>
+    {'家庭总保费  '}
+    <Text style={styles.total}>{premiumText(familyYearPremium)}</Text>
+  </Text>
+)
+
+const InsuranceAssignmentView = ({ insuranceAssignList }: Pick<PremiumCardProps, 'insuranceAssignList'>) => (
+  <View style={styles.legend}>
+    {insuranceAssignList.map((assign, index) => (
+      <View key={`${assign.memberType}_${index}`} style={styles.member}>
+        <View style={styles.share}>
+          <View style={[styles.dot, { backgroundColor: memberColor(assign.memberType) }]} />
+          <Text numberOfLines={1} style={[styles.shareText, styles.name]}>
+            {assign.memberTypeName}
+          </Text>
+          <Text style={styles.shareText}>{shareText(assign.outInsuranceCostYearPercent)}</Text>
+        </View>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.premium}>
+          {premiumText(assign.outInsuranceCostYear)}
+        </Text>
+      </View>
+    ))}
+  </View>
+)
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingVertical: 22 },

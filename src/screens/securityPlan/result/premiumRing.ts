@@ -1,14 +1,16 @@
-import { type Point, type RingArc, ringArc } from '@/components/ringArcs'
+import { type RingArc, type RingItem, ringArc, ringArcs } from '@/components/ringArcs'
 
-/**
- * The order in which arcs with round ends are painted, so that each laps over the one before it. The ring has no first
- * arc: it begins with the largest, and ends with that one's second half.
- */
-export function lappingArcs(arcs: RingArc[], centre: Point, radius: number): { arcs: RingArc[]; end: RingArc } {
+export const RING_SIZE = 130
+const CENTRE = { x: RING_SIZE / 2, y: RING_SIZE / 2 }
+const RADIUS = 51.2
+
+/** Arcs with round ends in the order in which they are painted: the largest, then each over the one before it. */
+export function generateDPs(data: RingItem[]): RingArc[] {
+  const arcs = ringArcs(data, CENTRE, RADIUS)
   const largest = arcs.reduce((best, arc, index) => (arc.angle > arcs[best]!.angle ? index : best), 0)
-  const { color, endAngle, angle } = arcs[largest]!
-  return {
-    arcs: [...arcs.slice(largest + 1), ...arcs.slice(0, largest + 1)].reverse(),
-    end: ringArc(color, endAngle - angle / 2, angle / 2, centre, radius),
-  }
+  return [...arcs.slice(largest + 1), ...arcs.slice(0, largest + 1)].reverse()
 }
+
+/** The second half of the largest arc. Painted last it closes the ring, whose last arc laps over its first. */
+export const getSpecialDP = ({ color, endAngle, angle }: RingArc): RingArc =>
+  ringArc(color, endAngle - angle / 2, angle / 2, CENTRE, RADIUS)

@@ -59,6 +59,7 @@ function GiveToOtherScreen({ route }: ScreenProps<GiveToOtherParams>) {
             accessibilityLabel="自定义内容"
             wait={0}
             hitSlop={dimensions.hitSlop}
+            style={styles.ownMark}
             onPress={() => setChosen(OWN)}
           >
             <Mark isOn={chosen === OWN} />
@@ -101,6 +102,8 @@ const styles = StyleSheet.create({
   textsLabel: { marginTop: 18, marginBottom: 4 },
   choice: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, paddingHorizontal: dimensions.h },
   ownChoice: { alignItems: 'flex-start' },
+  // Beside the first line of the field.
+  ownMark: { marginTop: 13 },
   mark: { width: 18, height: 18, marginRight: 10 },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.content },
   ownText: {

@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 20,
     color: colors.title,
+    textAlign: 'justify',
   },
   picture: { width: PICTURE_WIDTH, height: (PICTURE_WIDTH * 138) / 244 },
   button: {

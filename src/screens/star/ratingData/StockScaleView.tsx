@@ -23,7 +23,7 @@ export function StockScaleView({ currentStar }: { currentStar: string }) {
   }
   return (
     <>
-      {dataDate !== '' && <Text style={styles.date}>本页数据更新于：{dataDate}</Text>}
+      <Text style={styles.date}>{dataDate && `本页数据更新于：${dataDate}`}</Text>
       <View style={styles.panel}>
         <TimeDimensionsPicker title="存量规模" tabIndex={index} onTabIndexChanged={choose} />
         {opened.map((position) => (
@@ -65,9 +65,10 @@ function StockScaleContent({ type, currentStar, onSuccseeDate }: StockScaleScene
 }
 
 const styles = StyleSheet.create({
-  date: { paddingVertical: 10, fontSize: 12, color: colors.contentLight, textAlign: 'center' },
+  // Keeps its room while the day isn't known, so that the figures don't move when it comes.
+  date: { height: 36, fontSize: 12, lineHeight: 36, color: colors.contentLight, textAlign: 'center' },
   panel: { backgroundColor: colors.white },
   hidden: { display: 'none' },
-  scene: { minHeight: 402, paddingVertical: 12 },
-  notice: { height: 378 },
+  scene: { minHeight: 416, paddingVertical: 12 },
+  notice: { height: 392 },
 })

@@ -28,7 +28,8 @@ const INK = [
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
-  line: { width: 50, height: 1 },
+  // The letters stand a little high in their box.
+  line: { width: 50, height: 1, marginBottom: 3 },
   text: { marginHorizontal: 6 },
   mirrored: { transform: [{ scaleX: -1 }] },
 })

@@ -1,40 +1,44 @@
 import { StyleSheet, View } from 'react-native'
 import { Image } from '@/components/basics'
 import { KQButton } from '@/components/KQButton'
-import type { DailyRecommendation } from '@/core/requests/dailyRecommendation'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import type { DailyRecommendationReply } from '@/core/requests/dailyRecommendation'
 import { timestampToDate } from '@/platform/dates'
 import { nativeToast } from '@/platform/host'
 import { dimensions, images } from '@/res'
 import { BriefPoints } from '../guestMaterial/BriefPoints'
 import { DayBadge, shortDay } from '../guestMaterial/DayBadge'
 import type { ClipboardShareParams } from '../sharing/handleClipboardShareOnPress'
-import { MoreLink } from './MoreLink'
+import { MoreMark } from './MoreMark'
 
-type MorningPaperProps = {
-  paper: DailyRecommendation['morningPaperDetail']
+/** What is shared; the screen knows where from. */
+export type PickedContent = Omit<ClipboardShareParams, 'trackTitle' | 'trackPlaceName'>
+
+type HeaderViewProps = {
+  paper: DailyRecommendationReply['morningPaperDetail']
   onMorePress: () => void
   onPress: (id: string) => void
-  onShare: (content: ClipboardShareParams) => void
+  onShare: (content: PickedContent) => void
 }
 
 /** The day's paper in short. */
-export function MorningPaper({ paper, onMorePress, onPress, onShare }: MorningPaperProps) {
+export function HeaderView({ paper, onMorePress, onPress, onShare }: HeaderViewProps) {
   const day = paper?.ctime ? timestampToDate(paper.ctime * 1000) : ''
   const share = () => {
     if (!paper) return nativeToast('今日早报尚未发布')
-    const { id, brief, articleVerbalTrick: words } = paper
+    const { id, brief, articleVerbalTrick: clipboardText } = paper
     const title = `${day.slice(5)} | Tavric早报 ${brief}`
-    onShare({ kind: 'morningPaper', id, title, words, picture: '/share-news-icon.png', reportTitle: shortDay(day) })
+    const trackAppShareWindowsTitle = shortDay(day)
+    const imageUrl = '/share-news-icon.png'
+    onShare({ kind: 'morningPaper', id, title, clipboardText, imageUrl, trackAppShareWindowsTitle })
   }
   return (
     <View style={styles.paper}>
-      <View style={styles.head}>
+      <KQTouchableOpacity aria-label="更多早报" activeOpacity={0.6} style={styles.head} onPress={onMorePress}>
         <Image source={images.icKqMorningTitle} style={styles.title} />
         <DayBadge day={day} />
-        <View style={styles.more}>
-          <MoreLink label="更多早报" onPress={onMorePress} />
-        </View>
-      </View>
+        <MoreMark />
+      </KQTouchableOpacity>
       {paper && <BriefPoints brief={paper.brief} onPress={() => onPress(paper.id)} />}
       <KQButton gradient size="none" text="一键获客" style={styles.button} onPress={share} />
     </View>
@@ -45,6 +49,5 @@ const styles = StyleSheet.create({
   paper: { paddingHorizontal: dimensions.h, paddingBottom: 16 },
   head: { flexDirection: 'row', alignItems: 'center', height: 48 },
   title: { width: 75, height: 18 },
-  more: { marginLeft: 'auto' },
   button: { alignSelf: 'center', width: 200, height: 40, borderRadius: 20 },
 })

@@ -16,10 +16,8 @@ import { CustomerMemberTag, TAG_GAP } from './CustomerMemberTag'
 import { type Drafts, useDraft } from './drafts'
 import { coverInYuan, isCovered, restoreCover, toCover } from './family'
 
-type CustomerGuaranteeInfoFragmentProps = {
-  customerId: string
-  insurancePlanId: string
-  members: InsurancePlanMember[]
+type CustomerGuaranreeInfoFragmentProps = {
+  customerData: { customerId: string; insurancePlanId: string; customerMembers: InsurancePlanMember[] }
   drafts: Drafts
   onNextStepPress: () => void
   /** Given, the page only completes a plan, which is then made anew with the members' cover. */
@@ -27,16 +25,15 @@ type CustomerGuaranteeInfoFragmentProps = {
 }
 
 /** How everybody is insured already. */
-export function CustomerGuaranteeInfoFragment({
-  customerId,
-  insurancePlanId,
-  members,
+export function CustomerGuaranreeInfoFragment({
+  customerData,
   drafts,
   onNextStepPress,
   onCompleteGuaranteePress,
-}: CustomerGuaranteeInfoFragmentProps) {
-  const [covers, setCovers] = useState(() => members.map(toCover))
-  const [selectedType, setSelectedType] = useState(members[0]?.memberType)
+}: CustomerGuaranreeInfoFragmentProps) {
+  const { customerId, insurancePlanId } = customerData
+  const [covers, setCovers] = useState(() => customerData.customerMembers.map(toCover))
+  const [selectedType, setSelectedType] = useState(covers[0]?.memberType)
   useEffect(() => trackVqInsuranceMemberInsuranceView(), [])
 
   const inYuan = covers.map(({ memberId, memberType, ...cover }) => ({ memberId, memberType, ...coverInYuan(cover) }))

@@ -16,50 +16,50 @@ import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
 import { AmountCell } from './AmountCell'
 import { type Drafts, useDraft } from './drafts'
 import {
-  type Duties,
   dutyAnswers,
   educationOf,
   educations,
+  type FamilyEconomicDuty,
   forFamily,
   type Payment,
-  restoreDuties,
+  restoreDuty,
   withEducationCost,
   withPayment,
-} from './duties'
+} from './familyEconomicDuty'
 
-type EconomicDutyFragmentProps = {
+type EnconomicDutyFragmentProps = {
   haveChild: boolean
-  duties: Duties
+  familyEconomicDuty: FamilyEconomicDuty
   drafts: Drafts
   onStartPress: (answers: ReturnType<typeof dutyAnswers>) => void
 }
 
 /** What the family owes and owns. With the answer the plan is made. */
-export function EconomicDutyFragment({
+export function EnconomicDutyFragment({
   haveChild,
-  duties: firstDuties,
+  familyEconomicDuty,
   drafts,
   onStartPress,
-}: EconomicDutyFragmentProps) {
-  const [duties, setDuties] = useState(() => withEducationCost(firstDuties, haveChild))
-  const change = (part: Partial<Duties>) => setDuties((known) => ({ ...known, ...part }))
-  const pay = (payment: Payment) => (amount: string) => setDuties((known) => withPayment(known, payment, amount))
+}: EnconomicDutyFragmentProps) {
+  const [duty, setDuty] = useState(() => withEducationCost(familyEconomicDuty, haveChild))
+  const change = (part: Partial<FamilyEconomicDuty>) => setDuty((known) => ({ ...known, ...part }))
+  const pay = (payment: Payment) => (amount: string) => setDuty((known) => withPayment(known, payment, amount))
   const { pick, wheel } = useWheel()
   const tip = useRef<PopoTipHandle>(null)
-  const counted = forFamily(duties, haveChild)
+  const counted = forFamily(duty, haveChild)
   useEffect(() => trackVqInsuranceMemberDutyView(), [])
-  useDraft(drafts, 'duties', counted, (draft) => setDuties(restoreDuties(draft, haveChild)))
+  useDraft(drafts, 'familyEconomicDuty', counted, (draft) => setDuty(restoreDuty(draft, haveChild)))
 
   const years = (field: 'mortgageYearLimit' | 'carLoanYearLimit' | 'parentSupportYearLimit', last: number) => ({
     unit: '年',
-    value: duties[field],
+    value: duty[field],
     onPress() {
       // There is nothing to pay.
-      if (duties[field] === '0') return
-      pick({ data: yearsUpTo(last), selected: duties[field], onPick: (chosen) => change({ [field]: chosen }) })
+      if (duty[field] === '0') return
+      pick({ data: yearsUpTo(last), selected: duty[field], onPick: (chosen) => change({ [field]: chosen }) })
     },
   })
-  const education = educationOf(duties.inEduLevelType)
+  const education = educationOf(duty.inEduLevelType)
   const pickEducation = () =>
     pick({
       data: educations.map(({ name }) => name),
@@ -78,14 +78,14 @@ export function EconomicDutyFragment({
       <QuestionPage title="请输入家庭经济责任">
         <KQCard style={styles.card}>
           <TipTitle text="家庭负债" tip={tips.debts} popup={tip} />
-          <AmountCell title="每月房贷" unit="元" value={duties.inMonthMortgage} onChangeText={pay('inMonthMortgage')} />
+          <AmountCell title="每月房贷" unit="元" value={duty.inMonthMortgage} onChangeText={pay('inMonthMortgage')} />
           <ChoiceCell title="剩余年限" {...years('mortgageYearLimit', 30)} />
           <View style={styles.gap} />
           <AmountCell
             style={styles.first}
             title="每月车贷"
             unit="元"
-            value={duties.inMonthCarLoan}
+            value={duty.inMonthCarLoan}
             onChangeText={pay('inMonthCarLoan')}
           />
           <ChoiceCell title="剩余年限" {...years('carLoanYearLimit', 5)} />
@@ -94,7 +94,7 @@ export function EconomicDutyFragment({
             style={styles.first}
             title="其他负债"
             unit="元"
-            value={duties.inOtherDebt}
+            value={duty.inOtherDebt}
             onChangeText={(inOtherDebt) => change({ inOtherDebt })}
           />
         </KQCard>
@@ -103,7 +103,7 @@ export function EconomicDutyFragment({
           <AmountCell
             title="每月赡养费用"
             unit="元"
-            value={duties.inParentSupport}
+            value={duty.inParentSupport}
             onChangeText={pay('inParentSupport')}
           />
           <ChoiceCell title="持续年限" {...years('parentSupportYearLimit', 50)} />
@@ -115,7 +115,7 @@ export function EconomicDutyFragment({
             <AmountCell
               title="教育花费"
               unit="万元"
-              value={duties.inEducationCost}
+              value={duty.inEducationCost}
               onChangeText={(inEducationCost) => change({ inEducationCost })}
             />
           </KQCard>
@@ -125,7 +125,7 @@ export function EconomicDutyFragment({
           <AmountCell
             title="可变现资产"
             unit="万元"
-            value={duties.realAssets}
+            value={duty.realAssets}
             onChangeText={(realAssets) => change({ realAssets })}
           />
           <Cell
@@ -137,7 +137,7 @@ export function EconomicDutyFragment({
                   <VQSelectRadius
                     key={flag}
                     text={flag ? '是' : '否'}
-                    isSelected={duties.realizableAssetsIncludeAssure === flag}
+                    isSelected={duty.realizableAssetsIncludeAssure === flag}
                     onSelected={() => change({ realizableAssetsIncludeAssure: flag })}
                   />
                 ))}

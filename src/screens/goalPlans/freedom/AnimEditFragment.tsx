@@ -43,7 +43,7 @@ import {
 import { GoalCard, TargetCard } from './GoalCard'
 import { PlanCategory } from './PlanCategory'
 
-type FreedomInputPageProps = {
+type AnimEditFragmentProps = {
   customerId: string
   /** The plan to make anew. */
   plan: FreedomPlanDetail | null
@@ -51,7 +51,7 @@ type FreedomInputPageProps = {
 }
 
 /** What the customer wants to reach, and how to invest for it. */
-export function FreedomInputPage({ customerId, plan, onPlanMade }: FreedomInputPageProps) {
+export function AnimEditFragment({ customerId, plan, onPlanMade }: AnimEditFragmentProps) {
   const [type, setType] = useState(plan?.financialType ?? '')
   const kind = kinds.find(({ financialType }) => financialType === type)
   useEffect(() => trackVqFreedomSettingsView(), [])
@@ -73,7 +73,7 @@ export function FreedomInputPage({ customerId, plan, onPlanMade }: FreedomInputP
   )
 }
 
-function Questions({ type, customerId, plan, onPlanMade }: FreedomInputPageProps & { type: string }) {
+function Questions({ type, customerId, plan, onPlanMade }: AnimEditFragmentProps & { type: string }) {
   const [goal, setGoal] = useState(() => (plan ? readGoal(plan) : newGoal))
   const [investment, setInvestment] = useState(() =>
     plan ? readInvestment(plan, plan.inDingTouPeriod) : newInvestment,
@@ -82,7 +82,7 @@ function Questions({ type, customerId, plan, onPlanMade }: FreedomInputPageProps
   const changeGoal = (part: Partial<FreedomGoal>) => setGoal((old) => ({ ...old, ...part }))
   const changeInvestment = (part: Partial<InvestmentPlanInput>) => setInvestment((old) => ({ ...old, ...part }))
   const dialog = useRef<DialogModalHandle>(null)
-  const overlay = useRef<GeneratingModalHandle>(null)
+  const refGeneratingModal = useRef<GeneratingModalHandle>(null)
 
   const isDrawn = isFree(type)
   const drawing = isDrawn ? drawingOf(goal) : null
@@ -125,7 +125,7 @@ function Questions({ type, customerId, plan, onPlanMade }: FreedomInputPageProps
   )
   const generate = () => {
     const sent = { ...NO_DRAWING, ...answers, inTargetName: trimAllSpace(answers.inTargetName) }
-    return generatePlan(overlay.current, {
+    return generatePlan(refGeneratingModal.current, {
       request: () => write(({ planId }) => requestGenerateProgramme({ ...sent, planId })),
       track: trackVqFreedomResult,
       open: (made) => onPlanMade({ ...made, ...namedIn(sent) }),
@@ -169,7 +169,7 @@ function Questions({ type, customerId, plan, onPlanMade }: FreedomInputPageProps
         />
       </ArrangeAnimContainer>
       <DialogModal ref={dialog} />
-      <GeneratingModal ref={overlay} texts={['分析目标金额', '分析投资计划', '推荐产品方案']} />
+      <GeneratingModal ref={refGeneratingModal} texts={['分析目标金额', '分析投资计划', '推荐产品方案']} />
     </>
   )
 }

@@ -3,7 +3,7 @@ import { removeZeroOfText } from '@/platform/formatters'
 import { wanText, yuanText } from './wan'
 
 /** What the family earns and spends. Incomes are in 万 and the living cost in yuan, as typed. */
-export type Budget = {
+export type InputAndOutput = {
   inYearIncomeMe: string
   inYearIncomeMate: string
   inMonthLivingCost: string
@@ -17,7 +17,7 @@ export type OtherIncome = { incomeName: string; incomeAmount: string }
 
 const USUAL_YEARS_LOST = '3'
 
-export const budgetOf = (plan: InsurancePlanDetail | null): Budget => ({
+export const inputAndOutputOf = (plan: InsurancePlanDetail | null): InputAndOutput => ({
   inYearIncomeMe: wanText(plan?.inYearIncomeMe),
   inYearIncomeMate: wanText(plan?.inYearIncomeMate),
   inMonthLivingCost: removeZeroOfText(plan?.inMonthLivingCost),
@@ -36,16 +36,16 @@ const numbered = (incomes: OtherIncome[], amountOf: (wan: string) => string) =>
     orderNum: String(index + 1),
   }))
 
-export const budgetDraft = (budget: Budget, hasMate: boolean) => ({
-  ...budget,
-  inYearIncomeMate: hasMate ? budget.inYearIncomeMate : '',
-  insuranceIncomeList: numbered(budget.insuranceIncomeList, (wan) => wan),
+export const formDraft = (form: InputAndOutput, hasMate: boolean) => ({
+  ...form,
+  inYearIncomeMate: hasMate ? form.inYearIncomeMate : '',
+  insuranceIncomeList: numbered(form.insuranceIncomeList, (wan) => wan),
 })
 
-export function restoreBudget(draft: Partial<Budget>): Budget {
+export function restoreInputAndOutput(draft: Partial<InputAndOutput>): InputAndOutput {
   const { insuranceIncomeList, ...texts } = draft
   return {
-    ...budgetOf(null),
+    ...inputAndOutputOf(null),
     ...texts,
     inIncomeLost: texts.inIncomeLost || USUAL_YEARS_LOST,
     insuranceIncomeList: Array.isArray(insuranceIncomeList) ? insuranceIncomeList : [],
@@ -53,28 +53,28 @@ export function restoreBudget(draft: Partial<Budget>): Budget {
 }
 
 /** What still has to be answered, in the order of the page. */
-export const budgetGaps = (budget: Budget, hasMate: boolean): string[] =>
+export const formGaps = (form: InputAndOutput, hasMate: boolean): string[] =>
   [
-    !budget.inYearIncomeMe && '请输入本人税后年收入',
-    hasMate && !budget.inYearIncomeMate && '请输入配偶税后年收入',
-    !budget.inMonthLivingCost && '请输入每月生活支出',
-    !budget.inYearLimit && '请选择持续年限',
+    !form.inYearIncomeMe && '请输入本人税后年收入',
+    hasMate && !form.inYearIncomeMate && '请输入配偶税后年收入',
+    !form.inMonthLivingCost && '请输入每月生活支出',
+    !form.inYearLimit && '请选择持续年限',
   ].filter((gap) => gap !== false)
 
-export const budgetAnswers = (budget: Budget, hasMate: boolean) => ({
-  inYearIncomeMe: yuanText(budget.inYearIncomeMe),
-  inYearIncomeMate: hasMate ? yuanText(budget.inYearIncomeMate) : '0',
-  inMonthLivingCost: budget.inMonthLivingCost,
-  inYearLimit: budget.inYearLimit,
-  inIncomeLost: budget.inIncomeLost,
-  insuranceIncomes: JSON.stringify(numbered(budget.insuranceIncomeList, yuanText)),
+export const formAnswers = (form: InputAndOutput, hasMate: boolean) => ({
+  inYearIncomeMe: yuanText(form.inYearIncomeMe),
+  inYearIncomeMate: hasMate ? yuanText(form.inYearIncomeMate) : '0',
+  inMonthLivingCost: form.inMonthLivingCost,
+  inYearLimit: form.inYearLimit,
+  inIncomeLost: form.inIncomeLost,
+  insuranceIncomes: JSON.stringify(numbered(form.insuranceIncomeList, yuanText)),
 })
 
 /** Why no plan can be made of the answers, if so. */
-export function budgetFault(budget: Budget, hasMate: boolean): string | null {
-  const { inYearIncomeMe, inYearIncomeMate } = budgetAnswers(budget, hasMate)
-  const others = budget.insuranceIncomeList.map(({ incomeAmount }) => yuanText(incomeAmount))
+export function formFault(form: InputAndOutput, hasMate: boolean): string | null {
+  const { inYearIncomeMe, inYearIncomeMate } = formAnswers(form, hasMate)
+  const others = form.insuranceIncomeList.map(({ incomeAmount }) => yuanText(incomeAmount))
   const income = [inYearIncomeMe, inYearIncomeMate, ...others].reduce((sum, yuan) => sum + Number(yuan), 0)
   if (income === 0) return '好友收入情况不能为0'
-  return income < 12 * Number(budget.inMonthLivingCost) ? '支出高于收入情况，请减低支出水平' : null
+  return income < 12 * Number(form.inMonthLivingCost) ? '支出高于收入情况，请减低支出水平' : null
 }

@@ -8,7 +8,7 @@ import { toastError } from '@/core/http/toasts'
 import {
   type EducationPlanDetail,
   requestEducationCost,
-  requestGenerateEducationPlan,
+  requestGenerateProgramme,
   requestMultiEduLocationList,
   requestOutIncomeRate,
   requestSaveEduInfo,
@@ -39,14 +39,14 @@ import { chooseType, sentStages, stagesText, usualStages } from './educationStag
 import { type EducationStart, educationInvestment } from './educationStart'
 import { StagesCard } from './StagesCard'
 
-type EducationInputPageProps = {
+type AnimFirstStepFragmentProps = {
   customerId: string
   start: EducationStart
   onPlanMade: (plan: EducationPlanDetail) => void
 }
 
 /** Who the child is, what it will learn, and how to invest for it. */
-export function EducationInputPage({ customerId, start, onPlanMade }: EducationInputPageProps) {
+export function AnimFirstStepFragment({ customerId, start, onPlanMade }: AnimFirstStepFragmentProps) {
   const [child, setChild] = useState(start.child)
   const [lists, setLists] = useState(start.lists)
   const [stagePlan, setStagePlan] = useState(start.stagePlan)
@@ -54,7 +54,7 @@ export function EducationInputPage({ customerId, start, onPlanMade }: EducationI
   const [write] = useState(() => planWriter(start.ids))
   const changeInvestment = (part: Partial<InvestmentPlanInput>) => setInvestment((old) => ({ ...old, ...part }))
   const dialog = useRef<DialogModalHandle>(null)
-  const overlay = useRef<GeneratingModalHandle>(null)
+  const refGeneratingModal = useRef<GeneratingModalHandle>(null)
   useEffect(() => trackVqEducationSettingsView(), [])
 
   const childrenEdu = sentStages(stagePlan.stages)
@@ -64,7 +64,7 @@ export function EducationInputPage({ customerId, start, onPlanMade }: EducationI
   const rate = useReckoning(requestOutIncomeRate, (error) => showRefusal(dialog.current, error), start.rate)
 
   const isStored = Boolean(start.rate?.result.rateFlag)
-  const reckonRate = useAfterChange(
+  const getRate = useAfterChange(
     () => {
       rate.clear()
       if (!rateParams) return
@@ -74,11 +74,11 @@ export function EducationInputPage({ customerId, start, onPlanMade }: EducationI
     },
     { isDoneFirst: !isStored },
   )
-  const reckonCost = useAfterChange(
+  const getEduCosts = useAfterChange(
     () => {
       cost.clear()
       if (stages) void cost.ask(stages)
-      reckonRate()
+      getRate()
     },
     { isDoneFirst: !isStored },
   )
@@ -90,7 +90,7 @@ export function EducationInputPage({ customerId, start, onPlanMade }: EducationI
     ...educationInvestment(investment),
     childrenEdu: stagesText(stagePlan.stages),
   }
-  const save = useAfterChange(
+  const saveEduInfo = useAfterChange(
     async () => {
       if (!child.memberName || answers.childrenEdu === '[]') return
       try {
@@ -109,12 +109,12 @@ export function EducationInputPage({ customerId, start, onPlanMade }: EducationI
     setLists(next)
     setStagePlan(usualStages(next))
     changeInvestment({ inDingTouPeriod: '' })
-    reckonCost()
-    save()
+    getEduCosts()
+    saveEduInfo()
   }
   const generate = () =>
-    generatePlan(overlay.current, {
-      request: () => write((ids) => requestGenerateEducationPlan({ ...answers, ...ids })),
+    generatePlan(refGeneratingModal.current, {
+      request: () => write((ids) => requestGenerateProgramme({ ...answers, ...ids })),
       track: trackVqEducationResult,
       open: onPlanMade,
     })
@@ -130,7 +130,7 @@ export function EducationInputPage({ customerId, start, onPlanMade }: EducationI
             keyboardType="default"
             value={child.memberName}
             onChangeText={(memberName) => setChild((old) => ({ ...old, memberName }))}
-            onCommit={save}
+            onCommit={saveEduInfo}
           />
           <DateCell
             title="出生日期"
@@ -143,10 +143,10 @@ export function EducationInputPage({ customerId, start, onPlanMade }: EducationI
           plan={stagePlan}
           onTypePress={(type) => {
             setStagePlan(chooseType(stagePlan, type, lists))
-            reckonCost()
+            getEduCosts()
           }}
           onChange={setStagePlan}
-          onSettled={reckonCost}
+          onSettled={getEduCosts}
         />
         <KQCard style={styles.cost}>
           <Text style={styles.costTitle}>预估所需教育费用</Text>
@@ -162,7 +162,7 @@ export function EducationInputPage({ customerId, start, onPlanMade }: EducationI
         <InvestmentBlock
           plan={investment}
           onChange={changeInvestment}
-          onSettled={reckonRate}
+          onSettled={getRate}
           terms={TERMS}
           rules={RULES}
         />
@@ -174,7 +174,7 @@ export function EducationInputPage({ customerId, start, onPlanMade }: EducationI
         />
       </QuestionPage>
       <DialogModal ref={dialog} />
-      <GeneratingModal ref={overlay} texts={['分析教育经费', '分析投资计划', '推荐产品方案']} />
+      <GeneratingModal ref={refGeneratingModal} texts={['分析教育经费', '分析投资计划', '推荐产品方案']} />
     </>
   )
 }

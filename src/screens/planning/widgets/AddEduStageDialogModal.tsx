@@ -4,26 +4,26 @@ import { Cell } from '@/components/Cell'
 import { DialogView } from '@/components/DialogView'
 import { Layer } from '@/components/Layer'
 import { PickerModal, type PickerModalHandle } from '@/components/PickerModal'
-import type { EduOption } from '@/core/requests/educationPlans'
+import type { EduStageOption } from '@/core/requests/educationPlans'
 import { colors } from '@/res'
 import { rowStyle } from './rowStyle'
 
 type Offer = {
-  stage: EduOption
+  stage: EduStageOption
   /** Where the level can be learnt. */
-  schools: EduOption[]
-  canDelete: boolean
+  locationList: EduStageOption[]
+  deletable: boolean
 }
-export type EduStageDialogHandle = { show(offer: Offer): void }
+export type AddEduStageDialogModalHandle = { show(offer: Offer): void }
 
-type EduStageDialogProps = {
-  ref?: Ref<EduStageDialogHandle>
-  onSavePress: (stage: EduOption) => void
-  onDeletePress: (stage: EduOption) => void
+type AddEduStageDialogModalProps = {
+  ref?: Ref<AddEduStageDialogModalHandle>
+  onSavePress: (stage: EduStageOption) => void
+  onDeletePress: (stage: EduStageOption) => void
 }
 
 /** At which school a child is to spend a stage of its education. */
-export function EduStageDialog({ ref, onSavePress, onDeletePress }: EduStageDialogProps) {
+export function AddEduStageDialogModal({ ref, onSavePress, onDeletePress }: AddEduStageDialogModalProps) {
   const [isShown, setIsShown] = useState(false)
   const [offer, setOffer] = useState<Offer | null>(null)
   const picker = useRef<PickerModalHandle>(null)
@@ -38,9 +38,9 @@ export function EduStageDialog({ ref, onSavePress, onDeletePress }: EduStageDial
   }))
   if (!offer) return null
 
-  const { stage, schools, canDelete } = offer
+  const { stage, locationList, deletable } = offer
   const choose = () => {
-    if (schools.length > 0) picker.current?.show()
+    if (locationList.length > 0) picker.current?.show()
   }
   return (
     <>
@@ -56,7 +56,7 @@ export function EduStageDialog({ ref, onSavePress, onDeletePress }: EduStageDial
             </>
           }
           buttons={[
-            canDelete
+            deletable
               ? { text: '删除', textStyle: styles.delete, onPress: () => onDeletePress(stage) }
               : { text: '取消', textStyle: styles.cancel },
             { text: '保存', textStyle: styles.save, onPress: () => onSavePress(stage) },
@@ -67,17 +67,19 @@ export function EduStageDialog({ ref, onSavePress, onDeletePress }: EduStageDial
       <PickerModal
         ref={picker}
         pickerConfigs={{
-          data: schools.map(({ inEduLocationName }) => inEduLocationName),
-          selectedIndex: schools.findIndex(({ inEduLocationType }) => inEduLocationType === stage.inEduLocationType),
+          data: locationList.map(({ inEduLocationName }) => inEduLocationName),
+          selectedIndex: locationList.findIndex(
+            ({ inEduLocationType }) => inEduLocationType === stage.inEduLocationType,
+          ),
         }}
-        onRightPress={(_name, index) => setOffer({ ...offer, stage: atSchool(stage, schools[index]!) })}
+        onRightPress={(_name, index) => setOffer({ ...offer, stage: atSchool(stage, locationList[index]!) })}
       />
     </>
   )
 }
 
 /** Another school costs what it costs, whatever has been typed. */
-const atSchool = ({ inEduLevelType, inEduLevelName }: EduOption, school: EduOption): EduOption => ({
+const atSchool = ({ inEduLevelType, inEduLevelName }: EduStageOption, school: EduStageOption): EduStageOption => ({
   ...school,
   inEduLevelType,
   inEduLevelName,

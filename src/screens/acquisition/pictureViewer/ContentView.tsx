@@ -8,10 +8,10 @@ import { KQIndicator } from '@/components/KQIndicator'
 import { colors, dimensions } from '@/res'
 import { restingPlace } from './restingPlace'
 
-type ZoomablePictureProps = { path: string; onPress: () => void }
+type ContentViewProps = { path: string; onPress: () => void }
 
 /** A picture as wide as the screen, to be moved with a finger and enlarged with two. All movement is the UI thread's. */
-export function ZoomablePicture({ path, onPress }: ZoomablePictureProps) {
+export function ContentView({ path, onPress }: ContentViewProps) {
   const [height, setHeight] = useState(0)
   const [isLoading, setIsLoading] = useState(true)
   const offset = useSharedValue({ x: 0, y: 0 })

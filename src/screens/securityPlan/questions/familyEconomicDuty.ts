@@ -3,7 +3,7 @@ import { removeZeroOfText } from '@/platform/formatters'
 import { wanText, yuanText } from './wan'
 
 /** What the family owes and owns: education and assets in 万, the rest in yuan and years, all as typed. */
-export type Duties = {
+export type FamilyEconomicDuty = {
   inMonthMortgage: string
   mortgageYearLimit: string
   inMonthCarLoan: string
@@ -26,7 +26,7 @@ export const educations = [
 ] as const
 export const educationOf = (type: string) => educations.find(({ level }) => level === type) ?? educations[0]
 
-export const dutiesOf = (plan: InsurancePlanDetail | null): Duties => ({
+export const familyEconomicDutyOf = (plan: InsurancePlanDetail | null): FamilyEconomicDuty => ({
   inMonthMortgage: removeZeroOfText(plan?.inMonthMortgage),
   mortgageYearLimit: plan?.mortgageYearLimit ?? '',
   inMonthCarLoan: removeZeroOfText(plan?.inMonthCarLoan),
@@ -41,18 +41,18 @@ export const dutiesOf = (plan: InsurancePlanDetail | null): Duties => ({
 })
 
 /** A family that had no child when it was asked has a cost of 0, which is no answer for the child it has now. */
-export function withEducationCost(duties: Duties, hasChild: boolean): Duties {
-  const { inEduLevelType, inEducationCost } = duties
+export function withEducationCost(duty: FamilyEconomicDuty, hasChild: boolean): FamilyEconomicDuty {
+  const { inEduLevelType, inEducationCost } = duty
   const isOpen = hasChild && (!inEducationCost || inEducationCost === '0')
-  return isOpen ? { ...duties, inEducationCost: educationOf(inEduLevelType).cost } : duties
+  return isOpen ? { ...duty, inEducationCost: educationOf(inEduLevelType).cost } : duty
 }
 
-export const restoreDuties = (draft: Partial<Duties>, hasChild: boolean): Duties =>
-  withEducationCost({ ...dutiesOf(null), ...draft }, hasChild)
+export const restoreDuty = (draft: Partial<FamilyEconomicDuty>, hasChild: boolean): FamilyEconomicDuty =>
+  withEducationCost({ ...familyEconomicDutyOf(null), ...draft }, hasChild)
 
 /** As they are kept and sent. */
-export const forFamily = (duties: Duties, hasChild: boolean): Duties =>
-  hasChild ? duties : { ...duties, inEducationCost: '0' }
+export const forFamily = (duty: FamilyEconomicDuty, hasChild: boolean): FamilyEconomicDuty =>
+  hasChild ? duty : { ...duty, inEducationCost: '0' }
 
 const yearsOf = {
   inMonthMortgage: 'mortgageYearLimit',
@@ -62,22 +62,22 @@ const yearsOf = {
 export type Payment = keyof typeof yearsOf
 
 /** Where nothing is paid there are no years to choose. */
-export function withPayment(duties: Duties, payment: Payment, amount: string): Duties {
+export function withPayment(duty: FamilyEconomicDuty, payment: Payment, amount: string): FamilyEconomicDuty {
   const years = yearsOf[payment]
-  const chosen = amount === '0' ? '0' : duties[years] === '0' ? '' : duties[years]
-  return { ...duties, [payment]: amount, [years]: chosen }
+  const chosen = amount === '0' ? '0' : duty[years] === '0' ? '' : duty[years]
+  return { ...duty, [payment]: amount, [years]: chosen }
 }
 
-export const dutyAnswers = (duties: Duties) => ({
-  inMonthMortgage: duties.inMonthMortgage || '0',
-  mortgageYearLimit: duties.mortgageYearLimit || '0',
-  inMonthCarLoan: duties.inMonthCarLoan || '0',
-  carLoanYearLimit: duties.carLoanYearLimit || '0',
-  inOtherDebt: duties.inOtherDebt || '0',
-  inParentSupport: duties.inParentSupport || '0',
-  parentSupportYearLimit: duties.parentSupportYearLimit || '0',
-  inEduLevelType: duties.inEduLevelType,
-  inEduCost: yuanText(duties.inEducationCost),
-  realizableAssets: yuanText(duties.realAssets),
-  realizableAssetsIncludeAssure: String(duties.realizableAssetsIncludeAssure),
+export const dutyAnswers = (duty: FamilyEconomicDuty) => ({
+  inMonthMortgage: duty.inMonthMortgage || '0',
+  mortgageYearLimit: duty.mortgageYearLimit || '0',
+  inMonthCarLoan: duty.inMonthCarLoan || '0',
+  carLoanYearLimit: duty.carLoanYearLimit || '0',
+  inOtherDebt: duty.inOtherDebt || '0',
+  inParentSupport: duty.inParentSupport || '0',
+  parentSupportYearLimit: duty.parentSupportYearLimit || '0',
+  inEduLevelType: duty.inEduLevelType,
+  inEduCost: yuanText(duty.inEducationCost),
+  realizableAssets: yuanText(duty.realAssets),
+  realizableAssetsIncludeAssure: String(duty.realizableAssetsIncludeAssure),
 })

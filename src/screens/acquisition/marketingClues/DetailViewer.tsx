@@ -4,10 +4,10 @@ import { KQImage } from '@/components/KQImage'
 import type { ClueViewer } from '@/core/requests/clues'
 import { colors, dimensions, fontWeights } from '@/res'
 
-type ViewerCardProps = { viewer: ClueViewer; isLive: boolean }
+type DetailViewerProps = { viewer: ClueViewer; isLive: boolean }
 
 /** One friend who has looked at it. */
-export function ViewerCard({ viewer, isLive }: ViewerCardProps) {
+export function DetailViewer({ viewer, isLive }: DetailViewerProps) {
   const { nickName, headPicUrl, location, recViewDate, viewTimes, viewDuration, shareDate, isFromWeChat } = viewer
   return (
     <View style={styles.card}>
@@ -37,11 +37,11 @@ const styles = StyleSheet.create({
     marginTop: 10,
     marginHorizontal: dimensions.h,
     padding: 14,
-    borderRadius: 12,
+    borderRadius: 8,
     backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-  avatar: { width: 48, height: 48, borderRadius: 24 },
+  avatar: { width: 55, height: 55, borderRadius: 27.5 },
   name: { flex: 1, marginHorizontal: 10, fontSize: 16, fontWeight: fontWeights.Medium, color: colors.title },
   text: { fontSize: 13, color: colors.contentLight },
   line: { height: 0, borderTopWidth: dimensions.hair, borderTopColor: colors.line },

@@ -46,7 +46,7 @@ import {
 } from './pensionNeeds'
 import { SpendingCard } from './SpendingCard'
 
-type PensionInputPageProps = {
+type PensionEditInfoFragmentProps = {
   member: PensionMember
   /** The plan to go on with. */
   plan: PensionPlanDetail | null
@@ -55,7 +55,7 @@ type PensionInputPageProps = {
 }
 
 /** What the member will need, what will be missing, and how to invest for it. */
-export function PensionInputPage({ member, plan, write, onPlanMade }: PensionInputPageProps) {
+export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: PensionEditInfoFragmentProps) {
   const [needs, setNeeds] = useState(() => (plan ? storedNeeds(plan, member) : newNeeds(member)))
   const [investment, setInvestment] = useState(() =>
     plan ? readInvestment(plan, plan.inDingTouPeriod) : newInvestment,
@@ -63,7 +63,7 @@ export function PensionInputPage({ member, plan, write, onPlanMade }: PensionInp
   const changeNeeds = (part: Partial<PensionNeeds>) => setNeeds((old) => ({ ...old, ...part }))
   const changeInvestment = (part: Partial<InvestmentPlanInput>) => setInvestment((old) => ({ ...old, ...part }))
   const dialog = useRef<DialogModalHandle>(null)
-  const overlay = useRef<GeneratingModalHandle>(null)
+  const refGeneratingModal = useRef<GeneratingModalHandle>(null)
   useEffect(() => trackVqPensionSettingsView(), [])
 
   const gap = useReckoning(
@@ -100,7 +100,7 @@ export function PensionInputPage({ member, plan, write, onPlanMade }: PensionInp
     reckonGap()
   }
   const generate = (planId: string) =>
-    generatePlan(overlay.current, {
+    generatePlan(refGeneratingModal.current, {
       request: () => requestPensionGeneratePlan({ planId }),
       track: trackVqPensionResult,
       open: onPlanMade,
@@ -113,11 +113,11 @@ export function PensionInputPage({ member, plan, write, onPlanMade }: PensionInp
   const retireAges = countTo(needs.memberSex === '1' ? 65 : 60).slice(39)
   return (
     <>
-      <QuestionPage title={`请输入您${member.desc}的信息`}>
+      <QuestionPage title={`请输入您${member.memberDesc}的信息`}>
         <FieldCard>
           <InputCell
             title="姓名"
-            placeholder={`请输入您${member.desc}的姓名`}
+            placeholder={`请输入您${member.memberDesc}的姓名`}
             keyboardType="default"
             value={needs.memberName}
             onChangeText={(memberName) => changeNeeds({ memberName })}
@@ -178,7 +178,7 @@ export function PensionInputPage({ member, plan, write, onPlanMade }: PensionInp
         />
       </QuestionPage>
       <DialogModal ref={dialog} />
-      <GeneratingModal ref={overlay} texts={['分析养老缺口', '分析投资计划', '推荐产品方案']} />
+      <GeneratingModal ref={refGeneratingModal} texts={['分析养老缺口', '分析投资计划', '推荐产品方案']} />
     </>
   )
 }

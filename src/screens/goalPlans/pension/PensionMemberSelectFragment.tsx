@@ -10,22 +10,22 @@ import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
 import { customerGender } from './pensionMember'
 
-type PensionMemberPageProps = {
+type PensionMemberSelectFragmentProps = {
   /** The customer's. */
-  sex: VQSex
+  gender: VQSex
   firstRole: FamilyMemberRole
   onNextPress: (role: FamilyMemberRole) => void
 }
 
 /** Whose old age is planned. */
-export function PensionMemberPage({ sex, firstRole, onNextPress }: PensionMemberPageProps) {
+export function PensionMemberSelectFragment({ gender, firstRole, onNextPress }: PensionMemberSelectFragmentProps) {
   const [roles, setRoles] = useState([firstRole])
   useEffect(() => trackVqPensionMemberView(), [])
   return (
     <QuestionPage title="请选择您需要配置计划的成员">
       <KQCard>
         <FamilyMembersSelector
-          customerGender={customerGender(sex)}
+          customerGender={customerGender(gender)}
           checkedValues={roles}
           onCheckedValuesChanged={setRoles}
         />

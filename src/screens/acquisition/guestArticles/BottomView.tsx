@@ -12,7 +12,7 @@ const targets = [
 ]
 
 /** Where a picture can go. */
-export const PictureTargets = ({ onPress }: { onPress: (scene: WXScene) => void }) => (
+export const BottomView = ({ onPress }: { onPress: (scene: WXScene) => void }) => (
   <SafeAreaBottom style={styles.bar}>
     <View style={styles.targets}>
       {targets.map(({ text, icon, scene }) => (

@@ -1,6 +1,13 @@
-import { dutiesOf, dutyAnswers, forFamily, restoreDuties, withEducationCost, withPayment } from './duties'
+import {
+  dutyAnswers,
+  familyEconomicDutyOf,
+  forFamily,
+  restoreDuty,
+  withEducationCost,
+  withPayment,
+} from './familyEconomicDuty'
 
-const none = dutiesOf(null)
+const none = familyEconomicDutyOf(null)
 
 test('an empty form is sent as nothing owed; only a family with a child pays for education', () => {
   const answers = dutyAnswers(forFamily({ ...none, inEducationCost: '50', realAssets: '80.5' }, false))
@@ -21,6 +28,6 @@ test.each([
 )
 
 test('a child that has come since finds the usual cost of its education', () => {
-  expect(restoreDuties({ inEduLevelType: '2', inEducationCost: '0' }, true).inEducationCost).toBe('50')
+  expect(restoreDuty({ inEduLevelType: '2', inEducationCost: '0' }, true).inEducationCost).toBe('50')
   expect(withEducationCost({ ...none, inEducationCost: '30' }, true).inEducationCost).toBe('30')
 })

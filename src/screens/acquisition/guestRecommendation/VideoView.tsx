@@ -2,19 +2,19 @@ import { StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
 import { KQImage } from '@/components/KQImage'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import type { DailyRecommendation } from '@/core/requests/dailyRecommendation'
+import type { DailyRecommendationReply } from '@/core/requests/dailyRecommendation'
 import { colors, dimensions, images } from '@/res'
 import { ShareLink } from '../sharing/ShareLink'
 
-type Video = DailyRecommendation['hotspotVideoDetail'][number]
-type VideoCardsProps = {
+type Video = DailyRecommendationReply['hotspotVideoDetail'][number]
+type VideoViewProps = {
   videos: Video[]
   onPress: (video: Video) => void
   onSharePress: (video: Video) => void
 }
 
 /** One video takes the whole width and two share it; more stand in a strip. */
-export function VideoCards({ videos, onPress, onSharePress }: VideoCardsProps) {
+export function VideoView({ videos, onPress, onSharePress }: VideoViewProps) {
   const size = [SINGLE, HALF][videos.length - 1] ?? IN_STRIP
   return (
     <ScrollView
@@ -40,7 +40,7 @@ type VideoCardProps = { video: Video; size: typeof SINGLE; onPress: () => void; 
 
 const VideoCard = ({ video, size, onPress, onSharePress }: VideoCardProps) => (
   <KQTouchableOpacity style={[styles.card, { width: size.width }]} onPress={onPress}>
-    <KQImage path={video.videoImg} placeholder={images.icPlaceholderBanner} style={size} />
+    <KQImage path={video.videoImg} emptySource={null} placeholder={images.icPlaceholderBanner} style={size} />
     <View style={styles.foot}>
       <Text numberOfLines={2} style={styles.title}>
         {video.videoTitle}

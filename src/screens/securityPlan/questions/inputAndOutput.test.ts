@@ -1,6 +1,6 @@
-import { type Budget, budgetAnswers, budgetFault, budgetGaps, restoreBudget } from './budget'
+import { formAnswers, formFault, formGaps, type InputAndOutput, restoreInputAndOutput } from './inputAndOutput'
 
-const budget: Budget = {
+const form: InputAndOutput = {
   inYearIncomeMe: '10',
   inYearIncomeMate: '',
   inMonthLivingCost: '8333',
@@ -11,8 +11,8 @@ const budget: Budget = {
 const rent = { incomeName: '租金', incomeAmount: '2.5' }
 
 test('the server gets yuan, and nothing of a spouse who is not there', () => {
-  const typed = { ...budget, inYearIncomeMe: '4.56', inYearIncomeMate: '7', insuranceIncomeList: [rent, rent] }
-  expect(budgetAnswers(typed, false)).toMatchObject({
+  const typed = { ...form, inYearIncomeMe: '4.56', inYearIncomeMate: '7', insuranceIncomeList: [rent, rent] }
+  expect(formAnswers(typed, false)).toMatchObject({
     inYearIncomeMe: '45600',
     inYearIncomeMate: '0',
     insuranceIncomes: JSON.stringify([
@@ -20,7 +20,7 @@ test('the server gets yuan, and nothing of a spouse who is not there', () => {
       { incomeName: '租金', incomeAmount: '25000', orderNum: '2' },
     ]),
   })
-  expect(budgetAnswers(typed, true).inYearIncomeMate).toBe('70000')
+  expect(formAnswers(typed, true).inYearIncomeMate).toBe('70000')
 })
 
 test.each([
@@ -28,15 +28,15 @@ test.each([
   ['a yuan a month too much', { inMonthLivingCost: '8334' }, '支出高于收入情况，请减低支出水平'],
   ['another income that helps', { inMonthLivingCost: '8334', insuranceIncomeList: [rent] }, null],
   ['no income', { inYearIncomeMe: '0', inMonthLivingCost: '0' }, '好友收入情况不能为0'],
-])('%s', (_case, change, fault) => expect(budgetFault({ ...budget, ...change }, false)).toBe(fault))
+])('%s', (_case, change, fault) => expect(formFault({ ...form, ...change }, false)).toBe(fault))
 
 test('what is missing is named in the order of the page', () => {
-  const empty = restoreBudget({})
-  expect(budgetGaps(empty, true)).toEqual([
+  const empty = restoreInputAndOutput({})
+  expect(formGaps(empty, true)).toEqual([
     '请输入本人税后年收入',
     '请输入配偶税后年收入',
     '请输入每月生活支出',
     '请选择持续年限',
   ])
-  expect(budgetGaps(budget, false)).toEqual([])
+  expect(formGaps(form, false)).toEqual([])
 })

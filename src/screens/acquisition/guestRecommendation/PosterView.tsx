@@ -2,17 +2,22 @@ import { StyleSheet } from 'react-native'
 import { ScrollView } from '@/components/basics'
 import { KQImage } from '@/components/KQImage'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import type { DailyRecommendation } from '@/core/requests/dailyRecommendation'
+import type { DailyRecommendationReply } from '@/core/requests/dailyRecommendation'
 import { dimensions, images } from '@/res'
 
-type Poster = DailyRecommendation['hotspotPosterDetailPageMap']['hotspotPosterDetail'][number]
-type PosterStripProps = { posters: Poster[]; onPress: (poster: Poster, index: number) => void }
+type Poster = DailyRecommendationReply['hotspotPosterDetailPageMap']['hotspotPosterDetail'][number]
+type PosterViewProps = { posters: Poster[]; onPress: (poster: Poster, index: number) => void }
 
-export const PosterStrip = ({ posters, onPress }: PosterStripProps) => (
+export const PosterView = ({ posters, onPress }: PosterViewProps) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
     {posters.map((poster, index) => (
       <KQTouchableOpacity key={index} aria-label={`海报${index + 1}`} onPress={() => onPress(poster, index)}>
-        <KQImage path={poster.backimgUrl} placeholder={images.icPlaceholderBanner} style={styles.picture} />
+        <KQImage
+          path={poster.backimgUrl}
+          emptySource={null}
+          placeholder={images.icPlaceholderBanner}
+          style={styles.picture}
+        />
       </KQTouchableOpacity>
     ))}
   </ScrollView>

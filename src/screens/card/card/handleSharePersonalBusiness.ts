@@ -10,7 +10,7 @@ import { cardLink, cardName } from './businessCard'
 /** How the servers count shares of the card. */
 export const CARD_SHARE_TYPE = '4'
 
-export async function shareCard(sheet: ShareModalHandle | null, card: PersonInfo) {
+export async function handleSharePersonalBusiness(sheet: ShareModalHandle | null, card: PersonInfo) {
   const { serialnum } = card
   const nickName = cardName(card)
   try {

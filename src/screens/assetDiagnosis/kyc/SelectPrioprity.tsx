@@ -17,7 +17,7 @@ import { saveStep } from './saveStep'
 import { useAnswers } from './useAnswers'
 
 /** Which of the family's plans matters most. With the answer the order is complete. */
-export function SelectPriority({ orderId, canSubmit, onNextStepPress }: KycPageProps) {
+export function SelectPrioprity({ orderId, canSubmit, onNextStepPress }: KycPageProps) {
   const { answers: rows = [], change } = useAnswers('planPriorities', orderId, setPlanPrioritiesById)
   const isEditable = useIsEditable()
   const [isDragging, setIsDragging] = useState(false)
@@ -27,7 +27,7 @@ export function SelectPriority({ orderId, canSubmit, onNextStepPress }: KycPageP
     change(() => priority)
   })
 
-  const save = () => {
+  const onSendOrder = () => {
     const priority = rows.map(({ id = '', priorityType, priorityName, relationId }, index) => ({
       id,
       priority: String(index + 1),
@@ -56,7 +56,7 @@ export function SelectPriority({ orderId, canSubmit, onNextStepPress }: KycPageP
             renderItem={(row) => <PriorityRow row={row} hasHandle={isEditable} />}
           />
         </KQCard>
-        <NextButton text={canSubmit ? '提交订单' : '返回'} onSkip={onNextStepPress} onSave={save} />
+        <NextButton text={canSubmit ? '提交订单' : '返回'} onSkip={onNextStepPress} onSave={onSendOrder} />
       </QuestionPage>
     </StatefulContainer>
   )
