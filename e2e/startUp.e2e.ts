@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { type App, expect, test } from './app'
-import { submitSignIn } from './signIn'
+import { signIn as signInAt, submitSignIn } from './signIn'
 
 const homeTab = (page: Page) => page.getByRole('tab', { name: '首页', selected: true })
 const phoneField = (page: Page) => page.getByPlaceholder('请输入注册手机号')
@@ -91,6 +91,17 @@ test('a page of the advisor before is gone when the session ends, and after the 
   await isOutermost(app, phoneField(page))
   await signIn('16800000002')
   await isOutermost(app, homeTab(page))
+})
+
+test('who signs in in another tab is signed in everywhere', async ({ page, signIn }) => {
+  await signIn()
+  await page.evaluate(() => localStorage.setItem('async:@TwoGuideViewed', '1'))
+  await page.getByRole('tab', { name: '我的' }).click()
+  await expect(page.getByText('沈予安', { exact: true }).first()).toBeVisible()
+  await signInAt(await page.context().newPage(), '16800000002')
+  await expect(homeTab(page)).toBeVisible()
+  await page.getByRole('tab', { name: '我的' }).click()
+  await expect(page.getByText('程若溪', { exact: true }).first()).toBeVisible()
 })
 
 test('a notification that was tapped before the sign-in opens once after it', async (app) => {

@@ -1,9 +1,8 @@
 import type { Advisor } from './advisors'
 import { showAccepted } from './certificates'
+import { findClue } from './clues'
 import { friendsOf, stock } from './friends'
-import { sharesOf } from './materials'
 import { avatar, picture } from './pictures'
-import { dice } from './random'
 import { state } from './state'
 
 /** An advisor's business card as the servers store it; flags ending in HIDE show their part when they are "1". */
@@ -74,6 +73,7 @@ export function cardOf(advisor: Advisor): Card {
 
 export function showCard(advisor: Advisor) {
   const { fields, labelIds } = cardOf(advisor)
+  const clue = findClue(advisor, { type: 4, id: advisor.id })
   return {
     ...fields,
     serialnum: advisor.id,
@@ -83,7 +83,7 @@ export function showCard(advisor: Advisor) {
       .filter(({ id }) => labelIds.includes(id))
       .map(({ id, name }) => ({ LABLE_ID: id, LABLE_NAME: name })),
     credentialsList: showAccepted(advisor),
-    PersonalBusinessCardViews: dice(`card ${advisor.id}`).int(600, 2400),
-    personalBusinessCardSharingTimes: sharesOf('4', advisor.id),
+    PersonalBusinessCardViews: clue?.visits.length ?? 0,
+    personalBusinessCardSharingTimes: clue?.shares ?? 0,
   }
 }

@@ -94,7 +94,7 @@ const toFields = (update: PersonInfoUpdate): Fields => mapKeys(update, (_text, n
 
 export const toUpdate = (card: PersonInfo) => mapValues(savedFields, (field) => card[field])
 /** The card as it will be with the changes. */
-export const changedCard = (card: PersonInfo, changes: PersonInfoUpdate) => ({ ...card, ...toFields(changes) })
+export const toChangedCard = (card: PersonInfo, changes: PersonInfoUpdate) => ({ ...card, ...toFields(changes) })
 
 /** Changes the given members of the card and leaves the others. */
 export const updatePersonalInformation = (card: PersonInfoUpdate) =>

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 11,
     color: colors.white,
-    backgroundColor: '#C69B3A',
+    backgroundColor: colors.primary,
   },
   title: { fontSize: 17, lineHeight: 24, fontWeight: fontWeights.Semibold, color: colors.title },
   middle: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },

@@ -9,7 +9,7 @@ import { AppEvents, EventBus } from '@/core/appEvents'
 import { toastError } from '@/core/http/toasts'
 import { uploadPicture } from '@/core/http/uploadPicture'
 import type { ScreenProps } from '@/core/navigation'
-import { changedCard, type PersonInfoUpdate, useQueryPersonInfo } from '@/core/requests/personalCard'
+import { type PersonInfoUpdate, toChangedCard, useQueryPersonInfo } from '@/core/requests/personalCard'
 import { useRootSelector } from '@/core/store/hooks'
 import { nativeToast } from '@/platform/host'
 import { withAppLoading } from '@/platform/overlay'
@@ -71,7 +71,7 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
     })
 
   const isEditing = edits !== null
-  const card = stored && changedCard(stored, edits ?? {})
+  const card = stored && toChangedCard(stored, edits ?? {})
   const photo = card ? card.PIC_SERVER_ADDRESS || card.PIC_LOCAL_ADDRESS : ''
   const avatar = generateHeadAvatarImageSource(domain, stored)
   return (

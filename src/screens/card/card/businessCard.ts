@@ -3,9 +3,9 @@ import { getOVLDomainByRedux } from '@/core/http/domains'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryKeys } from '@/core/query/queryKeys'
 import {
-  changedCard,
   type PersonInfo,
   type PersonInfoUpdate,
+  toChangedCard,
   toUpdate,
   updatePersonalInformation,
 } from '@/core/requests/personalCard'
@@ -30,5 +30,5 @@ export function cardChanges(card: PersonInfo, edits: PersonInfoUpdate): PersonIn
 /** The server takes a card as a whole. Every screen that shows it shows the changes at once. */
 export async function saveCard(card: PersonInfo, changes: PersonInfoUpdate) {
   await updatePersonalInformation({ ...pickBy(toUpdate(card), Boolean), ...changes })
-  queryClient.setQueryData<PersonInfo>([QueryKeys.QueryPersonInfo], (shown) => shown && changedCard(shown, changes))
+  queryClient.setQueryData<PersonInfo>([QueryKeys.QueryPersonInfo], (shown) => shown && toChangedCard(shown, changes))
 }

@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScrollView, Text } from '@/components/basics'
 import { colors, dimensions } from '@/res'
 
@@ -9,6 +10,7 @@ type PeopleTableProps<Row> = { columns: PeopleColumn<Row>[]; rows: Row[] }
 
 /** A row for each of many people. It scrolls up and down under its head, and sideways where it is too wide. */
 export function PeopleTable<Row>({ columns, rows }: PeopleTableProps<Row>) {
+  const { bottom } = useSafeAreaInsets()
   const content = columns.reduce((sum, column) => sum + column.width, 2 * dimensions.h)
   // Before a table has to scroll sideways, its columns move closer.
   const fitting = (dimensions.sw - content) / (columns.length - 1)
@@ -33,6 +35,7 @@ export function PeopleTable<Row>({ columns, rows }: PeopleTableProps<Row>) {
         <FlashList
           data={rows}
           keyExtractor={(_row, index) => String(index)}
+          contentContainerStyle={{ paddingBottom: bottom }}
           renderItem={({ item }) => (
             <View style={[styles.row, { gap }]}>
               {columns.map(({ title, width, text }) => (

@@ -1,7 +1,7 @@
 import { Line, Text } from 'react-native-svg'
 import { isIOS } from '@/res/device'
 import { fontFamily } from '@/res/fontFamily'
-import { CHART_TEXT } from '../pages/reportColors'
+import { CHART_TEXT } from '../reportColors'
 import { FRAME } from './chartGeometry'
 
 type ChartGridProps = {

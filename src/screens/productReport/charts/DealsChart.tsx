@@ -5,7 +5,7 @@ import Svg, { Circle, Defs, LinearGradient, Path, Polygon, Stop, Text } from 're
 import type { DatedAmount } from '@/core/requests/weeklyReport'
 import { colors, dimensions } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
-import { CHART_TEXT, REPORT_RED } from '../pages/reportColors'
+import { CHART_TEXT, REPORT_RED } from '../reportColors'
 import { ChartGrid } from './ChartGrid'
 import {
   calculateLineLength,

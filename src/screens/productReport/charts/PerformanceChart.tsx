@@ -16,8 +16,8 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { DatedAmount } from '@/core/requests/weeklyReport'
 import { colors, dimensions, texts } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
-import { REPORT_GOLD } from '../pages/reportColors'
-import { inWan } from '../pages/reportTexts'
+import { REPORT_GOLD } from '../reportColors'
+import { inWan } from '../reportTexts'
 import { ChartGrid } from './ChartGrid'
 import {
   type Column,

@@ -12,7 +12,7 @@ import { Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, fontWeights } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
-import { REPORT_GOLD } from '../pages/reportColors'
+import { REPORT_GOLD } from '../reportColors'
 
 type PerformanceChartHeadViewProps = { tabs: string[]; onTabChange: (index: number) => void }
 

@@ -22,7 +22,7 @@ import { HomePage } from '../pages/HomePage'
 import { ManagementPage } from '../pages/ManagementPage'
 import { RankingPage } from '../pages/RankingPage'
 import { RerformancePage } from '../pages/RerformancePage'
-import { REPORT_GROUND } from '../pages/reportColors'
+import { REPORT_GROUND } from '../reportColors'
 import { AutoSnapScrollView, type AutoSnapScrollViewHandle } from './AutoSnapScrollView'
 import { PRODUCT_REPORT_HOME } from './productReportHomeRoute'
 

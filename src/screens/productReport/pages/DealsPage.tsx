@@ -3,9 +3,9 @@ import { Image, Text } from '@/components/basics'
 import type { WeeklySummary } from '@/core/requests/weeklyReport'
 import { colors, fontWeights, images } from '@/res'
 import { DealsChart } from '../charts/DealsChart'
+import { REPORT_BROWN, REPORT_RED } from '../reportColors'
+import { inWan, percent } from '../reportTexts'
 import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
-import { REPORT_BROWN, REPORT_RED } from './reportColors'
-import { inWan, percent } from './reportTexts'
 
 /** The week in a word, and what was sold in it. */
 export function DealsPage({ style, data }: ReportPageProps & { data?: WeeklySummary }) {

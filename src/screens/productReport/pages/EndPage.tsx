@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, dimensions, fontWeights, images } from '@/res'
+import { REPORT_GOLD } from '../reportColors'
 import type { ReportPageProps } from './ReportPage'
-import { REPORT_GOLD } from './reportColors'
 
 type EndPageProps = ReportPageProps & { onReCheckPress: () => void; onLeavePress: () => void }
 

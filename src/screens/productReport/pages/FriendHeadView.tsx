@@ -4,8 +4,8 @@ import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { CustomerOperation } from '@/core/requests/weeklyReport'
 import { colors, dimensions, fontWeights, images } from '@/res'
+import { REPORT_GOLD } from '../reportColors'
 import { FRIEND_TABS, type FriendCard, getCardDataByTabIndex } from './friendCards'
-import { REPORT_GOLD } from './reportColors'
 
 type FriendHeadViewProps = { data?: CustomerOperation; onIpress: (message: string) => void }
 

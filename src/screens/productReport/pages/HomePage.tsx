@@ -4,9 +4,9 @@ import { KQImage } from '@/components/KQImage'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { ProdCapacityIndex } from '@/core/requests/weeklyReport'
 import { colors, dimensions, fontWeights, images } from '@/res'
+import { REPORT_BROWN, REPORT_GOLD } from '../reportColors'
+import { periodText } from '../reportTexts'
 import type { ReportPageProps } from './ReportPage'
-import { REPORT_BROWN, REPORT_GOLD } from './reportColors'
-import { periodText } from './reportTexts'
 
 type HomePageProps = ReportPageProps & { data?: ProdCapacityIndex; onViewPress: () => void }
 

@@ -10,9 +10,9 @@ import { yuanToWan } from '@/platform/money'
 import { colors, dimensions, fontWeights } from '@/res'
 import { pushToSmartInvestAdviserScreen } from '@/screens/customers/lifecycle/smartInvestAdviserRoute'
 import { AUMPieChart } from '../charts/AUMPieChart'
+import { REPORT_GOLD } from '../reportColors'
+import { inWan, plusSign } from '../reportTexts'
 import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
-import { REPORT_GOLD } from './reportColors'
-import { inWan, plusSign } from './reportTexts'
 
 type Figure = number | null | undefined
 type ManagementPageProps = ReportPageProps & { navigation: Navigation; data?: ManagementScaleInfo }

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import type { CapacityRankData, WeekTrade } from '@/core/requests/weeklyReport'
 import { colors, dimensions, fontWeights } from '@/res'
+import { REPORT_RED } from '../reportColors'
+import { inWan } from '../reportTexts'
 import { rankRows } from './rankRows'
-import { REPORT_RED } from './reportColors'
-import { inWan } from './reportTexts'
 
 type PerformanceRankingViewProps = {
   rankData?: CapacityRankData | null

@@ -5,8 +5,8 @@ import { DefaultIcon } from '@/components/DefaultIcon'
 import { KQImage } from '@/components/KQImage'
 import type { ListOfFriends, RankedFriend } from '@/core/requests/weeklyReport'
 import { colors, fontWeights, images } from '@/res'
+import { inWan } from '../reportTexts'
 import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
-import { inWan } from './reportTexts'
 
 /** The week's best friends. */
 export function RankingPage({ style, data }: ReportPageProps & { data?: ListOfFriends }) {

@@ -1,5 +1,5 @@
 import type { CustomerOperation } from '@/core/requests/weeklyReport'
-import { percent, plusSign } from './reportTexts'
+import { percent, plusSign } from '../reportTexts'
 
 type Value = number | null | undefined
 type TitledValue = { title: string; value: string }

@@ -1,5 +1,5 @@
 import type { CapacityRankData } from '@/core/requests/weeklyReport'
-import { inWan } from './reportTexts'
+import { inWan } from '../reportTexts'
 
 export type RankRow = { name: string; amount: string; rank: string; isMe: boolean }
 

@@ -1,7 +1,7 @@
 import type { CapacityRankData, CustomerOperation } from '@/core/requests/weeklyReport'
+import { periodText } from '../reportTexts'
 import { getCardDataByTabIndex, handleFriendFunnelData } from './friendCards'
 import { rankRows } from './rankRows'
-import { periodText } from './reportTexts'
 
 test.each([
   ['2023-05-08', '2023-05-14', '2023年05月08日-14日'],

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { FlatList } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Divider } from '@/components/Divider'
 import { EmptyView } from '@/components/EmptyView'
 import { KQRefreshControl } from '@/components/KQRefreshControl'
@@ -17,6 +18,7 @@ import { SchoolGoldCoinItem } from './SchoolGoldCoinItem'
 
 /** Gold coins of the business school that the advisor's ratings have brought. */
 function KqSchoolGoldCoinScreen() {
+  const { bottom } = useSafeAreaInsets()
   const binding = useQuerySchoolBindinfo()
   const coins = useQuerySchoolCoinList()
   const { refreshing, onRefresh } = useOnRefresh(() => Promise.all([binding.refetch(), coins.refetch()]))
@@ -48,6 +50,7 @@ function KqSchoolGoldCoinScreen() {
             }
             renderItem={({ item }) => <SchoolGoldCoinItem coinData={item} />}
             ItemSeparatorComponent={Separator}
+            contentContainerStyle={{ paddingBottom: bottom }}
             ListEmptyComponent={<EmptyView isEmpty style={{ height: 300 }} />}
           />
         )}

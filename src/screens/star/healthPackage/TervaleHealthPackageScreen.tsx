@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScrollView, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { Scaffold } from '@/components/Scaffold'
@@ -13,13 +14,14 @@ import { TERVALE_HEALTH_PACKAGE } from './healthPackageRoute'
 
 /** The health gifts that the advisor's stars have brought. */
 function TervaleHealthPackageScreen() {
+  const { bottom } = useSafeAreaInsets()
   const { type, data, load, refresh } = useLoad(requestTervaleList)
   // Cards are activated, used and given away on pages that know nothing of this list.
   useRefreshOnFocus(refresh)
   return (
     <Scaffold titleBar={{ title: 'Tervale健康礼包', bottomLine: true }}>
       <StatefulContainer type={data?.length === 0 ? 'empty' : type} onErrorPress={load} onEmptyPress={load}>
-        <ScrollView>
+        <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
           <Text style={styles.notes}>
             {'注意事项:\n1.因评星工作需要，健康礼包发放可能会有1-7天延迟； \n2.陪诊卡与洁牙卡仅限激活人本人使用。'}
           </Text>

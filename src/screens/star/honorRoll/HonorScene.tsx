@@ -7,6 +7,7 @@ import Animated, {
   useAnimatedScrollHandler,
   useSharedValue,
 } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Text } from '@/components/basics'
 import { QueryResultView } from '@/components/QueryResultView'
 import { useQueryListRank } from '@/core/requests/honorRoll'
@@ -26,6 +27,7 @@ type HonorSceneProps = {
 /** One list of awards, which scrolls the head away before itself. */
 export function HonorScene({ categoryName, isCurrent, scrollY }: HonorSceneProps) {
   const { userId } = useLogin()
+  const { bottom } = useSafeAreaInsets()
   const ranking = useQueryListRank({ categoryName, userId })
   const list = useAnimatedRef<Animated.ScrollView>()
   const ownY = useSharedValue(0)
@@ -52,7 +54,7 @@ export function HonorScene({ categoryName, isCurrent, scrollY }: HonorSceneProps
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       contentInsetAdjustmentBehavior="never"
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: 20 + bottom }]}
     >
       {tip !== '' && <Text style={styles.tip}>{tip}</Text>}
       <QueryResultView
@@ -75,7 +77,6 @@ const styles = StyleSheet.create({
     // Even a short list can scroll the head away.
     minHeight: dimensions.sh - dimensions.topBarsHeight + COLLAPSE,
     paddingTop: COLLAPSE + TABS_HEIGHT,
-    paddingBottom: 20,
   },
   tip: {
     width: dimensions.cw,
