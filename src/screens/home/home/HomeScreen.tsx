@@ -208,7 +208,8 @@ const requestPosterCount = () => requestNewHaiBaoCount().catch(() => 0)
 const trackBanner = ({ title }: BannerRecord) => trackMomentBanner({ promo_type: '首页中部banner', promo_title: title })
 
 const styles = StyleSheet.create({
-  titleBar: { backgroundColor: BAND[0] },
+  // Laps over the page of the same colour, for a scaled-down app would show a light seam between them.
+  titleBar: { zIndex: 1, marginBottom: -1, backgroundColor: BAND[0] },
   body: { backgroundColor: colors.background },
   refreshControl: { backgroundColor: colors.transparent },
   band: { paddingBottom: 12 },
