@@ -50,6 +50,29 @@ test('what is being changed on the card outlasts the other editors', async (app)
   assert.deepEqual([saved.NICK_NAME, saved.INTRODUCTION], ['小安', '陪您慢慢变富'])
 })
 
+test('a poster seen before bears the new name of the card', async (app) => {
+  const { page } = app
+  await openMine(app)
+  const poster = async (name: string) => {
+    await page.getByRole('tab', { name: '首页' }).click()
+    await press(page, '获客海报')
+    await press(page, '长期主义')
+    await expect(page.locator(`img[src*="name=${encodeURIComponent(name)}"]`).first()).toBeVisible()
+    await press(page, '返回')
+    await press(page, '返回')
+  }
+  await poster('沈予安')
+  await page.getByRole('tab', { name: '我的' }).click()
+  await press(page, '个人名片')
+  await press(page, '编辑名片')
+  await press(page, '编辑基本信息')
+  await page.getByRole('textbox', { name: '展业昵称' }).fill('小安')
+  await press(page, '保存')
+  await press(page, '完成')
+  await press(page, '返回')
+  await poster('小安')
+})
+
 test('social accounts that did not load with the card load before they are edited', async (app) => {
   const { page, servers } = app
   await openMine(app)

@@ -70,24 +70,7 @@ test('in compliance mode a remark is kept, and no friend opens', async ({ page, 
     .getByRole('button', { name: /热力值：/ })
     .first()
     .click()
-  const refusal = page.getByText('暂无法查看好友详情')
-  await expect(refusal).toBeVisible()
-  await page.getByRole('button', { name: '我知道了' }).click()
-
-  // Nor does the search tell what a friend holds, and no reminder leads there.
-  await page.getByRole('button', { name: '搜索好友姓名或手机号等' }).click()
-  await page.getByPlaceholder('输入好友姓名或手机号码查询').fill('168')
-  await page.getByRole('button', { name: '搜索', exact: true }).click()
-  await expect(page.getByText(/^.+\*.（168\d{8}）$/).first()).toBeVisible()
-  await expect(page.getByText('可用余额')).toHaveCount(0)
-  await page.getByRole('button', { name: '返回' }).click()
-  await page.getByRole('tab', { name: '首页' }).click()
-  await page.getByRole('button', { name: /^交易动态/ }).click()
-  await page
-    .getByRole('button', { name: /^.+交易金额/ })
-    .first()
-    .click()
-  await expect(refusal).toBeVisible()
+  await expect(page.getByText('暂无法查看好友详情')).toBeVisible()
 })
 
 test('a search shows the friends that were searched for last', async (app) => {

@@ -1,5 +1,6 @@
 import { type Area, anyone, gateway, ok, refuse } from '../area'
 import { type Advisor, findAdvisorByPhone } from '../data/advisors'
+import { cardOf } from '../data/cards'
 import { forgetCode, isRightCode, sendCode } from '../data/codes'
 import { moment } from '../data/days'
 import { avatar } from '../data/pictures'
@@ -13,11 +14,13 @@ const cancellations = state(() => new Set<string>())
 
 const maskPhone = (phone: string) => `${phone.slice(0, 3)}****${phone.slice(7)}`
 
-function userInformation({ id, phone, name, promoCode, isAdvisor }: Advisor) {
+function userInformation(advisor: Advisor) {
+  const { id, phone, name, promoCode, isAdvisor } = advisor
+  const { HEAD_PIC, NICK_NAME } = cardOf(advisor).fields
   const user = {
     USER_ID: id,
-    HEAD_IMGURL: avatar(name),
-    NICK_NAME: name,
+    HEAD_IMGURL: HEAD_PIC || avatar(name),
+    NICK_NAME: NICK_NAME || name,
     REALNAME: name,
     USER_NAME: name,
     LOGIN_NAME: phone,

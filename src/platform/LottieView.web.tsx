@@ -30,6 +30,7 @@ export function LottieView(props: LottieViewProps) {
         autoplay: isAutoPlaying || isWaitingToPlay.current,
         rendererSettings: { preserveAspectRatio: fit === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },
       })
+      animation.current.setSubframe(false) // a loop that drew more frames than it has would keep the phone busy
       animation.current.addEventListener('complete', () => finish())
     }
     start().catch((error) => logger('LottieView', 'animation not shown', error))

@@ -6,8 +6,7 @@ import { getZIRivuDomianByOVL, OVLDomains } from '../http/domains'
 import { requestComplianceStatus, requestSystemModuleRole } from '../requests/home'
 import { getStorageItem, setStorageItem } from '../storage/storage'
 import { StorageKeys } from '../storage/storageKeys'
-import { isInCompliance } from './compliance'
-import { useRootSelector } from './hooks'
+import { useLogin, useRootSelector } from './hooks'
 import { type AppInfo, DEFAULT_APP_INFO, setAppInfo } from './slices/appInfo'
 import { updateAssistantCounterpart } from './slices/assistantCounterparts'
 import { type AssistantMessage, pushAssistantMessage } from './slices/assistantMessages'
@@ -54,7 +53,9 @@ export async function refreshComplianceStatus({ userId }: { userId: string }): P
 }
 
 export function useComplianceStatus() {
-  return { isComplianceOpen: useRootSelector(isInCompliance) }
+  const { isLogin, userId } = useLogin()
+  const status = useRootSelector((state) => state.complianceStatusById[userId])
+  return { isComplianceOpen: isLogin && status === '1' }
 }
 
 export function useKQBusinessCollege() {

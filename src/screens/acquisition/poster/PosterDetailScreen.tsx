@@ -1,3 +1,4 @@
+import { AppEvents, EventBus } from '@/core/appEvents'
 import type { ScreenProps } from '@/core/navigation'
 import { type PosterReply, requestPosterData } from '@/core/requests/posters'
 import { createSharedState } from '@/core/sharedState'
@@ -9,6 +10,8 @@ import { POSTER_DETAIL, type PosterDetailParams } from './posterRoute'
 
 /** What the server has made since the app was started: a poster seen before is there at once. */
 const posterDetails = createSharedState<Record<string, PosterReply>>({})
+// They bear the advisor's card.
+EventBus.on(AppEvents.OnEditPersonalInfo, () => posterDetails.set({}))
 
 /** The posters of a tag, made for the advisor. */
 function PosterDetailScreen({ navigation, route: { params } }: ScreenProps<PosterDetailParams>) {

@@ -1,7 +1,4 @@
 import { type Navigation, pushToScreen } from '@/core/navigation'
-import { isInCompliance } from '@/core/store/compliance'
-import { store } from '@/core/store/store'
-import { pushToAuthorityDetailScreen } from '@/screens/signin/authority/authorityRoute'
 
 export const CUSTOMER_DETAIL = 'CustomerDetail'
 
@@ -15,13 +12,6 @@ export type CustomerRouteParams = {
   title?: string
 }
 
-/** In compliance mode the advisor learns instead why no friend opens. */
 export function pushToCustomerDetailScreen(navigation: Navigation, params: CustomerRouteParams) {
-  if (isInCompliance(store.getState())) pushToAuthorityDetailScreen(navigation)
-  else pushToAnyCustomerDetailScreen(navigation, params)
-}
-
-/** The lifecycle adviser opens friends in compliance mode as well. */
-export function pushToAnyCustomerDetailScreen(navigation: Navigation, params: CustomerRouteParams) {
   pushToScreen(navigation, CUSTOMER_DETAIL, params)
 }

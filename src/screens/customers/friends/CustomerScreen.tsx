@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/core/navigation'
 import { useComplianceStatus } from '@/core/store/refresh'
 import { stylez } from '@/res'
 import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
+import { pushToAuthorityDetailScreen } from '@/screens/signin/authority/authorityRoute'
 import { pushToEditGroupScreen } from '../groups/editGroupRoute'
 import { FilterLine } from './FilterLine'
 import { FriendsFooter } from './FriendsFooter'
@@ -71,16 +72,20 @@ function CustomerScreen({ navigation }: ScreenProps) {
   )
   const renderFriend = ({ item }: { item: CustomerListItem }) => {
     const { userId, onlyOffline, idCardNo, remark } = item
-    const open = () => pushToCustomerDetailScreen(navigation, { userId, onlyOffline, idCardNo })
     return isComplianceOpen ? (
       <CustomerCompliantView
         memberItem={item}
         type={value.type}
-        onItemPress={open}
+        onItemPress={() => pushToAuthorityDetailScreen(navigation)}
         onEditMark={() => editRemark(userId, remark)}
       />
     ) : (
-      <CustomerView item={item} type={value.type} isSelectPrivateGroup={isPrivate} onPress={open} />
+      <CustomerView
+        item={item}
+        type={value.type}
+        isSelectPrivateGroup={isPrivate}
+        onPress={() => pushToCustomerDetailScreen(navigation, { userId, onlyOffline, idCardNo })}
+      />
     )
   }
 

@@ -5,7 +5,6 @@ import { Divider } from '@/components/Divider'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Layer } from '@/components/Layer'
 import type { SearchCustomerItem } from '@/core/requests/customers'
-import { useNameForAdvisor } from '@/core/store/compliance'
 import { colors, dimensions } from '@/res'
 
 export type CustomerPreviewHandle = { show(rows: SearchCustomerItem[]): void; dismiss(): void }
@@ -16,7 +15,6 @@ type CustomerPreviewProps = { ref?: Ref<CustomerPreviewHandle>; onPress: (custom
 export function CustomerPreview({ ref, onPress }: CustomerPreviewProps) {
   const [isShown, setIsShown] = useState(false)
   const [rows, setRows] = useState<SearchCustomerItem[]>([])
-  const nameForAdvisor = useNameForAdvisor()
   const dismiss = () => setIsShown(false)
   useImperativeHandle(ref, () => ({
     show(newRows) {
@@ -32,7 +30,7 @@ export function CustomerPreview({ ref, onPress }: CustomerPreviewProps) {
           <View key={customer.userId}>
             <KQTouchableOpacity activeOpacity={0.6} style={styles.row} onPress={() => onPress(customer)}>
               <Text numberOfLines={1} style={styles.text}>
-                {nameForAdvisor(customer.userName) || '--'}
+                {customer.userName || '--'}
               </Text>
               <Text style={styles.text}>{customer.phoneNum}</Text>
             </KQTouchableOpacity>

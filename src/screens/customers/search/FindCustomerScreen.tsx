@@ -6,13 +6,16 @@ import { SearchBar } from '@/components/SearchBar'
 import { useLatest } from '@/core/latest'
 import type { ScreenProps } from '@/core/navigation'
 import { requestSearchByCustomer, type SearchCustomerItem } from '@/core/requests/customers'
+import { useComplianceStatus } from '@/core/store/refresh'
 import { stylez } from '@/res'
 import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
+import { pushToAuthorityDetailScreen } from '@/screens/signin/authority/authorityRoute'
 import { CustomerPreview, type CustomerPreviewHandle } from './CustomerPreview'
 import { FIND_CUSTOMER } from './findCustomerRoute'
 import { SearchResults } from './SearchResults'
 
 function FindCustomerScreen({ navigation }: ScreenProps) {
+  const { isComplianceOpen } = useComplianceStatus()
   const [text, setText] = useState('')
   const [search, setSearch] = useState({ number: 0, query: '' })
   const preview = useRef<CustomerPreviewHandle>(null)
@@ -33,7 +36,10 @@ function FindCustomerScreen({ navigation }: ScreenProps) {
     Keyboard.dismiss()
     setSearch({ number: search.number + 1, query })
   }
-  const openFriend = ({ userId }: SearchCustomerItem) => pushToCustomerDetailScreen(navigation, { userId })
+  const openFriend = ({ userId }: SearchCustomerItem) => {
+    if (isComplianceOpen) pushToAuthorityDetailScreen(navigation)
+    else pushToCustomerDetailScreen(navigation, { userId })
+  }
 
   return (
     <Scaffold titleBar={{ title: '查找好友' }}>

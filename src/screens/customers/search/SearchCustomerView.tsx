@@ -2,42 +2,28 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { SearchCustomerItem } from '@/core/requests/customers'
-import { useNameForAdvisor } from '@/core/store/compliance'
-import { useComplianceStatus } from '@/core/store/refresh'
 import { formatMoney } from '@/platform/formatters'
 import { colors, dimensions, images } from '@/res'
 
 type SearchCustomerViewProps = { customer: SearchCustomerItem; onPress: () => void; style?: StyleProp<ViewStyle> }
 
 export function SearchCustomerView({ customer, onPress, style }: SearchCustomerViewProps) {
-  const { isComplianceOpen } = useComplianceStatus()
-  const nameForAdvisor = useNameForAdvisor()
+  const { userName, phoneNum, kqtStock, fundStock, useableAmount } = customer
   return (
     <KQTouchableOpacity activeOpacity={0.6} style={[styles.card, style]} onPress={onPress}>
       <View style={styles.nameLine}>
-        <Text
-          numberOfLines={1}
-          style={styles.name}
-        >{`${nameForAdvisor(customer.userName) || '--'}（${customer.phoneNum}）`}</Text>
+        <Text numberOfLines={1} style={styles.name}>{`${userName || '--'}（${phoneNum}）`}</Text>
         <Image source={images.icArrowRight} style={styles.arrow} />
       </View>
-      {!isComplianceOpen && <Holdings customer={customer} />}
-    </KQTouchableOpacity>
-  )
-}
-
-function Holdings({ customer }: { customer: SearchCustomerItem }) {
-  return (
-    <>
       <View style={styles.line} />
       <View style={styles.stocks}>
-        <Stock label="Tavric投存量" amount={customer.kqtStock} />
-        <Stock label="Tavric基金存量" amount={customer.fundStock} />
+        <Stock label="Tavric投存量" amount={kqtStock} />
+        <Stock label="Tavric基金存量" amount={fundStock} />
       </View>
       <Text style={styles.label}>
-        可用余额（元）<Text style={styles.balance}>{formatMoney(customer.useableAmount)}</Text>
+        可用余额（元）<Text style={styles.balance}>{formatMoney(useableAmount)}</Text>
       </Text>
-    </>
+    </KQTouchableOpacity>
   )
 }
 

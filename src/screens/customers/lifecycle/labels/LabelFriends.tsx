@@ -5,7 +5,7 @@ import { StatefulContainer } from '@/components/StatefulContainer'
 import type { Navigation } from '@/core/navigation'
 import type { OperationUser, SensorsStrategy } from '@/core/requests/lifecycle'
 import type { StatefulType } from '@/core/statefulType'
-import { pushToAnyCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
+import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
 import { pushToWebScreen } from '@/web/webRoute'
 import { MaintainModal, type MaintainModalHandle } from './MaintainModal'
 import { SmartInvestCustomer } from './SmartInvestCustomer'
@@ -38,7 +38,7 @@ export function LabelFriends({ friends, choice, strategies, sheet, onShare, ...l
             onMaintainPress={() => sheet.current?.show({ customerLabelId: choice.labelId })}
             onItemPress={() => {
               const { userId, onlyOffline, idcardNo } = item
-              pushToAnyCustomerDetailScreen(navigation, { userId, onlyOffline, idCardNo: idcardNo })
+              pushToCustomerDetailScreen(navigation, { userId, onlyOffline, idCardNo: idcardNo })
             }}
           />
         )}

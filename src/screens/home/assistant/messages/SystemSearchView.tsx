@@ -4,7 +4,6 @@ import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { Navigation } from '@/core/navigation'
 import type { AssistantSearchResult } from '@/core/requests/assistant'
-import { useNameForAdvisor } from '@/core/store/compliance'
 import { colors, fontWeights, images } from '@/res'
 import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
 import { pushToPrivateProductDetailWeb } from '@/web/fixedPages'
@@ -13,13 +12,12 @@ import { assitants } from '../assitants'
 /** The friends and the private funds that a search has found. */
 export function SystemSearchView({ customerList, privateProductList }: AssistantSearchResult) {
   const navigation = useNavigation<Navigation>()
-  const nameForAdvisor = useNameForAdvisor()
   return (
     <View style={styles.column}>
       {customerList.map(({ userCname, loginName, beituijianUserid: userId }, index) => (
         <ResultRow
           key={index}
-          title={nameForAdvisor(userCname)}
+          title={userCname}
           description={loginName}
           onPress={() => pushToCustomerDetailScreen(navigation, { userId })}
         />
