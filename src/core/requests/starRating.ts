@@ -24,7 +24,7 @@ export type StarStock = {
 type StockReply = {
   dataDate?: string | null
   stockScaleStar?: Figure
-  dataDateList?: string[] | null
+  dataDateList?: (string | null)[] | null
 } & { [list in `${keyof typeof stockLists}`]?: Figure[] | null }
 
 const stockLists = {
@@ -46,7 +46,7 @@ export async function requestStarWealthNewStock(params: { type: StockPeriodType 
     dataDate: reply.dataDate ?? '',
     stockScaleStar: readFigure(reply.stockScaleStar) ?? 0,
     stockList: (reply.dataDateList ?? []).map((date, index) => ({
-      date,
+      date: date ?? '',
       ...(Object.fromEntries(amounts.map(([list, name]) => [name, readFigure(reply[list]?.[index])])) as Omit<
         StockListRow,
         'date'

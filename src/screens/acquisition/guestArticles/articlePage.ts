@@ -38,7 +38,8 @@ export const generateFinalHtml = (content: string, domain: string) => `<!doctype
 <div id="autoHeightWrapper">${content}</div>
 <script>
   const wrapper = document.getElementById('autoHeightWrapper')
-  const tell = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message))
+  // The app is no longer there to be told when the page is just being closed.
+  const tell = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message))
   const measure = () => tell({ action: 'on-height-changed', height: Math.ceil(wrapper.getBoundingClientRect().height) })
   window.addEventListener('load', () => new ResizeObserver(measure).observe(wrapper))
   document.addEventListener('click', ({ target }) => {
