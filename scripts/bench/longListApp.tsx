@@ -1,8 +1,8 @@
 import { registerRootComponent } from 'expo'
 import { StyleSheet, Text, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { LoadMoreList } from '@/components/LoadMoreList'
 import { colors, stylez } from '@/res'
+import { LoadMoreList } from '../../src/components/lists/LoadMoreList'
 
 type Friend = { id: string; name: string; amount: number }
 

@@ -1,5 +1,5 @@
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
 
 /** Stands in for a screen that is not built yet, so that every road in the app leads somewhere and back. */
 export function UnbuiltScreen({ name }: { name: string }) {

@@ -11,7 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets'
 import { colors, dimensions, fontWeights, gradients, images } from '@/res'
 import { Image, Text } from './basics'
-import { knobPlace, progressAt } from './dragProgress'
+import { knobPlace, progressAt } from './dialogs/dragProgress'
 
 const TRACK_LENGTH = dimensions.sw - 64.5
 

@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactElement, useEffect, useState } from 'react'
 import { logger } from '@/platform/logger'
-import { StatefulContainer } from './StatefulContainer'
+import { StatefulContainer } from './lists/StatefulContainer'
 
 export type LateCode<Props> = {
   /** The component, once its code has arrived. */

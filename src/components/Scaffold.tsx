@@ -15,8 +15,8 @@ import { colors, dimensions, gradients, insets } from '@/res'
 import { isIOS } from '@/res/device'
 import { BigTitle, type BigTitleProps } from './BigTitle'
 import { ScrollView } from './basics'
-import { CustomBottomTabBarPlaceHolder } from './CustomBottomTabBarPlaceHolder'
 import { TitleBar, type TitleBarProps } from './TitleBar'
+import { CustomBottomTabBarPlaceHolder } from './tabs/CustomBottomTabBarPlaceHolder'
 
 type StatusBarSettings = { translucent?: boolean; barStyle?: StatusBarStyle; backgroundColor?: string }
 

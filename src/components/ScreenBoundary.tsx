@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react'
 import { logger } from '@/platform/logger'
+import { StatefulContainer } from './lists/StatefulContainer'
 import { Scaffold } from './Scaffold'
-import { StatefulContainer } from './StatefulContainer'
 
 /** A screen that breaks says so and can be opened anew; no other screen goes down with it. */
 export class ScreenBoundary extends Component<{ children: ReactNode }, { isBroken: boolean }> {

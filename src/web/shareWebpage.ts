@@ -1,4 +1,4 @@
-import type { ShareModalHandle } from '@/components/ShareModal'
+import type { ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { logger } from '@/platform/logger'
 import { trackShareModalAction } from '@/platform/trackers'
 import { nativeShareWebpage, type WebpageShare, WXScene } from '@/platform/wechat'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
+import { type DialogButton, DialogView } from '@/components/dialogs/DialogView'
 import type { OverlayDialogOptions } from '@/platform/overlay'
-import { type DialogButton, DialogView } from '../DialogView'
 
 type DialogForOverlayProps = { options: OverlayDialogOptions; onClose: () => void }
 

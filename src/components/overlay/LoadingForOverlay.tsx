@@ -1,9 +1,9 @@
 import { BlurView } from 'expo-blur'
 import { StyleSheet, View } from 'react-native'
+import { KQIndicator } from '@/components/tabs/KQIndicator'
 import type { OverlayLoadingOptions } from '@/platform/overlay'
 import { colors } from '@/res'
 import { Text } from '../basics'
-import { KQIndicator } from '../KQIndicator'
 
 export function LoadingForOverlay({ message, style }: OverlayLoadingOptions) {
   return (

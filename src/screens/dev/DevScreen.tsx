@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { TabView } from 'react-native-tab-view'
-import { PagerTabBar } from '@/components/PagerTabBar'
 import { Scaffold } from '@/components/Scaffold'
+import { PagerTabBar } from '@/components/tabs/PagerTabBar'
 import { dimensions, stylez } from '@/res'
-import { DevComponentsRoute } from './DevComponentsRoute'
-import { DevShortcutsRoute } from './DevShortcutsRoute'
-import { DevTemplateRoute } from './DevTemplateRoute'
-import { DevGestureHandlerRoute } from './gesture/DevGestureHandlerRoute'
-import { DevSvgExamplesRoute } from './svg/DevSvgExamplesRoute'
+import { DevComponentsRoute } from './DevComponentsTab'
+import { DevShortcutsRoute } from './DevShortcutsTab'
+import { DevTemplateRoute } from './DevTemplateTab'
+import { DevGestureHandlerRoute } from './gesture/DevGestureHandlerTab'
+import { DevSvgExamplesRoute } from './svg/DevSvgExamplesTab'
 
 const ROUTES = [
   { key: 'Shortcuts', title: '快捷方式', Page: DevShortcutsRoute },

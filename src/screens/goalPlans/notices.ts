@@ -1,4 +1,4 @@
-import type { DialogModalHandle } from '@/components/DialogModal'
+import type { DialogModalHandle } from '@/components/dialogs/DialogModal'
 import type { RequestError } from '@/core/http/errors'
 import { colors } from '@/res'
 

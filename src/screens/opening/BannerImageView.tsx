@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
-import { KQImage } from '@/components/KQImage'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { KQImage } from '@/components/media/KQImage'
 import { LottieView } from '@/platform/LottieView'
 import { pags } from '@/res/pags'
 import type { OpeningBanner } from './openingBanner'

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TabView } from 'react-native-tab-view'
-import { KQTabBar } from '@/components/KQTabBar'
+import { KQTabBar } from '@/components/tabs/KQTabBar'
 import { colors, dimensions, fontWeights } from '@/res'
 
 type FriendTabsProps = {

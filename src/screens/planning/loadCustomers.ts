@@ -1,4 +1,4 @@
-import type { PageLoad } from '@/components/LoadMoreList'
+import type { PageLoad } from '@/components/lists/LoadMoreList'
 import { type ExistingCustomerRow, requestExistingCoustomerList } from '@/core/requests/planningCustomers'
 import { getUser } from '@/core/session/user'
 

@@ -1,4 +1,4 @@
-import type { ShareModalHandle } from '@/components/ShareModal'
+import type { ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { getOVLDomainByRedux } from '@/core/http/domains'
 import { toastError } from '@/core/http/toasts'
 import { requestShareId, type ShareType } from '@/core/requests/planShares'

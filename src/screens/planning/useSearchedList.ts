@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import type { LoadMoreListController } from '@/components/LoadMoreList'
+import type { LoadMoreListController } from '@/components/lists/LoadMoreList'
 import { useDebounced } from '@/components/useDebounced'
 
 /** For a list that follows a search text: it loads anew once the typing has paused. */

@@ -1,4 +1,4 @@
-import type { ShareModalHandle } from '@/components/ShareModal'
+import type { ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { getZIRivuDomainByRedux } from '@/core/http/domains'
 import { logger } from '@/platform/logger'
 import { nativeShareWebpage } from '@/platform/wechat'

@@ -1,5 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { PageDot } from '@/components/PageDot'
+import { PageDot } from '@/components/tabs/PageDot'
 import { colors } from '@/res'
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { KQIndicatorWrapper } from '@/components/KQIndicatorWrapper'
 import { Scaffold } from '@/components/Scaffold'
+import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
 import type { ScreenProps } from '@/core/navigation'
 import { PdfView } from '@/platform/PdfView'
 import { colors, images } from '@/res'

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react'
-import type { ShareModalHandle } from '@/components/ShareModal'
+import type { ShareModalHandle } from '@/components/dialogs/ShareModal'
 import type { TitleBarButtonProps } from '@/components/TitleBarButton'
 import { appNavigateToScreen } from '@/core/appNavigation'
 import type { Navigation } from '@/core/navigation'

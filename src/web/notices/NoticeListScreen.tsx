@@ -1,5 +1,5 @@
 import { Divider } from '@/components/Divider'
-import { LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { type NoticeItem, requestNoticeList } from '@/core/requests/notices'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { KQImage } from '@/components/KQImage'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { KQImage } from '@/components/media/KQImage'
 import type { AcquisitionArticle } from '@/core/requests/guestArticles'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { ShareLink } from '../sharing/ShareLink'

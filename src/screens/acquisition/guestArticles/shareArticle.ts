@@ -1,4 +1,4 @@
-import type { ShareModalHandle } from '@/components/ShareModal'
+import type { ShareModalHandle } from '@/components/dialogs/ShareModal'
 import type { AcquisitionArticle } from '@/core/requests/guestArticles'
 import { handleClipboardShareOnPress } from '../sharing/handleClipboardShareOnPress'
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
-import { type RefreshHandle, useRefreshHandle } from '@/components/useRefreshHandle'
+import { type RefreshHandle, useRefreshHandle } from '@/components/lists/useRefreshHandle'
 import { useQueryArticleAndVideoNum, useQueryNewDetail } from '@/core/requests/guestMaterial'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { GuestMaterialHeadView } from './GuestMaterialHeadView'

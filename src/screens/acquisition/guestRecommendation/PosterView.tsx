@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { ScrollView } from '@/components/basics'
-import { KQImage } from '@/components/KQImage'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { KQImage } from '@/components/media/KQImage'
 import type { DailyRecommendationReply } from '@/core/requests/dailyRecommendation'
 import { dimensions, images } from '@/res'
 

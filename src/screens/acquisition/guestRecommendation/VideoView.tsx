@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
-import { KQImage } from '@/components/KQImage'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { KQImage } from '@/components/media/KQImage'
 import type { DailyRecommendationReply } from '@/core/requests/dailyRecommendation'
 import { colors, dimensions, images } from '@/res'
 import { ShareLink } from '../sharing/ShareLink'

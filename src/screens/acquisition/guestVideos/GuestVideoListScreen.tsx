@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { QueryContainer } from '@/components/QueryContainer'
+import { QueryContainer } from '@/components/lists/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { useQueryVideoChannelIds } from '@/core/requests/guestVideos'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { KQImage } from '@/components/KQImage'
+import { KQImage } from '@/components/media/KQImage'
 import type { ClueViewer } from '@/core/requests/clues'
 import { colors, dimensions, fontWeights } from '@/res'
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { type ClueRecord, requestClueList, useQueryClueTotal } from '@/core/requests/clues'

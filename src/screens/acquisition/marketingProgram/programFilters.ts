@@ -1,4 +1,4 @@
-import type { FilterOption } from '@/components/FilterBar'
+import type { FilterOption } from '@/components/tabs/FilterBar'
 import { LoginPermissionType } from '@/core/requests/dashboard'
 import type { MarketingProgram } from '@/core/requests/marketingPrograms'
 import { timestampToDate } from '@/platform/dates'

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { TabView } from 'react-native-tab-view'
-import { KQTabBarExtend } from '@/components/KQTabBarExtend'
+import { KQTabBarExtend } from '@/components/tabs/KQTabBarExtend'
 import { dimensions } from '@/res'
 
 type TextTabsProps<Tab> = { tabs: Tab[]; renderPage: (tab: Tab) => ReactNode }

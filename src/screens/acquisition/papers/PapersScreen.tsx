@@ -1,7 +1,7 @@
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { pushToMarketingCluesScreen } from '../marketingClues/marketingCluesRoute'
-import { MorningPaperListRoute } from './MorningPaperListRoute'
+import { MorningPaperListRoute } from './MorningPaperListTab'
 import { PAPERS, type PapersParams } from './papersRoute'
 
 /** The company's morning papers. */

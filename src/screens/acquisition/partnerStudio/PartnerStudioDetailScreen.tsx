@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { requestStudioList, type StudioMemberRow } from '@/core/requests/partnerStudio'
 import { useLoad } from '@/core/useLoad'

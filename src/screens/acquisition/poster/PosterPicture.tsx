@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { IconPlaceholder } from '@/components/IconPlaceholder'
+import { IconPlaceholder } from '@/components/media/IconPlaceholder'
 import { CachedImage } from '@/platform/CachedImage'
 import { dimensions } from '@/res'
 

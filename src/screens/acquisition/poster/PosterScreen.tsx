@@ -2,7 +2,7 @@ import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { type PosterTag, useQueryClassifyTagList } from '@/core/requests/posters'
 import { TextTabs } from '../pager/TextTabs'
-import { PosterListRoute } from './PosterListRoute'
+import { PosterListRoute } from './PosterListTab'
 import { POSTER } from './posterRoute'
 
 const ALL: PosterTag = { TAG_ID: '', TAG_NAME: '全部', hbSecondTagList: [] }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Image } from '@/components/basics'
-import { IconPlaceholder } from '@/components/IconPlaceholder'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { IconPlaceholder } from '@/components/media/IconPlaceholder'
 import { serverUrl } from '@/components/serverUrl'
 import type { PosterTemplate } from '@/core/requests/posters'
 import { useRootSelector } from '@/core/store/hooks'

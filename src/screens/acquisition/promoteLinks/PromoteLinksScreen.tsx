@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { TabView } from 'react-native-tab-view'
-import { PagerTabBar } from '@/components/PagerTabBar'
 import { Scaffold } from '@/components/Scaffold'
+import { PagerTabBar } from '@/components/tabs/PagerTabBar'
 import type { ScreenProps } from '@/core/navigation'
 import { colors, dimensions } from '@/res'
-import { MessageSettingRoute } from './MessageSettingRoute'
-import { PromoteLinksRoute } from './PromoteLinksRoute'
+import { MessageSettingRoute } from './MessageSettingTab'
+import { PromoteLinksRoute } from './PromoteLinksTab'
 import { PROMOTE_LINKS, type PromoteLinksParams } from './promoteLinksRoute'
 
 const TABS = [

@@ -1,4 +1,4 @@
-import type { ShareModalHandle } from '@/components/ShareModal'
+import type { ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { serverUrl } from '@/components/serverUrl'
 import { getOVLDomainByRedux } from '@/core/http/domains'
 import { toastError } from '@/core/http/toasts'

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { PickerModal, type PickerModalHandle } from '@/components/PickerModal'
+import { PickerModal, type PickerModalHandle } from '@/components/pickers/PickerModal'
 import { toastError } from '@/core/http/toasts'
 import type { ScreenProps } from '@/core/navigation'
 import { KYCOrderStatus, requestCreateArchive } from '@/core/requests/expertOrders'

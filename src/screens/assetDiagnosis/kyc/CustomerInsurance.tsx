@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { requestCustomerFamilyInfo, requestKYCSettingDetail } from '@/core/requests/kyc'
 import { setFamilyMemberListById } from '@/core/store/slices/familyMembersByOrderId'
 import type { InsuranceKind, MemberInsuranceEntry } from '@/core/store/slices/kycAnswers'

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
-import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { requestCustomerFamilyInfo } from '@/core/requests/kyc'
 import { setFamilyMemberListById } from '@/core/store/slices/familyMembersByOrderId'
 import type { MemberPensionPlan } from '@/core/store/slices/kycAnswers'

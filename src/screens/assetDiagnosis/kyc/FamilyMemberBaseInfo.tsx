@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { KQCard } from '@/components/KQCard'
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { requestCustomerFamilyInfo } from '@/core/requests/kyc'
 import { setFamilyMemberListById } from '@/core/store/slices/familyMembersByOrderId'
 import type { KycFamilyMember } from '@/core/store/slices/kycAnswers'

@@ -1,5 +1,5 @@
 import { useStore } from 'react-redux'
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { requestKYCSettingDetail } from '@/core/requests/kyc'
 import type { RootState } from '@/core/store/rootReducer'

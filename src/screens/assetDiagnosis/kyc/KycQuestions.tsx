@@ -18,7 +18,7 @@ import { FamilyMemberBaseInfo } from './FamilyMemberBaseInfo'
 import { canEdit, customerOf, firstPage, type KycPageProps, type KycStep, kycPages, rolesOf } from './kycPages'
 import type { KycRouteParams } from './kycRoute'
 import { SelectFamilyMember } from './SelectFamilyMember'
-import { SelectPrioprity } from './SelectPrioprity'
+import { SelectPrioprity } from './SelectPriority'
 
 /** All but the first, which makes the order. */
 const pageViews: { [step in Exclude<KycStep, 1>]: ComponentType<KycPageProps> } = {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
-import { KQImage } from '@/components/KQImage'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { KQImage } from '@/components/media/KQImage'
 import type { KycExpertRow } from '@/core/requests/expertOrders'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { StarView } from './StarView'

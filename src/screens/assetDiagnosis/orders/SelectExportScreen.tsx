@@ -1,11 +1,11 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
-import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
 import { Divider } from '@/components/Divider'
+import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
 import { toastError } from '@/core/http/toasts'
 import type { ScreenProps } from '@/core/navigation'
 import {

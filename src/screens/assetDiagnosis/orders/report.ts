@@ -1,5 +1,5 @@
-import type { FilePreviewerHandle } from '@/components/FilePreviewer'
-import type { ShareModalHandle } from '@/components/ShareModal'
+import type { ShareModalHandle } from '@/components/dialogs/ShareModal'
+import type { FilePreviewerHandle } from '@/components/media/FilePreviewer'
 import { getOVLDomainByRedux } from '@/core/http/domains'
 import type { KycOrderDetail } from '@/core/requests/expertOrders'
 import { nativeToast } from '@/platform/host'

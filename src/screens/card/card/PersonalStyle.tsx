@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { AutoSizeFastImage } from '@/components/AutoSizeFastImage'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { AutoSizeFastImage } from '@/components/media/AutoSizeFastImage'
 import { serverUrl } from '@/components/serverUrl'
 import { useRootSelector } from '@/core/store/hooks'
 import { colors, dimensions, images } from '@/res'

@@ -1,4 +1,4 @@
-import type { ShareModalHandle } from '@/components/ShareModal'
+import type { ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { getOVLDomainByRedux } from '@/core/http/domains'
 import type { PersonInfo } from '@/core/requests/personalCard'
 import { getShareId } from '@/core/requests/shareId'

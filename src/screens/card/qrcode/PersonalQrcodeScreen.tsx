@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import QRCode from 'react-native-qrcode-svg'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { getShareId } from '@/core/requests/shareId'
 import { useLoad } from '@/core/useLoad'

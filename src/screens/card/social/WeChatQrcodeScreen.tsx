@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Image } from '@/components/basics'
-import { KQImage } from '@/components/KQImage'
+import { KQImage } from '@/components/media/KQImage'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { colors, images } from '@/res'

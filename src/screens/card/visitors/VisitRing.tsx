@@ -5,8 +5,8 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 import Svg from 'react-native-svg'
 import { scheduleOnRN } from 'react-native-worklets'
 import { Text } from '@/components/basics'
-import { DrawnArc, useRingProgress } from '@/components/DrawnArc'
-import { ringArc, ringArcs } from '@/components/ringArcs'
+import { DrawnArc, useRingProgress } from '@/components/charts/DrawnArc'
+import { ringArc, ringArcs } from '@/components/charts/ringArcs'
 import { colors, fontWeights } from '@/res'
 import type { VisitShare } from './visitShares'
 

@@ -1,9 +1,9 @@
 import { type ReactElement, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { KQTabBar } from '@/components/KQTabBar'
-import { LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { KQTabBar } from '@/components/tabs/KQTabBar'
 import type { Navigation, ScreenProps } from '@/core/navigation'
 import {
   requestVisitInfoCount,
@@ -14,7 +14,7 @@ import {
 } from '@/core/requests/visitors'
 import { useLoad } from '@/core/useLoad'
 import { colors, dimensions } from '@/res'
-import { AnalysisRoute } from './AnalysisRoute'
+import { AnalysisRoute } from './AnalysisTab'
 import { useVisitTrends } from './useVisitTrends'
 import { VisitorAnalysisHeader } from './VisitorAnalysisHeader'
 import { VisitorItemView, VisitorLine } from './VisitorItemView'

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { type PeriodResult, usePeriodResults } from '@/components/chart/usePeriodResults'
+import { type PeriodResult, usePeriodResults } from '@/components/charts/usePeriodResults'
 import { requestVisitorChartData, type TrendDays, type VisitTrends } from '@/core/requests/visitors'
 
 export type ShownTrends = {

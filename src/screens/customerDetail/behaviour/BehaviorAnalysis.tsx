@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { type CustomerBehavior, requestCoutomerBehavior } from '@/core/requests/customerDetail'
 import { useLoad } from '@/core/useLoad'
 import { dimensions } from '@/res'

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { EmptyView } from '@/components/EmptyView'
+import { EmptyView } from '@/components/lists/EmptyView'
 
 export function NoData() {
   return <EmptyView isEmpty style={styles.block} />

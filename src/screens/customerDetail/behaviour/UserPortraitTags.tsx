@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
-import { KQImage } from '@/components/KQImage'
+import { KQImage } from '@/components/media/KQImage'
 import type { UserPortrait } from '@/core/requests/customers'
 import { colors, dimensions } from '@/res'
 import { NoData } from './NoData'

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { Text, TextInput } from '@/components/basics'
-import type { CustomModalHandle } from '@/components/CustomModal'
+import type { CustomModalHandle } from '@/components/dialogs/CustomModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Layer } from '@/components/Layer'
 import { colors, dimensions, fontWeights } from '@/res'

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import type { FooterType } from '@/components/footerType'
+import type { FooterType } from '@/components/lists/footerType'
 import { type AccessRecord, requestVisitorDetailByCus } from '@/core/requests/customerDetail'
 import type { Page } from '@/core/requests/requestData'
 import { logger } from '@/platform/logger'

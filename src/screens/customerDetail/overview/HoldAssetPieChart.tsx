@@ -1,6 +1,6 @@
 import Svg, { Text as SvgText } from 'react-native-svg'
-import { DrawnArc, useRingProgress } from '@/components/DrawnArc'
-import { ringArcs } from '@/components/ringArcs'
+import { DrawnArc, useRingProgress } from '@/components/charts/DrawnArc'
+import { ringArcs } from '@/components/charts/ringArcs'
 import { colors } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
 import type { HoldAssetSlice } from './overviewRules'

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
-import type { CustomModalHandle } from '@/components/CustomModal'
+import type { CustomModalHandle } from '@/components/dialogs/CustomModal'
 import { Layer } from '@/components/Layer'
 import { VQEntryView } from '@/screens/planning/entry/VQEntryView'
 

@@ -1,4 +1,4 @@
-import { LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { requestServiceRecord, type ServiceRecord } from '@/core/requests/customerDetail'

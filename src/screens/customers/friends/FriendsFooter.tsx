@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
-import { CustomBottomTabBarPlaceHolder } from '@/components/CustomBottomTabBarPlaceHolder'
 import { DefaultIcon } from '@/components/DefaultIcon'
-import { FooterView } from '@/components/FooterView'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { FooterView } from '@/components/lists/FooterView'
+import { CustomBottomTabBarPlaceHolder } from '@/components/tabs/CustomBottomTabBarPlaceHolder'
 import type { Friends } from './friendsState'
 
 type FriendsFooterProps = { friends: Friends; onLoadMore: () => void; onRetry: () => void }

@@ -1,4 +1,4 @@
-import type { FooterType } from '@/components/footerType'
+import type { FooterType } from '@/components/lists/footerType'
 import type { CustomerMembersPage, FilterMembers } from '@/core/requests/customers'
 import type { Figure } from '@/platform/money'
 import { type FilterSortValue, PRIVATE_START_VALUE, PUBLIC_START_VALUE } from './filter/filterSort'

@@ -2,9 +2,9 @@ import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { Divider } from '@/components/Divider'
-import { KQIndicatorWrapper } from '@/components/KQIndicatorWrapper'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
 import type { ScreenProps } from '@/core/navigation'
 import {
   requestCustomerLifecycleOverview,

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
 import { Text } from '@/components/basics'
-import { validProgress } from '@/components/progressShares'
+import { validProgress } from '@/components/charts/progressShares'
 import { colors, dimensions, gradients } from '@/res'
 
 type AnimatedProgressBarProps = {

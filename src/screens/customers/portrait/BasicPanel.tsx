@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
+import { LinearGradientRateBar } from '@/components/charts/LinearGradientRateBar'
 import { Divider } from '@/components/Divider'
-import { LinearGradientRateBar } from '@/components/LinearGradientRateBar'
 import { SubtitleView } from '@/components/SubtitleView'
 import type { LabelPercent, LabelPercentItem } from '@/core/requests/portrait'
 import { colors, dimensions, fontWeights } from '@/res'

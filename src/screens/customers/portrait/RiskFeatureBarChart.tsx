@@ -10,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import Svg, { Line, Text as SvgText } from 'react-native-svg'
 import { Text } from '@/components/basics'
-import { validProgress } from '@/components/progressShares'
+import { validProgress } from '@/components/charts/progressShares'
 import type { LabelPercentItem } from '@/core/requests/portrait'
 import { colors, dimensions } from '@/res'
 import { fontFamily } from '@/res/fontFamily'

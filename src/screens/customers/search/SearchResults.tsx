@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
-import { LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { requestSearchByCustomer, type SearchCustomerItem } from '@/core/requests/customers'
 import { colors } from '@/res'
 import { SearchCustomerView } from './SearchCustomerView'

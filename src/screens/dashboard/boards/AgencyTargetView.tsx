@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { TimeDimensionsPicker } from '@/components/TimeDimensionsPicker'
+import { TimeDimensionsPicker } from '@/components/pickers/TimeDimensionsPicker'
 import { type DataBoard, LoginPermissionType, type PeriodTargets, type TargetProgress } from '@/core/requests/dashboard'
 import { formatMarketValue } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScrollView, Text } from '@/components/basics'
-import { QueriesContainer } from '@/components/QueriesContainer'
+import { QueriesContainer } from '@/components/lists/QueriesContainer'
 import type { Navigation } from '@/core/navigation'
 import {
   type LoginPermissionType,

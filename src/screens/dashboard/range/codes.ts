@@ -1,4 +1,4 @@
-import type { FilterList, FilterOption } from '@/components/FilterBar'
+import type { FilterList, FilterOption } from '@/components/tabs/FilterBar'
 import { LoginPermissionType } from '@/core/requests/dashboard'
 import type { RangeSort } from '@/core/requests/manageRange'
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
-import { BarChart } from '@/components/barChart/BarChart'
+import { BarChart } from '@/components/charts/BarChart'
 import {
   barWidth,
   generateBottomDates,
@@ -8,9 +8,9 @@ import {
   generateStarBottomDates,
   leastCount,
   topOfScale,
-} from '@/components/barChart/BarChartGeometry'
-import { SelectedText } from '@/components/barChart/SelectedText'
-import { Empty } from '@/components/Empty'
+} from '@/components/charts/BarChartGeometry'
+import { SelectedText } from '@/components/charts/SelectedText'
+import { Empty } from '@/components/lists/Empty'
 import type { TrendRecord } from '@/core/requests/manageRange'
 import { colors, fontWeights } from '@/res'
 import { quarterName } from '../figures'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { SegmentedControl } from '@/components/SegmentedControl'
+import { SegmentedControl } from '@/components/tabs/SegmentedControl'
 import type { TrendRecord } from '@/core/requests/manageRange'
 import { Card, CardHead } from '../Card'
 import { AreaTrendTemp } from './AreaTrendTemp'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { Empty } from '@/components/Empty'
+import { Empty } from '@/components/lists/Empty'
 import type { Navigation, ScreenProps } from '@/core/navigation'
 import { LoginPermissionType, loginTypeOf } from '@/core/requests/dashboard'
 import { type RangeTeam, useQueryManagerRangeTeamDetail } from '@/core/requests/manageRange'

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScrollView } from '@/components/basics'
-import { QueryResultView } from '@/components/QueryResultView'
-import type { QueryResult } from '@/components/queryResult'
+import { QueryResultView } from '@/components/lists/QueryResultView'
+import type { QueryResult } from '@/components/lists/queryResult'
 import { Scaffold } from '@/components/Scaffold'
 import { stylez } from '@/res'
 

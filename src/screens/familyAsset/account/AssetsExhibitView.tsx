@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { QueriesContainer } from '@/components/QueriesContainer'
+import { QueriesContainer } from '@/components/lists/QueriesContainer'
 import type { CustomerFamilyAsset } from '@/core/requests/customerFamilyAsset'
 import { ProductType, useQueryProductIncomeAnalysis } from '@/core/requests/familyAssetAnalysis'
 import { ProductShelfCode, useQueryFamilyAssetThemes } from '@/core/requests/familyAssetThemes'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
-import { QueryResultView } from '@/components/QueryResultView'
+import { QueryResultView } from '@/components/lists/QueryResultView'
 import { useQueryFamilyAssetThemes } from '@/core/requests/familyAssetThemes'
 import { LottieView } from '@/platform/LottieView'
 import { colors, dimensions, images } from '@/res'

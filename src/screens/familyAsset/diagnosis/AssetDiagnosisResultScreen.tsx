@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
-import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
+import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { ImageTitleSpaceView } from '@/components/ImageTitleSpaceView'
 import type { ScreenProps } from '@/core/navigation'
 import { ProductShelfCode } from '@/core/requests/familyAssetThemes'

@@ -1,5 +1,5 @@
 import Svg, { Path } from 'react-native-svg'
-import { ringArcs } from '@/components/ringArcs'
+import { ringArcs } from '@/components/charts/ringArcs'
 
 const RADIUS = 45
 

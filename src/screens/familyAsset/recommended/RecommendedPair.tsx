@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react'
-import { QueryResultView } from '@/components/QueryResultView'
+import { QueryResultView } from '@/components/lists/QueryResultView'
 import { type RecommendedProduct, useQueryRecommendCategory } from '@/core/requests/recommendedProducts'
 
 type RecommendedPairProps = {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
-import { QueryResultView } from '@/components/QueryResultView'
+import { QueryResultView } from '@/components/lists/QueryResultView'
 import type { ScreenProps } from '@/core/navigation'
 import { ProductShelfCode } from '@/core/requests/familyAssetThemes'
 import { type RecommendedProducts, useQueryRecommendCategory } from '@/core/requests/recommendedProducts'

@@ -1,9 +1,9 @@
 import { type Ref, useRef, useState } from 'react'
 import { type GestureResponderEvent, PanResponder, type PanResponderGestureState, StyleSheet, View } from 'react-native'
 import Svg from 'react-native-svg'
-import { ChartDragingView, type ChartDragingViewHandle } from '@/components/ChartDragingView'
-import { ChartCanvas } from '@/components/chart/ChartCanvas'
-import { ChartNotice } from '@/components/chart/ChartNotice'
+import { ChartCanvas } from '@/components/charts/ChartCanvas'
+import { ChartDragingView, type ChartDragingViewHandle } from '@/components/charts/ChartDragingView'
+import { ChartNotice } from '@/components/charts/ChartNotice'
 import {
   type ChartFrame,
   getDates,
@@ -12,9 +12,9 @@ import {
   plot,
   roundScale,
   scaleLabels,
-} from '@/components/chart/chartGeometry'
-import { DrawnLine } from '@/components/chart/DrawnLine'
-import type { PeriodResult } from '@/components/chart/usePeriodResults'
+} from '@/components/charts/chartGeometry'
+import { DrawnLine } from '@/components/charts/DrawnLine'
+import type { PeriodResult } from '@/components/charts/usePeriodResults'
 import type { PerformanceChartData } from '@/core/requests/funds'
 import { followsFinger, followsFingerSideways, touchedAt } from '@/platform/touch'
 import { showDay } from './chartPeriods'

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { usePeriodResults } from '@/components/chart/usePeriodResults'
+import { usePeriodResults } from '@/components/charts/usePeriodResults'
 import { requestFundTrajectoryList } from '@/core/requests/funds'
 import { FIRST_PERIOD, FundChartPeriods } from './chartPeriods'
 

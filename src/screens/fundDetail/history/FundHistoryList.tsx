@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { FundNavPoint } from '@/core/requests/funds'
 import type { Page } from '@/core/requests/requestData'

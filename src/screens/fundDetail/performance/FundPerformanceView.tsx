@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { LayoutAnimation, StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
-import { QueryResultView } from '@/components/QueryResultView'
+import { QueryResultView } from '@/components/lists/QueryResultView'
 import { type StagePerformanceItem, useQueryFundPerformance } from '@/core/requests/funds'
 import { colors } from '@/res'
 import { benchmarkName } from '../charts/NormalPerformanceView'

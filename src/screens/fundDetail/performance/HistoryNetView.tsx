@@ -1,4 +1,4 @@
-import { QueryResultView } from '@/components/QueryResultView'
+import { QueryResultView } from '@/components/lists/QueryResultView'
 import type { Navigation } from '@/core/navigation'
 import { useQueryNewestNetValues } from '@/core/requests/funds'
 import { toFixedDecimals } from '@/platform/formatters'

@@ -1,4 +1,4 @@
-import { QueryResultView } from '@/components/QueryResultView'
+import { QueryResultView } from '@/components/lists/QueryResultView'
 import { useQueryFundAnnualIncrease } from '@/core/requests/funds'
 import { benchmarkName } from '../charts/NormalPerformanceView'
 import { FundTable, faces, Rise } from './FundTable'

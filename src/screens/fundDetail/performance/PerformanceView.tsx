@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { KQTabBar } from '@/components/KQTabBar'
+import { KQTabBar } from '@/components/tabs/KQTabBar'
 import type { Navigation } from '@/core/navigation'
 import { colors, dimensions } from '@/res'
 import { FundPerformanceView } from './FundPerformanceView'

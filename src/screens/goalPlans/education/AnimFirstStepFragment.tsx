@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
+import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { KQCard } from '@/components/KQCard'
-import { KQIndicator } from '@/components/KQIndicator'
+import { KQIndicator } from '@/components/tabs/KQIndicator'
 import { toastError } from '@/core/http/toasts'
 import {
   type EducationPlanDetail,

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { useLoad } from '@/core/useLoad'
 import { nativeToast } from '@/platform/host'

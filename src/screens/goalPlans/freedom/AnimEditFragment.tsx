@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
+import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { toastError } from '@/core/http/toasts'
 import type { InvestmentPlanInput, RateResult } from '@/core/requests/planRecords'
 import {

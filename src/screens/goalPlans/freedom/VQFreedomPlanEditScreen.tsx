@@ -1,4 +1,4 @@
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { requestFreedomDetailProgramme } from '@/core/requests/wealth'
 import { useLoad } from '@/core/useLoad'

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { Cell } from '@/components/Cell'
-import { PickerDateModal, type PickerDateModalHandle } from '@/components/PickerDateModal'
+import { PickerDateModal, type PickerDateModalHandle } from '@/components/pickers/PickerDateModal'
 import { parseDateStrToSelectedDate } from '@/platform/dates'
 
 type DateCellProps = {

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { Cell, type CellProps } from '@/components/Cell'
-import { PickerModal, type PickerModalHandle } from '@/components/PickerModal'
+import { PickerModal, type PickerModalHandle } from '@/components/pickers/PickerModal'
 import { colors } from '@/res'
 
 type PickerCellProps = Pick<CellProps, 'title' | 'titleIcon' | 'onTitleIconPress' | 'refText'> & {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
-import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
+import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { toastError } from '@/core/http/toasts'
 import {
   type PensionNeeds,

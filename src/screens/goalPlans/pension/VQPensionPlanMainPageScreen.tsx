@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { requestPensionPlanDetail } from '@/core/requests/pensionPlans'
 import { useLoad } from '@/core/useLoad'

@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 import { Divider } from '@/components/Divider'
-import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
 import type { Navigation, ScreenProps } from '@/core/navigation'
 import {
   type AipPlanItem,

@@ -1,5 +1,5 @@
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { requestAipTradeDetail } from '@/core/requests/aipPlans'
 import { useLoad } from '@/core/useLoad'

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
+import { LinearGradientProgressBar } from '@/components/charts/LinearGradientProgressBar'
 import { Divider } from '@/components/Divider'
-import { LinearGradientProgressBar } from '@/components/LinearGradientProgressBar'
 import { colors, fontWeights, images } from '@/res'
 import { FactRow } from '../FactRow'
 import { FundOrderRow } from './FundOrderRow'

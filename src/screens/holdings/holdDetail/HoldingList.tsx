@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 import { Divider } from '@/components/Divider'
-import { InfiniteQueryListContainer } from '@/components/InfiniteQueryListContainer'
+import { InfiniteQueryListContainer } from '@/components/lists/InfiniteQueryListContainer'
 import { type CustomerHoldingRow, useInfiniteQueryCustomerHoldFundList } from '@/core/requests/holdings'
 import { stylez } from '@/res'
 import { SimuItem } from '../privateHoldings/SimuItem'

@@ -1,5 +1,5 @@
 import { Divider } from '@/components/Divider'
-import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import {
   requestEarningList,
   requestTransferList,

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { FilterBar, type FilterList } from '@/components/FilterBar'
-import { QueryContainer } from '@/components/QueryContainer'
+import { QueryContainer } from '@/components/lists/QueryContainer'
+import { FilterBar, type FilterList } from '@/components/tabs/FilterBar'
 import { useQueryFundTradeRecordList } from '@/core/requests/tradeRecords'
 import { ALL, RecordRows } from './RecordRows'
 import { TradeRecordRow } from './TradeRecordRow'

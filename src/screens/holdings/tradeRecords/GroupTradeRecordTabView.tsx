@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { FilterBar, type FilterList } from '@/components/FilterBar'
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
+import { FilterBar, type FilterList } from '@/components/tabs/FilterBar'
 import { requestGroupNameList, requestGroupRecord } from '@/core/requests/tradeRecords'
 import { useSimpleRedux } from '@/core/store/hooks'
 import { setTradeRecordById } from '@/core/store/slices/tradeRecordById'

@@ -2,8 +2,8 @@ import { type ReactElement, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TabView } from 'react-native-tab-view'
 import { Divider } from '@/components/Divider'
-import { KQTabBar } from '@/components/KQTabBar'
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
+import { KQTabBar } from '@/components/tabs/KQTabBar'
 import { colors, dimensions, fontWeights } from '@/res'
 
 type InnerTabsProps<Key extends string> = {

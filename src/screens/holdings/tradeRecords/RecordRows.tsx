@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react'
 import { FlatList } from 'react-native'
 import { Divider } from '@/components/Divider'
-import { Empty } from '@/components/Empty'
-import { KQRefreshControl } from '@/components/KQRefreshControl'
+import { Empty } from '@/components/lists/Empty'
+import { KQRefreshControl } from '@/components/lists/KQRefreshControl'
 import { useOnRefresh } from '@/platform/useOnRefresh'
 
 /** The choice that filters nothing. */

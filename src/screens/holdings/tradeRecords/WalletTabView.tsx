@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
-import { FilterBar, type FilterList, type FilterOption } from '@/components/FilterBar'
-import { QueryContainer } from '@/components/QueryContainer'
+import { QueryContainer } from '@/components/lists/QueryContainer'
+import { FilterBar, type FilterList, type FilterOption } from '@/components/tabs/FilterBar'
 import {
   type TillNetValueList,
   useQueryFundTillNetValueList,

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { type Ref, useImperativeHandle } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { RefreshHandle } from '@/components/useRefreshHandle'
+import type { RefreshHandle } from '@/components/lists/useRefreshHandle'
 import type { Navigation } from '@/core/navigation'
 import { ApplicationCode, useQueryHomeApplication } from '@/core/requests/applications'
 import type { WhiteListTestStatus } from '@/core/requests/whiteList'

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react'
-import type { DialogModalHandle } from '@/components/DialogModal'
+import type { DialogModalHandle } from '@/components/dialogs/DialogModal'
 import type { Navigation } from '@/core/navigation'
 import { ApplicationCode } from '@/core/requests/applications'
 import { LoginPermissionType } from '@/core/requests/dashboard'

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import Svg from 'react-native-svg'
 import { Text } from '@/components/basics'
-import { DrawnArc, useRingProgress } from '@/components/DrawnArc'
-import { type RingItem, ringArcs } from '@/components/ringArcs'
+import { DrawnArc, useRingProgress } from '@/components/charts/DrawnArc'
+import { type RingItem, ringArcs } from '@/components/charts/ringArcs'
 import { colors } from '@/res'
 
 const SIZE = 90

@@ -7,8 +7,8 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated'
 import { Image, ScrollView } from '@/components/basics'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
 import { TitleBar } from '@/components/TitleBar'
 import type { Navigation, ScreenProps } from '@/core/navigation'
 import { requestAssessmentWarningInfo } from '@/core/requests/assessment'
@@ -18,7 +18,7 @@ import { pushToAssessWarnExplainWeb } from '@/web/fixedPages'
 import { ASSESS_WARN } from './assessWarnRoute'
 import { BottomInfo } from './BottomInfo'
 import { FaCard } from './FaCard'
-import { PerforManceCard } from './PerforManceCard'
+import { PerforManceCard } from './PerformanceCard'
 
 /** How an advisor's department stands before its next assessment. */
 function AssessWarnScreen({ navigation }: ScreenProps) {

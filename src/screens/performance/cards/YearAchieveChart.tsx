@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
 import { scheduleOnRN } from 'react-native-worklets'
-import { type RingItem, ringArcs, ringPoint } from '@/components/ringArcs'
+import { type RingItem, ringArcs, ringPoint } from '@/components/charts/ringArcs'
 import { colors } from '@/res'
 
 const SIZE = 110

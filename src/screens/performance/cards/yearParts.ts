@@ -1,4 +1,4 @@
-import type { RingItem } from '@/components/ringArcs'
+import type { RingItem } from '@/components/charts/ringArcs'
 import type { YearAchievement } from '@/core/requests/performance'
 
 export type YearPart = RingItem & { name: string }

@@ -1,4 +1,4 @@
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { type MonthAddCustomerLists, requestMonthAddCoustomerList } from '@/core/requests/assessment'
 import { useLoad } from '@/core/useLoad'
 import { type PeopleColumn, PeopleTable } from '../months/PeopleTable'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { useUserPermission } from '@/components/useUserPermission'
 import type { CommissionDetail } from '@/core/requests/income'
 import { PerCodes } from '@/core/session/permissions'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
-import { LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { type CommissionMonthItem, requestIncomeList } from '@/core/requests/income'

@@ -1,7 +1,7 @@
 import { type Ref, useState } from 'react'
-import { PickerPanel } from '@/components/PickerContainer'
-import { PickerSheet, type PickerSheetHandle } from '@/components/PickerSheet'
-import { Wheel } from '@/components/Wheel'
+import { PickerPanel } from '@/components/pickers/PickerContainer'
+import { PickerSheet, type PickerSheetHandle } from '@/components/pickers/PickerSheet'
+import { Wheel } from '@/components/pickers/Wheel'
 import { colors } from '@/res'
 
 type DateSelectProps = {

@@ -1,4 +1,4 @@
-import { QueryContainer } from '@/components/QueryContainer'
+import { QueryContainer } from '@/components/lists/QueryContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { useQueryLcsAssessEarningDetail } from '@/core/requests/plannerEarnings'
 import { useLogin } from '@/core/store/hooks'

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { TabView } from 'react-native-tab-view'
-import { KQTabBar } from '@/components/KQTabBar'
 import { Scaffold } from '@/components/Scaffold'
+import { KQTabBar } from '@/components/tabs/KQTabBar'
 import type { ScreenProps } from '@/core/navigation'
 import { dimensions, fontWeights } from '@/res'
-import { InvestAmountSceen } from './InvestAmountSceen'
+import { InvestAmountSceen } from './InvestAmountScreen'
 import { PORTFOLIO_INVEST_AMOUNT, type PortfolioInvestParams } from './portfolioInvestRoute'
 import { portfolioSeries } from './portfolioSeries'
 

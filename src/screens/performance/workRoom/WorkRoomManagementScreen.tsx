@@ -1,6 +1,6 @@
 import { useState } from 'react'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { requestStudioDetailsPage, type StudioDetailRow } from '@/core/requests/studio'
 import { useLoad } from '@/core/useLoad'

@@ -1,4 +1,4 @@
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { requestIncomeMonthDetails } from '@/core/requests/studio'
 import { useLoad } from '@/core/useLoad'

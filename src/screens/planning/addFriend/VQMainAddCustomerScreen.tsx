@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
-import { LoadMoreList } from '@/components/LoadMoreList'
+import { LoadMoreList } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import type { ExistingCustomerRow } from '@/core/requests/planningCustomers'

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { AppEvents, EventBus } from '@/core/appEvents'
 import { withLoadMoreRequest } from '@/core/cache/requestCache'
 import { HISTORY_PLANS_PATH, type HistoryPlanRow, toHistoryPlans } from '@/core/requests/plans'

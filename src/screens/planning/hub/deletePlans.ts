@@ -1,4 +1,4 @@
-import type { DialogModalHandle } from '@/components/DialogModal'
+import type { DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { toastError } from '@/core/http/toasts'
 import {
   requestDeteleChildrenPlanPlan,

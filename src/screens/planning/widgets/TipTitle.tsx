@@ -1,8 +1,8 @@
 import { type ReactElement, type RefObject, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
+import type { PopoTipHandle } from '@/components/dialogs/PopoTip'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import type { PopoTipHandle } from '@/components/PopoTip'
 import { colors, dimensions, fontWeights, images } from '@/res'
 
 export type Tip = { text: string; textBelow?: ReactElement; width: number; height: number }

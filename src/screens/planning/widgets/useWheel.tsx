@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { PickerModal, type PickerModalHandle } from '@/components/PickerModal'
+import { PickerModal, type PickerModalHandle } from '@/components/pickers/PickerModal'
 
 type Offer = { data: string[]; selected: string; onPick: (text: string, index: number) => void }
 

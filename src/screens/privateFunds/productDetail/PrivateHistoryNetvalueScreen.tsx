@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Divider } from '@/components/Divider'
-import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/LoadMoreList'
+import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { type PrivateNavPoint, requestPrivateProductPerformance } from '@/core/requests/privatePerformance'

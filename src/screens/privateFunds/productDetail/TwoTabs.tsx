@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Divider } from '@/components/Divider'
-import { KQTabBar } from '@/components/KQTabBar'
+import { KQTabBar } from '@/components/tabs/KQTabBar'
 import { colors, dimensions, fontWeights } from '@/res'
 
 type TwoTabsProps = { titles: [string, string]; isBold?: boolean; renderTab: (index: number) => ReactNode }

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
-import { DialogModal, type DialogModalHandle } from '@/components/DialogModal'
+import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { KQButton } from '@/components/KQButton'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { SafeAreaBottom } from '@/components/SafeAreaBottom'

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
-import { KQRefreshControl } from '@/components/KQRefreshControl'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { KQRefreshControl } from '@/components/lists/KQRefreshControl'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
 import { TitleBarButton } from '@/components/TitleBarButton'
 import type { ScreenProps } from '@/core/navigation'
 import {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
-import { KQImage } from '@/components/KQImage'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { KQImage } from '@/components/media/KQImage'
 import type { ProdCapacityIndex } from '@/core/requests/weeklyReport'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { REPORT_BROWN, REPORT_GOLD } from '../reportColors'

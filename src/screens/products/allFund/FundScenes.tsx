@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import { QueryFlashList } from '@/components/QueryFlashList'
+import { QueryFlashList } from '@/components/lists/QueryFlashList'
 import {
   type FundListItem,
   useInfiniteQueryFundInfoSearch,

@@ -1,16 +1,16 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { TabView } from 'react-native-tab-view'
-import { PagerTabBar } from '@/components/PagerTabBar'
 import { Scaffold } from '@/components/Scaffold'
+import { PagerTabBar } from '@/components/tabs/PagerTabBar'
 import type { ScreenProps } from '@/core/navigation'
 import { dimensions } from '@/res'
-import { AssetRoute } from './AssetRoute'
-import { DividendRoute } from './DividendRoute'
+import { AssetRoute } from './AssetTab'
+import { DividendRoute } from './DividendTab'
 import { FUND_ARCHIVES, type FundArchivesRouteParams } from './fundArchivesRoute'
-import { HoldFundRoute } from './HoldFundRoute'
-import { NoticeRoute } from './NoticeRoute'
-import { SummaryRoute } from './SummaryRoute'
+import { HoldFundRoute } from './HoldFundTab'
+import { NoticeRoute } from './NoticeTab'
+import { SummaryRoute } from './SummaryTab'
 
 const ROUTES = [
   { key: 'summary', title: '概况', Page: SummaryRoute },

@@ -1,5 +1,5 @@
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
 import type { FundAbstract } from '@/core/requests/funds'
 import { useLoad } from '@/core/useLoad'
 import { appAtRest } from '@/platform/afterInteractions'

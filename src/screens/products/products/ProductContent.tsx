@@ -7,7 +7,7 @@ import { settings } from '@/platform/settings'
 import { colors, dimensions } from '@/res'
 import { isIOS } from '@/res/device'
 import { PrivateShelf, type PrivateShelfHandle } from '@/screens/privateFunds/shelf/PrivateShelf'
-import { PublicRoute } from './PublicRoute'
+import { PublicRoute } from './PublicTab'
 
 const ROUTES = [
   { key: 'public', title: '公募基金' },

@@ -1,4 +1,4 @@
-import type { ShareModalHandle } from '@/components/ShareModal'
+import type { ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { toastError } from '@/core/http/toasts'
 import { requestBirthdayWish } from '@/core/requests/assistant'
 import { nativeToast } from '@/platform/host'

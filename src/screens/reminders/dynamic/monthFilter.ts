@@ -1,4 +1,4 @@
-import { generateTwiceData, type TwicePickerItem } from '@/components/generateTwiceData'
+import { generateTwiceData, type TwicePickerItem } from '@/components/pickers/generateTwiceData'
 
 /** The month of a row of the year and month picker, as "YYYY-MM". */
 export const pickedMonth = (year: TwicePickerItem, monthIndex: number) =>

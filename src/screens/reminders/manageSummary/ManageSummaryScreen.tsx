@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { requestMonthSummary, requestSummaryStart, requestWeekSummary } from '@/core/requests/summaries'
 import { useLoad } from '@/core/useLoad'

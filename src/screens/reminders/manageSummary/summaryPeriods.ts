@@ -1,4 +1,4 @@
-import type { TwicePickerItem } from '@/components/generateTwiceData'
+import type { TwicePickerItem } from '@/components/pickers/generateTwiceData'
 import { formatDate, readDate } from '@/platform/dates'
 
 /** A week or a month that has ended. */

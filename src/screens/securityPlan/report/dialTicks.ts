@@ -1,4 +1,4 @@
-import type { Point } from '@/components/ringArcs'
+import type { Point } from '@/components/charts/ringArcs'
 
 export type DialTick = { from: Point; to: Point; color: string }
 

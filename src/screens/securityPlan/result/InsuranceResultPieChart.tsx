@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import Animated, { type SharedValue, useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
-import type { RingArc, RingItem } from '@/components/ringArcs'
+import type { RingArc, RingItem } from '@/components/charts/ringArcs'
 import { generateDPs, getSpecialDP, RING_SIZE } from './premiumRing'
 
 /** How the family's premium is shared among the members. The ring draws itself once it is started. */

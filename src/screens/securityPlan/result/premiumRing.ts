@@ -1,4 +1,4 @@
-import { type RingArc, type RingItem, ringArc, ringArcs } from '@/components/ringArcs'
+import { type RingArc, type RingItem, ringArc, ringArcs } from '@/components/charts/ringArcs'
 
 export const RING_SIZE = 130
 const CENTRE = { x: RING_SIZE / 2, y: RING_SIZE / 2 }

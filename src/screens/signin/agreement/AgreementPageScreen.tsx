@@ -1,5 +1,5 @@
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { StatefulContainer } from '@/components/StatefulContainer'
 import type { ScreenProps } from '@/core/navigation'
 import { requestElectronicAgreeTemplate, requestNumAgreeTemplate } from '@/core/requests/agreements'
 import { useLoad } from '@/core/useLoad'

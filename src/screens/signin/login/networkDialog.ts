@@ -1,4 +1,4 @@
-import type { DialogViewConfig } from '@/components/DialogView'
+import type { DialogViewConfig } from '@/components/dialogs/DialogView'
 import { linking } from '@/platform/linking'
 import { logger } from '@/platform/logger'
 import { colors } from '@/res'

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Keyboard } from 'react-native'
-import type { DialogModalHandle } from '@/components/DialogModal'
+import type { DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { toastError } from '@/core/http/toasts'
 import type { Navigation } from '@/core/navigation'
 import { clearAllAboutAccount } from '@/core/session/signOut'

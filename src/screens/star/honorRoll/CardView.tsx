@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
-import { KQImage } from '@/components/KQImage'
+import { KQImage } from '@/components/media/KQImage'
 import { ShadowView } from '@/components/ShadowView'
 import type { HonorRankItem } from '@/core/requests/honorRoll'
 import { colors, dimensions, fontWeights } from '@/res'

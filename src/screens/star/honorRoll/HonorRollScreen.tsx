@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { TabView } from 'react-native-tab-view'
 import { Text } from '@/components/basics'
-import { QueryContainer } from '@/components/QueryContainer'
+import { QueryContainer } from '@/components/lists/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { type HonorCategoryItem, useQueryCategoryList } from '@/core/requests/honorRoll'
 import { useLogin } from '@/core/store/hooks'

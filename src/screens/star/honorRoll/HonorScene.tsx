@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Text } from '@/components/basics'
-import { QueryResultView } from '@/components/QueryResultView'
+import { QueryResultView } from '@/components/lists/QueryResultView'
 import { useQueryListRank } from '@/core/requests/honorRoll'
 import { useLogin } from '@/core/store/hooks'
 import { colors, dimensions } from '@/res'

@@ -1,4 +1,4 @@
-import type { RingItem } from '@/components/ringArcs'
+import type { RingItem } from '@/components/charts/ringArcs'
 import type { StarDetail } from '@/core/requests/starAdvisor'
 import { images } from '@/res'
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { FlashList, type FlashListProps } from '@shopify/flash-list'
 import type { RefObject } from 'react'
-import { StatefulContainer } from '@/components/StatefulContainer'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import type { Navigation } from '@/core/navigation'
 import type { OperationUser, SensorsStrategy } from '@/core/requests/lifecycle'
 import type { StatefulType } from '@/core/statefulType'

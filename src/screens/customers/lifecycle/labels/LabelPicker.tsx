@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
-import { KQTabBar } from '@/components/KQTabBar'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { KQTabBar } from '@/components/tabs/KQTabBar'
 import { colors, dimensions } from '@/res'
 import type { LabelChoice } from './useLabelChoice'
 

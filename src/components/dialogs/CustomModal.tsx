@@ -1,0 +1,85 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { Layer, type LayerAnimation, type LayerProps } from '@/components/Layer'
+import { useScreenBackKey } from '@/components/useScreenBackKey'
+
+const ENTRIES = {
+  slideInUp: 'slideUp',
+  slideInDown: 'slideDown',
+  slideInLeft: 'slideRight',
+  slideInRight: 'slideLeft',
+  fadeIn: 'fade',
+} satisfies Record<string, LayerAnimation>
+
+const EXITS = {
+  slideOutDown: 'slideUp',
+  slideOutUp: 'slideDown',
+  slideOutLeft: 'slideRight',
+  slideOutRight: 'slideLeft',
+  fadeOut: 'fade',
+} satisfies Record<string, LayerAnimation>
+
+export type CustomModalHandle = { show(): void; dismiss(): void }
+
+type CustomModalProps = Omit<LayerProps, 'isShown' | 'children' | 'animation' | 'onBackdropPress' | 'onBackKey'> & {
+  ref?: Ref<CustomModalHandle>
+  children?: ReactNode
+  animationIn?: keyof typeof ENTRIES
+  animationOut?: keyof typeof EXITS
+  /** Whether a tap beside the content closes the modal. The back key closes it either way. */
+  backClickToDissmiss?: boolean
+  onShowCallBack?: () => void
+  onDismissCallBack?: () => void
+  /** Takes over the back key, also while the modal is hidden; true when it has dealt with it. */
+  onAndroidBackPress?: () => boolean
+}
+
+/** A modal that a screen fills with content of its own and opens through its ref. */
+export function CustomModal({
+  ref,
+  children,
+  animationIn = 'slideInUp',
+  animationOut = 'slideOutDown',
+  backClickToDissmiss = true,
+  backdropOpacity = 0.3,
+  onShowCallBack,
+  onDismissCallBack,
+  onAndroidBackPress,
+  style,
+  ...layer
+}: CustomModalProps) {
+  const [isVisible, setIsVisible] = useState(false)
+
+  const dismiss = () => {
+    setIsVisible(false)
+    onDismissCallBack?.()
+  }
+  useImperativeHandle(ref, () => ({
+    show() {
+      setIsVisible(true)
+      onShowCallBack?.()
+    },
+    dismiss,
+  }))
+
+  // Two listeners in turn: the one of the open modal is then newer than those of the screen under it.
+  const takeOver = () => onAndroidBackPress?.() ?? false
+  useScreenBackKey(takeOver, onAndroidBackPress !== undefined && !isVisible)
+  useScreenBackKey(takeOver, onAndroidBackPress !== undefined && isVisible)
+
+  return (
+    <Layer
+      {...layer}
+      isShown={isVisible}
+      animation={isVisible ? ENTRIES[animationIn] : EXITS[animationOut]}
+      backdropOpacity={backdropOpacity}
+      onBackdropPress={backClickToDissmiss ? dismiss : undefined}
+      onBackKey={onAndroidBackPress ? undefined : dismiss}
+      style={[styles.centred, style]}
+    >
+      {children}
+    </Layer>
+  )
+}
+
+const styles = StyleSheet.create({ centred: { justifyContent: 'center', alignItems: 'center' } })

@@ -1,0 +1,24 @@
+import type { Ref } from 'react'
+import { GestureProgress, type GestureProgressProps } from '@/components/GestureProgress'
+import { PickerSheet, type PickerSheetHandle } from '@/components/pickers/PickerSheet'
+
+export type DragProgressModalHandle = PickerSheetHandle
+
+type DragProgressModalProps = GestureProgressProps & { ref?: Ref<DragProgressModalHandle> }
+
+/** A whole number from a bottom sheet, opened through its ref. */
+export function DragProgressModal({ ref, onConfirmPress, ...progress }: DragProgressModalProps) {
+  return (
+    <PickerSheet ref={ref} closesOnBackKey>
+      {(dismiss) => (
+        <GestureProgress
+          {...progress}
+          onConfirmPress={(chosen) => {
+            onConfirmPress(chosen)
+            dismiss()
+          }}
+        />
+      )}
+    </PickerSheet>
+  )
+}

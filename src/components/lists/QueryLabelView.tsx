@@ -1,0 +1,48 @@
+import type { ComponentProps } from 'react'
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { Image, Text } from '@/components/basics'
+import { DefaultIcon } from '@/components/DefaultIcon'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { colors, dimensions } from '@/res'
+
+/** One of the kit's placeholder pictures by name, or any picture. */
+export type QueryIcon = NonNullable<ComponentProps<typeof DefaultIcon>['type']> | ImageSourcePropType
+
+type QueryLabelViewProps = {
+  style?: StyleProp<ViewStyle>
+  iconStyle?: StyleProp<ImageStyle>
+  textStyle?: StyleProp<TextStyle>
+  icon?: QueryIcon
+  text?: string
+  onPress?: () => void
+}
+
+export function QueryLabelView({ style, iconStyle, textStyle, icon, text, onPress }: QueryLabelViewProps) {
+  return (
+    <KQTouchableOpacity activeOpacity={0.6} style={[styles.label, style]} onPress={onPress}>
+      {typeof icon === 'string' && <DefaultIcon type={icon} style={iconStyle} />}
+      {icon && typeof icon !== 'string' && <Image source={icon} style={iconStyle} resizeMode="contain" />}
+      {text ? <Text style={[styles.text, textStyle]}>{text}</Text> : null}
+    </KQTouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: {
+    // In the middle of a page of its own; in a card it takes no more than it needs.
+    flexGrow: 1,
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: dimensions.h,
+    paddingHorizontal: 32,
+  },
+  text: { fontSize: 16, color: colors.empty, textAlign: 'center', paddingTop: 16 },
+})

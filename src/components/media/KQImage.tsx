@@ -1,0 +1,99 @@
+import { useState } from 'react'
+import {
+  Animated,
+  Easing,
+  type ImageResizeMode,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { Image } from '@/components/basics'
+import { serverUrl } from '@/components/serverUrl'
+import { useRootSelector } from '@/core/store/hooks'
+import { CachedImage } from '@/platform/CachedImage'
+import { images } from '@/res'
+import { canUseNativeDriver } from '@/res/device'
+
+export type KQImageProps = {
+  /** The box, which the picture fills. */
+  style: StyleProp<ViewStyle>
+  /** A path on the server or a full address. */
+  path?: string | null
+  /** Stands where there is no path; null leaves that to the placeholder. */
+  emptySource?: ImageSourcePropType | null
+  /** Given with a path, it shows until the picture has come, and again when it fails to. */
+  placeholder?: ImageSourcePropType
+  resizeMode?: ImageResizeMode
+  /** Keeps the picture on the device. */
+  cachable?: boolean
+}
+
+export function KQImage({
+  style,
+  path,
+  emptySource = images.icDogAvatar,
+  placeholder,
+  resizeMode,
+  cachable = true,
+}: KQImageProps) {
+  const domain = useRootSelector((state) => state.domains.ovlDomain)
+  const uri = serverUrl(path ?? '', domain)
+  return (
+    <View style={[styles.box, style]}>
+      {uri ? (
+        // A new address starts afresh: in a recycled row it belongs to somebody else.
+        <RemotePicture key={uri} {...{ uri, placeholder, resizeMode, cachable }} />
+      ) : (
+        <Image source={emptySource ?? placeholder ?? images.icPlanner} style={styles.picture} />
+      )}
+    </View>
+  )
+}
+
+type RemotePictureProps = Pick<KQImageProps, 'placeholder' | 'resizeMode' | 'cachable'> & { uri: string }
+
+function RemotePicture({ uri, placeholder, resizeMode, cachable }: RemotePictureProps) {
+  const [opacity] = useState(() => new Animated.Value(0))
+  const fade = (toValue: number, duration: number) =>
+    Animated.timing(opacity, { toValue, duration, easing: Easing.linear, useNativeDriver: canUseNativeDriver }).start()
+  const picture = {
+    source: { uri },
+    style: styles.picture,
+    onLoad: () => fade(1, 100),
+    onError: () => fade(0, 10),
+  }
+  return (
+    <>
+      {placeholder !== undefined && (
+        <Animated.View style={[styles.layer, { opacity: Animated.subtract(1, opacity) }]}>
+          <Image source={placeholder} style={styles.picture} />
+        </Animated.View>
+      )}
+      <Animated.View style={[styles.layer, { opacity }]}>
+        {cachable ? (
+          <CachedImage {...picture} contentFit={contentFits[resizeMode ?? 'cover']} />
+        ) : (
+          <Image {...picture} resizeMode={resizeMode} />
+        )}
+      </Animated.View>
+    </>
+  )
+}
+
+const contentFits = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'none',
+  none: 'none',
+  // The cached view cannot tile.
+  repeat: 'cover',
+} as const
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+})

@@ -1,0 +1,37 @@
+import { Fragment, type ReactNode, type Ref, useImperativeHandle, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { Layer } from '@/components/Layer'
+
+export type PickerSheetHandle = { show(): void; dismiss(): void }
+
+type PickerSheetProps = {
+  ref?: Ref<PickerSheetHandle>
+  closesOnBackKey?: boolean
+  children: (dismiss: () => void) => ReactNode
+}
+
+/** Brings a picker up from the bottom. It is a new one each time, so that its wheel starts where the caller says. */
+export function PickerSheet({ ref, closesOnBackKey = false, children }: PickerSheetProps) {
+  const [{ isShown, opening }, setState] = useState({ isShown: false, opening: 0 })
+
+  const dismiss = () => setState((state) => ({ ...state, isShown: false }))
+  useImperativeHandle(ref, () => ({
+    show() {
+      if (isShown) return
+      Keyboard.dismiss()
+      setState({ isShown: true, opening: opening + 1 })
+    },
+    dismiss,
+  }))
+
+  return (
+    <Layer
+      isShown={isShown}
+      animation="slideUp"
+      onBackdropPress={dismiss}
+      onBackKey={closesOnBackKey ? dismiss : undefined}
+    >
+      <Fragment key={opening}>{children(dismiss)}</Fragment>
+    </Layer>
+  )
+}

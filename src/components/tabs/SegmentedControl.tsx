@@ -1,0 +1,77 @@
+import type { ReactElement } from 'react'
+import { type ColorValue, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
+import { Text } from '@/components/basics'
+import { colors, dimensions } from '@/res'
+
+export type Segment = {
+  label?: string
+  /** Drawn after the label. */
+  element?: ReactElement
+}
+
+type SegmentedControlProps<Value extends Segment> = {
+  values: Value[]
+  index: number
+  /** Told about presses on other segments than the selected one; the selection moves when `index` says so. */
+  onValueChange?: (value: Value, index: number, values: Value[]) => void
+  tintColor?: ColorValue
+  /** Its corner radius and border width are those of the segments. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** Equal segments in one frame, the selected one filled. */
+export function SegmentedControl<Value extends Segment>({
+  values,
+  index,
+  onValueChange,
+  tintColor = colors.primary,
+  style,
+}: SegmentedControlProps<Value>) {
+  const { borderRadius = 4, borderWidth = 3 * dimensions.hair } = StyleSheet.flatten(style) ?? {}
+  return (
+    <View role="tablist" style={[styles.row, style, styles.bare]}>
+      {values.map((value, position) => {
+        const isSelected = position === index
+        const isFirst = position === 0
+        const isLast = position === values.length - 1
+        return (
+          <TouchableOpacity
+            key={position}
+            role="tab"
+            aria-selected={isSelected}
+            activeOpacity={1}
+            onPress={() => {
+              if (!isSelected) onValueChange?.(value, position, values)
+            }}
+            style={[
+              styles.segment,
+              {
+                borderColor: tintColor,
+                borderWidth,
+                backgroundColor: isSelected ? tintColor : colors.white,
+              },
+              isFirst && { borderTopLeftRadius: borderRadius, borderBottomLeftRadius: borderRadius },
+              isLast
+                ? { borderTopRightRadius: borderRadius, borderBottomRightRadius: borderRadius }
+                : { borderRightWidth: 0 },
+            ]}
+          >
+            {value.label ? (
+              <Text numberOfLines={1} style={[styles.label, { color: isSelected ? colors.white : tintColor }]}>
+                {value.label}
+              </Text>
+            ) : null}
+            {value.element}
+          </TouchableOpacity>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', overflow: 'hidden' },
+  bare: { borderWidth: 0, borderRadius: 0 },
+  segment: { flex: 1, flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  label: { fontSize: 14 },
+})

@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
+import type { Navigation } from '@/core/navigation'
+import { readMaterialRecord } from '@/core/requests/materialRecord'
+import { type PosterTag, type PosterTemplate, requestPosterList } from '@/core/requests/posters'
+import { colors, dimensions } from '@/res'
+import { PosterView } from './PosterView'
+import { pushToPosterDetailScreen } from './posterRoute'
+
+type PosterListProps = { navigation: Navigation; tag: PosterTag }
+
+/** The posters of one tag, or of a part of it. */
+export function PosterListRoute({ navigation, tag: { TAG_ID, hbSecondTagList: parts } }: PosterListProps) {
+  const [secondTagId, setSecondTagId] = useState('')
+  const total = useRef(0)
+
+  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<PosterTemplate>) => {
+    const page = await requestPosterList({ page: String(pageToLoad), rows: String(pageSize), TAG_ID, secondTagId })
+    total.current = page.total
+    onSuccess(page)
+  }
+  const open = ({ id }: PosterTemplate, currentIndex: number) => {
+    readMaterialRecord({ tuijianId: id, materialType: '3' }).catch(() => {}) // only counted
+    pushToPosterDetailScreen(navigation, { TAG_ID, secondTagId, total: total.current, currentIndex })
+  }
+  return (
+    <LoadMoreList
+      key={secondTagId}
+      numColumns={2}
+      onLoad={load}
+      keyExtractor={({ id }) => id}
+      ListHeaderComponent={
+        <View style={styles.parts}>
+          {parts.map(({ secondTagId: id, secondTagName }) => (
+            <Part
+              key={id}
+              text={secondTagName}
+              isSelected={id === secondTagId}
+              onPress={() => setSecondTagId(id === secondTagId ? '' : id)}
+            />
+          ))}
+        </View>
+      }
+      renderFlatItem={({ item, index }) => (
+        <PosterView key={item.id} poster={item} isLeft={index % 2 === 0} onPress={() => open(item, index)} />
+      )}
+    />
+  )
+}
+
+type PartProps = { text: string; isSelected: boolean; onPress: () => void }
+
+const Part = ({ text, isSelected, onPress }: PartProps) => (
+  <KQTouchableOpacity
+    activeOpacity={0.6}
+    aria-selected={isSelected}
+    style={[styles.part, isSelected && styles.selectedPart]}
+    onPress={onPress}
+  >
+    <Text style={[styles.partText, isSelected && { color: colors.primary }]}>{text}</Text>
+  </KQTouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  parts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    minHeight: 13,
+    paddingTop: 12,
+    paddingHorizontal: dimensions.h,
+  },
+  part: {
+    height: 28,
+    marginBottom: 4,
+    paddingHorizontal: 12,
+    justifyContent: 'center',
+    borderWidth: dimensions.hair,
+    borderColor: colors.background,
+    borderRadius: 14,
+    backgroundColor: colors.background,
+  },
+  selectedPart: { borderColor: colors.primary, backgroundColor: '#F9F3E6' },
+  partText: { fontSize: 13, color: colors.contentLight },
+})

@@ -1,0 +1,106 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ScrollView, Text } from '@/components/basics'
+import { KQSwitch } from '@/components/KQSwitch'
+import { QueryListContainer } from '@/components/lists/QueryListContainer'
+import { toastError } from '@/core/http/toasts'
+import { queryClient } from '@/core/query/queryClient'
+import { QueryKeys } from '@/core/query/queryKeys'
+import {
+  type MessageFlag,
+  type MessageSettingFlags,
+  updateMessageSetting,
+  useQueryMessageSetting,
+} from '@/core/requests/promotions'
+import { useLogin } from '@/core/store/hooks'
+import { hapticSoft } from '@/platform/haptics'
+import { nativeToast } from '@/platform/host'
+import { withAppLoading } from '@/platform/overlay'
+import { colors, dimensions, stylez } from '@/res'
+
+/** What the advisor is told by WeChat. */
+export function MessageSettingRoute() {
+  const result = useQueryMessageSetting()
+  const { userId } = useLogin()
+  return (
+    <QueryListContainer
+      style={stylez.flex1}
+      result={result}
+      renderContent={({ data, refreshControl }) => (
+        <Switches
+          setting={data}
+          refreshControl={refreshControl}
+          onChange={(change) => void onUpdateMessageSetting(userId, data, change)}
+        />
+      )}
+    />
+  )
+}
+
+/** The screen shows the change at once, and the old setting again when the servers refuse it. */
+async function onUpdateMessageSetting(
+  userId: string,
+  setting: MessageSettingFlags,
+  change: Partial<MessageSettingFlags>,
+) {
+  const queryKey = [QueryKeys.MessageSetting, userId]
+  const changed = { ...setting, ...change }
+  // A reading that began before would bring the old setting back.
+  await queryClient.cancelQueries({ queryKey })
+  queryClient.setQueryData(queryKey, changed)
+  try {
+    await withAppLoading('更新中..', () => updateMessageSetting(changed))
+    nativeToast('更新成功')
+    void queryClient.invalidateQueries({ queryKey })
+  } catch (error) {
+    queryClient.setQueryData(queryKey, setting)
+    toastError(error)
+  }
+}
+
+type SwitchesProps = {
+  setting: MessageSettingFlags
+  refreshControl: ComponentProps<typeof ScrollView>['refreshControl']
+  onChange: (change: Partial<MessageSettingFlags>) => void
+}
+
+function Switches({ setting, refreshControl, onChange }: SwitchesProps) {
+  const row = (flag: MessageFlag, text: string, note?: string) => (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text style={styles.text}>{text}</Text>
+        {note && <Text style={styles.note}>{note}</Text>}
+      </View>
+      <KQSwitch
+        label={text}
+        value={setting[flag]}
+        onHapticTrigger={hapticSoft}
+        onChangeValue={(isOn) => onChange({ [flag]: isOn })}
+      />
+    </View>
+  )
+  return (
+    <ScrollView refreshControl={refreshControl}>
+      <Text style={styles.heading}>好友动态微信推送</Text>
+      <View style={styles.card}>
+        {row('RE_FLAG', '名下新增注册用户')}
+        <View style={styles.line} />
+        {row('BK_FLAG', '好友首次基金绑卡')}
+        <View style={styles.line} />
+        {row('DT_FLAG', '好友投资行为', '含单只基金及组合等产品的申购、定投、赎回')}
+      </View>
+      <Text style={styles.heading}>资金动态微信推送</Text>
+      <View style={styles.card}>{row('YJ_FLAG', '每月服务费')}</View>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: { marginTop: 16, marginBottom: 8, marginHorizontal: 20, fontSize: 13, color: colors.subtitle },
+  card: { marginHorizontal: dimensions.h, paddingHorizontal: 16, borderRadius: 12, backgroundColor: colors.white },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 10 },
+  texts: { flex: 1, gap: 4 },
+  text: { fontSize: 16, color: colors.title },
+  note: { fontSize: 12, lineHeight: 17, color: colors.subtitle },
+  line: { borderTopWidth: dimensions.hair, borderTopColor: colors.line },
+})
