@@ -95,6 +95,18 @@ export async function until<Result>(check: () => Promise<Result>): Promise<Resul
   }
 }
 
+type Name = string | RegExp
+
+/** In the screen in front: what it covers stays in the page, unseen. A text has to be the whole name. */
+const inFront = (page: Page, role: 'button' | 'textbox' | 'tab', name: Name) =>
+  page.getByRole(role, { name, exact: typeof name === 'string' }).filter({ visible: true })
+
+export const button = (page: Page, name: Name) => inFront(page, 'button', name).last()
+export const field = (page: Page, name: Name) => inFront(page, 'textbox', name).last()
+export const tab = (page: Page, name: Name) => inFront(page, 'tab', name).last()
+export const press = (page: Page, name: Name) => button(page, name).click()
+export const back = (page: Page) => press(page, '返回')
+
 /** Presses a button once more. Like a hand, it comes after the second in which a button takes a double tap for one. */
 export async function pressAgain(button: Locator, clickCount = 1) {
   await button.page().waitForTimeout(1000)

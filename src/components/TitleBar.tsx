@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
 import { type ReactElement, useContext } from 'react'
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { pushToScreen } from '@/core/navigation'
+import { closeScreen, pushToScreen } from '@/core/navigation'
 import { useRootSelector } from '@/core/store/hooks'
 import { colors, dimensions, fontWeights, gradients, images } from '@/res'
 import { Text } from './basics'
@@ -63,7 +63,7 @@ export function TitleBar({
   const isTestBuild = useRootSelector((state) => state.appInfo.atTest)
 
   const goBack = () => {
-    if (navigation?.canGoBack()) navigation.goBack()
+    if (navigation) closeScreen(navigation)
   }
   const openTestScreen = () => {
     if (isTestBuild && navigation) pushToScreen(navigation, 'QA')

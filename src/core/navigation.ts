@@ -10,15 +10,7 @@ import type { ComponentType } from 'react'
 /** What a screen is given to move on from; any of the app's navigators will do. */
 export type Navigation = Pick<
   NavigationProp<ParamListBase>,
-  | 'dispatch'
-  | 'navigate'
-  | 'goBack'
-  | 'canGoBack'
-  | 'addListener'
-  | 'getParent'
-  | 'isFocused'
-  | 'setParams'
-  | 'getState'
+  'dispatch' | 'navigate' | 'canGoBack' | 'addListener' | 'getParent' | 'isFocused' | 'setParams' | 'getState'
 >
 
 export type ScreenProps<Params extends object | undefined = undefined> = {
@@ -37,8 +29,14 @@ export function pushToScreen(navigation: Navigation, name: string, params?: obje
   navigation.dispatch(StackActions.push(name, params))
 }
 
+/** Puts another screen in this one's place, wherever it lies by now; nothing happens once it has gone. */
 export function replaceToScreen(navigation: Navigation, name: string, params?: object) {
-  navigation.dispatch(StackActions.replace(name, params))
+  navigation.dispatch({ ...StackActions.replace(name, params), target: navigation.getState().key })
+}
+
+/** Takes this screen away, also from under another one; nothing happens once it has gone. */
+export function closeScreen(navigation: Navigation) {
+  navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key })
 }
 
 /** For web pages, which the analytics SDK would otherwise count as views of their own. */

@@ -3,13 +3,25 @@ import { useLatest } from './latest'
 
 type Loaded<Data> = { type: 'loading' | 'content' | 'error'; data: Data | null }
 
+type LoadOptions = {
+  /**
+   * A refresh that fails leaves the last answer standing and says nothing: for what the advisor hasn't asked for, such
+   * as a count on a button.
+   */
+  keepsLast?: boolean
+}
+
 /**
  * Loads something for a view when it appears, and anew for every other `key`; null stands for nothing to load yet.
  *
  * `load` loads it again, with the spinner in place of what is shown; `refresh` leaves that standing until the answer is
  * there. `change` changes what is shown and asks nobody.
  */
-export function useLoad<Data>(request: () => Promise<Data>, key: string | null = '') {
+export function useLoad<Data>(
+  request: () => Promise<Data>,
+  key: string | null = '',
+  { keepsLast = false }: LoadOptions = {},
+) {
   const [loaded, setLoaded] = useState<Loaded<Data> & { key: string | null }>({ ...LOADING, key })
   const startRequest = useLatest()
 
@@ -20,7 +32,8 @@ export function useLoad<Data>(request: () => Promise<Data>, key: string | null =
       if (isLatest()) setLoaded({ type: 'content', data, key })
     } catch {
       // The view offers to load again.
-      if (isLatest()) setLoaded({ type: 'error', data: null, key })
+      if (!isLatest()) return
+      setLoaded((last) => (keepsLast && last.data !== null ? last : { type: 'error', data: null, key }))
     }
   }
   const load = () => {

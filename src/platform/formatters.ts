@@ -1,5 +1,5 @@
 import { colors } from '@/res/colors'
-import { type Figure, readFigure, yuanToWan } from './money'
+import { type Figure, numCount, readFigure, yuanToWan } from './money'
 import { surnameOf } from './surnames'
 import { isNumberString } from './validators'
 
@@ -40,6 +40,22 @@ export function formatDecimalAMount(text: Figure): string {
 /** The same for a text that fills an input field: no groups, and nothing for a missing figure. */
 export function removeZeroOfText(text: Figure): string {
   return readFigure(text) === null ? '' : formatDecimalAMount(text).replaceAll(',', '')
+}
+
+/** Yuan in 万, without the unit: "1,234.50". */
+export function formatWan(yuan: Figure, options?: { fraction?: number }): string {
+  return formatMoney(yuanToWan(yuan), options)
+}
+
+/** "12.50%", from the 12.5 that a server sends. */
+export function formatPercent(percent: Figure, fraction = 2): string {
+  const text = toFixedDecimals(percent, fraction)
+  return text === MISSING ? MISSING : `${text}%`
+}
+
+/** "12.50%", from a share of 1 such as 0.125. */
+export function formatShare(share: Figure, fraction = 2): string {
+  return formatPercent(numCount(share, 100, '*'), fraction)
 }
 
 /** Yuan in 万, exact to the last decimal. */

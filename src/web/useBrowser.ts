@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import type { TitleBarProps } from '@/components/TitleBar'
 import { useScreenBackKey } from '@/components/useScreenBackKey'
-import type { Navigation } from '@/core/navigation'
+import { closeScreen, type Navigation } from '@/core/navigation'
 import type { WebPageHandle } from '@/platform/WebPage.types'
 import { barOf, type FirstPage } from './pageBar'
 
@@ -10,9 +10,7 @@ export function useBrowser(navigation: Navigation, firstPage: FirstPage) {
   const page = useRef<WebPageHandle>(null)
   const [bar, setBar] = useState(() => barOf(firstPage))
 
-  const leave = () => {
-    if (navigation.canGoBack()) navigation.goBack()
-  }
+  const leave = () => closeScreen(navigation)
   const goBack = () => {
     if (bar.canGoBack) page.current?.goBack()
     else leave()

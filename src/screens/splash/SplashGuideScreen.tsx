@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { useBackKey } from '@/platform/backKey'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { Indicator } from './Indicator'
@@ -33,7 +33,7 @@ function SplashGuideScreen({ navigation, route }: ScreenProps<SplashGuideParams>
               <KQTouchableOpacity
                 style={styles.button}
                 hitSlop={{ left: 20, right: 20, top: 30, bottom: 30 }}
-                onPress={() => navigation.goBack()}
+                onPress={() => closeScreen(navigation)}
                 accessibilityRole="button"
               >
                 <Text style={styles.buttonText}>立即体验</Text>

@@ -1,5 +1,6 @@
 import { appNavigateToScreen } from '@/core/appNavigation'
 import { isOwnDomainUrl } from '@/core/http/domains'
+import { closeScreen } from '@/core/navigation'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryKeys } from '@/core/query/queryKeys'
 import { queryVqHealthClinicDiagnosisUrl } from '@/core/requests/healthClinic'
@@ -89,7 +90,7 @@ function handleAppFunction({ navigation, actionParams }: BridgeContext) {
 
 /** Leaves the browser, however many pages have been gone through in it. */
 function handleGoBack({ navigation }: Pick<BridgeContext, 'navigation'>) {
-  if (navigation.canGoBack()) navigation.goBack()
+  closeScreen(navigation)
 }
 
 function handlePreviewOrDownloadFile({ filePreviewerRef, actionParams }: BridgeContext) {

@@ -3,7 +3,7 @@ import { Image, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { logger } from '@/platform/logger'
 import { nativeShareLocalImage, WXScene } from '@/platform/wechat'
 import { colors, dimensions, images, isIPhoneX } from '@/res'
@@ -31,7 +31,7 @@ function ShareImageScreen({ navigation, route: { params } }: ScreenProps<ShareIm
         <Target text="微信朋友圈" icon={images.icShareGoldWxTimeline2} onPress={() => share(WXScene.Timeline)} />
       </View>
       <Divider />
-      <KQTouchableOpacity style={styles.footer} onPress={() => navigation.goBack()}>
+      <KQTouchableOpacity style={styles.footer} onPress={() => closeScreen(navigation)}>
         <Text style={styles.footerText}>取消</Text>
       </KQTouchableOpacity>
     </Scaffold>

@@ -5,7 +5,7 @@ import { ShareModal, type ShareModalHandle } from '@/components/dialogs/ShareMod
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { QueryContainer } from '@/components/lists/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { useQueryVideoDetail } from '@/core/requests/guestVideos'
 import { colors, dimensions, images } from '@/res'
 import { handleClipboardShareOnPress } from '../sharing/handleClipboardShareOnPress'
@@ -39,7 +39,7 @@ function GuestVideoDetailScreen({ navigation, route: { params } }: ScreenProps<G
         activeOpacity={0.6}
         hitSlop={dimensions.hitSlop}
         style={styles.back}
-        onPress={() => navigation.goBack()}
+        onPress={() => closeScreen(navigation)}
       >
         <Image source={images.icBack} tintColor={video ? colors.white : colors.primary} style={styles.backIcon} />
       </KQTouchableOpacity>

@@ -7,7 +7,7 @@ import { Scaffold } from '@/components/Scaffold'
 import { TITLE_BAR_BUTTON_SIZE } from '@/components/TitleBarButton'
 import { KQIndicator } from '@/components/tabs/KQIndicator'
 import { NETWORK_BUSYNESS } from '@/core/http/errors'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, images } from '@/res'
 import { FULL_POSTER, type FullPosterParams } from './posterRoute'
@@ -33,7 +33,12 @@ function FullPosterScreen({ navigation, route }: ScreenProps<FullPosterParams>) 
           <KQIndicator size="large" color={colors.white} />
         </View>
       )}
-      <KQTouchableOpacity activeOpacity={0.6} aria-label="返回" style={styles.back} onPress={() => navigation.goBack()}>
+      <KQTouchableOpacity
+        activeOpacity={0.6}
+        aria-label="返回"
+        style={styles.back}
+        onPress={() => closeScreen(navigation)}
+      >
         <Image source={images.icBack} tintColor={colors.white} style={styles.backIcon} />
       </KQTouchableOpacity>
     </Scaffold>

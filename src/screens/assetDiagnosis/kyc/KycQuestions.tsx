@@ -1,5 +1,5 @@
 import { type ComponentType, createRef, useEffect, useEffectEvent, useState } from 'react'
-import type { Navigation } from '@/core/navigation'
+import { closeScreen, type Navigation } from '@/core/navigation'
 import { KYCOrderStatus } from '@/core/requests/expertOrders'
 import type { KycSettingDetail } from '@/core/requests/kyc'
 import { configIQKeyboard } from '@/platform/host'
@@ -59,11 +59,11 @@ export function KycQuestions({ navigation, params, loaded }: KycQuestionsProps) 
   }, [])
 
   const finish = () => {
-    if (!canSubmit) return navigation.goBack()
+    if (!canSubmit) return closeScreen(navigation)
     pushToAssetsDiagnoseSubmitKycOrderScreen(navigation, { orderId, status: orderStatus, backModule: fromModule })
   }
   return (
-    <QuestionFrame title={pages[place]!.title} onBackPress={place > 0 ? steps.prevStep : () => navigation.goBack()}>
+    <QuestionFrame title={pages[place]!.title} onBackPress={place > 0 ? steps.prevStep : () => closeScreen(navigation)}>
       <EditableContext value={isEditable}>
         {pages.map(({ step }) => {
           if (step === 1) {

@@ -1,5 +1,5 @@
 import { toastError } from '@/core/http/toasts'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { requestConfirmPlan } from '@/core/requests/expertOrders'
 import { nativeToast } from '@/platform/host'
 import { withAppLoading } from '@/platform/overlay'
@@ -14,7 +14,7 @@ function ConfirmPlanScreen({ navigation, route }: ScreenProps<OrderParams>) {
   const confirm = async () => {
     await requestConfirmPlan({ id: route.params.orderId })
     nativeToast('确认成功')
-    navigation.goBack()
+    closeScreen(navigation)
   }
   return (
     <OrderNotice

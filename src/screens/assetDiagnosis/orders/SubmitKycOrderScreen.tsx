@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { appBackToMainScreen, appBackToMainScreenByName } from '@/core/appNavigation'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { KYCOrderStatus } from '@/core/requests/expertOrders'
 import { colors, images } from '@/res'
 import { OrderButton } from './OrderButton'
@@ -27,7 +27,7 @@ function SubmitKycOrderScreen({ navigation, route }: ScreenProps<SubmitKycOrderP
       onBackPress={backModule ? leave : undefined}
     >
       <OrderButton text="确认继续" onPress={() => goOn(navigation, { orderId })} />
-      <KQTouchableOpacity activeOpacity={0.6} style={styles.back} onPress={() => navigation.goBack()}>
+      <KQTouchableOpacity activeOpacity={0.6} style={styles.back} onPress={() => closeScreen(navigation)}>
         <Text style={styles.backText}>返回修改</Text>
       </KQTouchableOpacity>
     </OrderNotice>

@@ -1,5 +1,5 @@
 import { toastError } from '@/core/http/toasts'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { requestUnSelectExpert } from '@/core/requests/expertOrders'
 import { formatDate } from '@/platform/dates'
 import { withAppLoading } from '@/platform/overlay'
@@ -14,7 +14,7 @@ function SubmitOrderScreen({ navigation, route }: ScreenProps<SubmitOrderParams>
   const { orderId, time } = route.params
   const withdraw = async () => {
     await requestUnSelectExpert({ orderId })
-    navigation.goBack()
+    closeScreen(navigation)
   }
   return (
     <OrderNotice

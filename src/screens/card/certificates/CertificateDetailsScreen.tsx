@@ -6,7 +6,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { FilePreviewer, type FilePreviewerHandle } from '@/components/media/FilePreviewer'
 import { KQImage } from '@/components/media/KQImage'
 import { Scaffold } from '@/components/Scaffold'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import type { DocumentEntry, MyCertificate } from '@/core/requests/certificates'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { WideButtonBar } from '../parts/WideButtonBar'
@@ -20,7 +20,7 @@ function CertificateDetailsScreen({ navigation, route }: ScreenProps<Certificate
   return (
     <Scaffold titleBar={{ title: '证书详情', bottomLine: true }}>
       {isNeedEdit ? (
-        <EditView certificate={listItem} onDone={() => navigation.goBack()} />
+        <EditView certificate={listItem} onDone={() => closeScreen(navigation)} />
       ) : (
         <Documents documents={listItem.credentialsList} />
       )}

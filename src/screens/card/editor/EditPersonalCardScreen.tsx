@@ -9,7 +9,7 @@ import { Scaffold } from '@/components/Scaffold'
 import { AppEvents, EventBus } from '@/core/appEvents'
 import { toastError } from '@/core/http/toasts'
 import { uploadPicture } from '@/core/http/uploadPicture'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { type PersonInfo, queryPersonInfo } from '@/core/requests/personalCard'
 import { useRootSelector } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
@@ -31,7 +31,7 @@ function EditPersonalCardScreen({ navigation, route }: ScreenProps<EditPersonalC
   return (
     <Scaffold titleBar={{ title: '编辑基本信息' }}>
       {card ? (
-        <CardForm card={card} onSaved={() => navigation.goBack()} />
+        <CardForm card={card} onSaved={() => closeScreen(navigation)} />
       ) : (
         <StatefulContainer type={type === 'content' ? 'empty' : type} onErrorPress={() => void load()} />
       )}

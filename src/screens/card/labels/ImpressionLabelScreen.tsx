@@ -5,7 +5,7 @@ import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { setHttpCache } from '@/core/cache/requestCache'
 import { useRequest } from '@/core/cache/useRequest'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { doUpdateImpressionLabel } from '@/core/requests/personalCard'
 import { nativeToast } from '@/platform/host'
 import { withAppLoading } from '@/platform/overlay'
@@ -46,7 +46,7 @@ function ImpressionLabelScreen({ navigation, route }: ScreenProps<ImpressionLabe
     }
     void setHttpCache({ path: PATH, autoWithUserId: true, data: { data: labels } })
     nativeToast('保存成功')
-    navigation.goBack()
+    closeScreen(navigation)
     onUpdateImpression?.()
   }
   return (

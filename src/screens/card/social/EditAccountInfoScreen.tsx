@@ -8,7 +8,7 @@ import { KQImage } from '@/components/media/KQImage'
 import { Scaffold } from '@/components/Scaffold'
 import { toastError } from '@/core/http/toasts'
 import { uploadPicture } from '@/core/http/uploadPicture'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { type SocialInfo, saveSocialInfo } from '@/core/requests/personalCard'
 import { nativeToast } from '@/platform/host'
 import { withAppLoading } from '@/platform/overlay'
@@ -41,7 +41,7 @@ function EditAccountInfoScreen({ navigation, route }: ScreenProps<EditAccountInf
       await withAppLoading('更新中..', () => saveSocialInfo(saved))
       nativeToast('更新成功')
       onCallBack?.(saved)
-      navigation.goBack()
+      closeScreen(navigation)
     } catch (error) {
       toastError(error)
     }

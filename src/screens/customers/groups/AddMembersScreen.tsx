@@ -8,7 +8,7 @@ import { SectionedFlashList } from '@/components/lists/SectionedFlashList'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { SearchBar } from '@/components/SearchBar'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { type GroupMember, requestGroupMembers } from '@/core/requests/groups'
 import { useLoad } from '@/core/useLoad'
 import { colors, fontWeights, images, stylez } from '@/res'
@@ -43,7 +43,7 @@ function AddMembersScreen({ navigation, route }: ScreenProps<AddMembersParams>) 
   }
   const finish = () => {
     callBack?.(picked)
-    navigation.goBack()
+    closeScreen(navigation)
   }
   return (
     <Scaffold titleBar={{ title: '添加成员', backIcon: images.icClose, bottomLine: true }}>

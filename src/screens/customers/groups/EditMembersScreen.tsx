@@ -7,7 +7,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { SimpleInput } from '@/components/SimpleInput'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { type CustomerGroup, type GroupMember, requestGroupMembers } from '@/core/requests/groups'
 import { useLoad } from '@/core/useLoad'
 import { nativeToast } from '@/platform/host'
@@ -36,7 +36,7 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
     })
   const remove = (userId: string) => setEdited(members.filter((member) => member.userId !== userId))
   const leave = () => {
-    if (navigation.isFocused()) navigation.goBack()
+    if (navigation.isFocused()) closeScreen(navigation)
   }
   const save = async () => {
     if (!name) nativeToast('分组名称不能为空')

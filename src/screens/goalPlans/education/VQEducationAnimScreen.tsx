@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { useLoad } from '@/core/useLoad'
 import { nativeToast } from '@/platform/host'
 import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
@@ -20,7 +20,7 @@ function VQEducationAnimScreen({ navigation, route }: ScreenProps<EducationRoute
   )
   const leave = useEffectEvent(() => {
     nativeToast('计划已删除')
-    navigation.goBack()
+    closeScreen(navigation)
   })
   useEffect(() => {
     if (data === DELETED) leave()

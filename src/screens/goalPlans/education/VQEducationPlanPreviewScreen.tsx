@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Cell } from '@/components/Cell'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import type { EducationPlanDetail } from '@/core/requests/educationPlans'
 import { formatMoney } from '@/platform/formatters'
 import { dimensions, fontWeights, images } from '@/res'
@@ -24,7 +24,7 @@ function VQEducationPlanPreviewScreen({ navigation, route }: ScreenProps<Educati
   const { customerId, planId, memberName } = plan
   const planAgain = () => {
     // The questions of a new plan lie open below it.
-    if (prevPage === PrevPage.EduEdit) return navigation.goBack()
+    if (prevPage === PrevPage.EduEdit) return closeScreen(navigation)
     const schedule = VQPlaneSchedule.Reassess
     pushToVQEducationAnimScreen(navigation, {
       params: { customerId, customerName: memberName, schedule, planId, prevPage: PrevPage.HistoryPlan },

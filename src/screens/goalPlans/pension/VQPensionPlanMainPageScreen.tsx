@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { requestPensionPlanDetail } from '@/core/requests/pensionPlans'
 import { useLoad } from '@/core/useLoad'
 import { colors } from '@/res'
@@ -37,7 +37,7 @@ function VQPensionPlanMainPageScreen({ navigation, route }: ScreenProps<PensionR
     if (plan) begin()
   }, [plan])
 
-  const back = () => (step === INPUT_STEP && !isToComplete ? prevStep() : navigation.goBack())
+  const back = () => (step === INPUT_STEP && !isToComplete ? prevStep() : closeScreen(navigation))
   const role = chosenRole ?? (plan ? storedRole(plan) : FamilyMemberRole.Self)
   return (
     <Scaffold titleBar={{ title: '养老计划', onBackPress: back, style: styles.ground }} safeAreaStyle={styles.ground}>

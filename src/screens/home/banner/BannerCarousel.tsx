@@ -7,7 +7,7 @@ import { KQImage } from '@/components/media/KQImage'
 import { PageIndicator } from '@/components/tabs/PageIndicator'
 import type { Navigation } from '@/core/navigation'
 import { type BannerRecord, requestBannerList } from '@/core/requests/banners'
-import { useReply } from '@/core/useReply'
+import { useLoad } from '@/core/useLoad'
 import { colors, dimensions, images } from '@/res'
 import { handlePlannerActionForBanner } from '@/web/handlePlannerAction'
 
@@ -34,7 +34,7 @@ type BannerCarouselProps = {
 export function BannerCarousel(props: BannerCarouselProps) {
   const { ref, code, resizeMode, color, indicatorColor, onTrack, onItemPress, style, imageStyle } = props
   const navigation = useNavigation<Navigation>()
-  const [banners, load] = useReply<BannerRecord[]>(() => requestBannerList({ module: code }), [])
+  const { data: banners, refresh: load } = useLoad(() => requestBannerList({ module: code }), null, { keepsLast: true })
   const refresh = useRefreshHandle(ref, load)
   const [scrollX] = useState(() => new Animated.Value(0))
   const loadFirst = useEffectEvent(refresh)
@@ -45,7 +45,7 @@ export function BannerCarousel(props: BannerCarouselProps) {
     else handlePlannerActionForBanner(navigation, banner)
     onTrack?.(banner)
   }
-  if (banners.length === 0) return null
+  if (!banners?.length) return null
   return (
     <View style={styles.ground}>
       <View style={[styles.box, style]}>

@@ -15,9 +15,9 @@ import type { ScreenProps } from '@/core/navigation'
 import { BannerCodes, type BannerRecord } from '@/core/requests/banners'
 import { useHealthClinic } from '@/core/requests/healthClinic'
 import { requestNewHaiBaoCount } from '@/core/requests/posters'
-import { requestPrivateWhiteListTestStatus, type WhiteListTestStatus } from '@/core/requests/whiteList'
+import { requestPrivateWhiteListTestStatus } from '@/core/requests/whiteList'
 import { PerCodes } from '@/core/session/permissions'
-import { useReply } from '@/core/useReply'
+import { useLoad } from '@/core/useLoad'
 import { trackMomentBanner, trackNoticeTrack, trackPromoTrack } from '@/platform/trackers'
 import { colors, dimensions } from '@/res'
 import { pushToGuestArticleListScreen } from '@/screens/acquisition/guestArticles/guestArticleListRoute'
@@ -56,8 +56,9 @@ function HomeScreen({ navigation }: ScreenProps) {
   useHomeDuties(navigation)
   const { notice, statefulType, refreshing, reload } = useHomeGeneral()
   const [isNoticeClosed, setIsNoticeClosed] = useState(false)
-  const [newPosters, askNewPosters] = useReply(requestPosterCount, 0)
-  const [testStatus, askTestStatus] = useReply<WhiteListTestStatus | null>(requestPrivateWhiteListTestStatus, null)
+  // Both are asked for whenever the tab comes to the front.
+  const newPosters = useLoad(requestPosterCount, null, { keepsLast: true })
+  const testStatus = useLoad(requestPrivateWhiteListTestStatus, null, { keepsLast: true })
   const { todoData, count, refetchTodos } = useTodayTodo()
   const { refetchProductReport, ...productReport } = useProductReport()
   const { hasUQAuth, guaranteeDiagnosisUrl, refetchHealthClinic } = useHealthClinic()
@@ -71,9 +72,9 @@ function HomeScreen({ navigation }: ScreenProps) {
   }
   const onFocus = useEffectEvent(() => {
     refreshPanels()
-    askNewPosters()
+    void newPosters.refresh()
     // The exam may have been taken in the meantime.
-    askTestStatus()
+    void testStatus.refresh()
     refetchTodos()
   })
   useFocusEffect(useCallback(() => onFocus(), []))
@@ -82,8 +83,8 @@ function HomeScreen({ navigation }: ScreenProps) {
     reload()
     refreshPanels()
     star.current?.refresh()
-    askNewPosters()
-    askTestStatus()
+    void newPosters.refresh()
+    void testStatus.refresh()
     refetchProductReport()
     refetchHealthClinic()
     refetchTodos()
@@ -129,8 +130,8 @@ function HomeScreen({ navigation }: ScreenProps) {
               <WealthAdvisorPanel ref={star} />
               <HomeToolPanel
                 ref={panels.tools}
-                newPortCount={newPosters}
-                testStatus={testStatus}
+                newPortCount={newPosters.data ?? 0}
+                testStatus={testStatus.data}
                 dialogModalRef={dialog}
               />
             </LinearGradient>

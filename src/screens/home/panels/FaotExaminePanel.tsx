@@ -5,8 +5,8 @@ import { AssessmentCard, AssessmentFigures } from '@/components/AssessmentCard'
 import { Image, Text } from '@/components/basics'
 import { type RefreshHandle, useRefreshHandle } from '@/components/lists/useRefreshHandle'
 import type { Navigation } from '@/core/navigation'
-import { type FaotAuthority, requestFAOTAuthority } from '@/core/requests/assessment'
-import { useReply } from '@/core/useReply'
+import { requestFAOTAuthority } from '@/core/requests/assessment'
+import { useLoad } from '@/core/useLoad'
 import type { Figure } from '@/platform/money'
 import { colors, images } from '@/res'
 import { pushToAssessWarnScreen } from '@/screens/performance/assessWarn/assessWarnRoute'
@@ -17,7 +17,7 @@ type FaotExaminePanelProps = { ref?: Ref<RefreshHandle>; style?: StyleProp<ViewS
 /** How the advisor's department stands in the running assessment. */
 export function FaotExaminePanel({ ref, style }: FaotExaminePanelProps) {
   const navigation = useNavigation<Navigation>()
-  const [department, load] = useReply<FaotAuthority | null>(requestFAOTAuthority, null)
+  const { data: department, refresh: load } = useLoad(requestFAOTAuthority, null, { keepsLast: true })
   const refresh = useRefreshHandle(ref, load)
   const loadFirst = useEffectEvent(refresh)
   useEffect(() => loadFirst(), [])

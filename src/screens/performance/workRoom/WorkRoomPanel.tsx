@@ -6,9 +6,9 @@ import { Image, Text } from '@/components/basics'
 import { type RefreshHandle, useRefreshHandle } from '@/components/lists/useRefreshHandle'
 import { useUserPermission } from '@/components/useUserPermission'
 import type { Navigation } from '@/core/navigation'
-import { requestWorkRooMInfo, type WorkRoomData } from '@/core/requests/studio'
+import { requestWorkRooMInfo } from '@/core/requests/studio'
 import { PerCodes } from '@/core/session/permissions'
-import { useReply } from '@/core/useReply'
+import { useLoad } from '@/core/useLoad'
 import { colors, images } from '@/res'
 import { asPercent, inWan } from '../figures'
 import { pushToWorkRoomManagementScreen } from './workRoomManagementRoute'
@@ -19,7 +19,7 @@ type WorkRoomPanelProps = { ref?: Ref<RefreshHandle>; style?: StyleProp<ViewStyl
 export function WorkRoomPanel({ ref, style }: WorkRoomPanelProps) {
   const navigation = useNavigation<Navigation>()
   const { visible } = useUserPermission({ perCode: PerCodes.DLGZSGL })
-  const [workRoomData, load] = useReply<WorkRoomData | null>(requestWorkRooMInfo, null)
+  const { data: workRoomData, refresh: load } = useLoad(requestWorkRooMInfo, null, { keepsLast: true })
   const refresh = useRefreshHandle(ref, load)
   const loadFirst = useEffectEvent(refresh)
   useEffect(() => loadFirst(), [])

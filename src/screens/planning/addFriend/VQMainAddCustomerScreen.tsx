@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { LoadMoreList } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import type { ExistingCustomerRow } from '@/core/requests/planningCustomers'
 import { nativeToast } from '@/platform/host'
 import { dimensions } from '@/res'
@@ -29,7 +29,7 @@ function VQMainAddCustomerScreen({ navigation, route }: ScreenProps<AddCustomerP
     const customerName = userName ?? (source === '1' ? phoneNum : null)
     if (!sex || !customerName) {
       selectRowCallBack(row, source)
-      return navigation.goBack()
+      return closeScreen(navigation)
     }
     if (type === VQPlanType.Security && currentNode === SECURITY_PLAN_COMPLETE) {
       return nativeToast('当前好友已设置安全保障')

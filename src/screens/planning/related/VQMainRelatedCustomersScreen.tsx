@@ -5,7 +5,7 @@ import { Image, Text } from '@/components/basics'
 import { KQCard } from '@/components/KQCard'
 import { LoadMoreList } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import type { ExistingCustomerRow } from '@/core/requests/planningCustomers'
 import { formatMobilePhone } from '@/platform/formatters'
 import { colors, DANGEROUS_AREA_HEIGHT, fontWeights, images } from '@/res'
@@ -28,7 +28,7 @@ function VQMainRelatedCustomersScreen({ navigation, route }: ScreenProps<Related
     if (!friend) return
     relatedCallBack(friend)
     setOriginalUserIdCallBack(customerUserId)
-    navigation.goBack()
+    closeScreen(navigation)
   }
   return (
     <Scaffold titleBar={{ title: '关联好友' }}>

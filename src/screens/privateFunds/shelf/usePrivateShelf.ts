@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useRef } from 'react'
 import {
   type PrivateCategory,
   requestPrivateCategoryList,
@@ -6,10 +6,9 @@ import {
   requestPrivateSelectedList,
   requestReservelInProcess,
 } from '@/core/requests/privateProducts'
-import { requestWikiRecommendArticle, type WikiArticle } from '@/core/requests/wiki'
+import { requestWikiRecommendArticle } from '@/core/requests/wiki'
 import { useLogin } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
-import { useReply } from '@/core/useReply'
 import { inOrder, rootOf, type ShelfSection } from './shelfRules'
 
 /** In each category; the others are behind its "更多". */
@@ -28,17 +27,13 @@ export function usePrivateShelf() {
     if (loaded.length > 0) sections.current = loaded
     return { topList, categoryList, sections: sections.current }
   }, String(isLogin))
-  const [articles, askArticles] = useReply<WikiArticle[]>(requestWikiRecommendArticle, [])
-  const [undoneCount, askUndoneCount] = useReply(async () => (await requestReservelInProcess()).undoneCount, 0)
+  const articles = useLoad(requestWikiRecommendArticle, '', { keepsLast: true })
+  const undone = useLoad(requestReservelInProcess, isLogin ? '' : null, { keepsLast: true })
 
   const askOthers = () => {
-    askArticles()
-    if (isLogin) askUndoneCount()
+    void articles.refresh()
+    if (isLogin) void undone.refresh()
   }
-  const askFirst = useEffectEvent(askOthers)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks anew when the advisor signs in or out
-  useEffect(() => askFirst(), [isLogin])
-
   const load = () => {
     askOthers()
     return shelf.load()
@@ -47,7 +42,14 @@ export function usePrivateShelf() {
     askOthers()
     return shelf.refresh()
   }
-  return { type: shelf.type, data: shelf.data, articles, undoneCount, load, refresh }
+  return {
+    type: shelf.type,
+    data: shelf.data,
+    articles: articles.data ?? [],
+    undoneCount: undone.data?.undoneCount ?? 0,
+    load,
+    refresh,
+  }
 }
 
 async function loadSection(category: PrivateCategory): Promise<ShelfSection> {

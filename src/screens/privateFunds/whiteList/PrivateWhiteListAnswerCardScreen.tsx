@@ -7,7 +7,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { SafeAreaBottom } from '@/components/SafeAreaBottom'
 import { Scaffold } from '@/components/Scaffold'
 import { toastError } from '@/core/http/toasts'
-import type { Navigation, ScreenProps } from '@/core/navigation'
+import { closeScreen, type Navigation, type ScreenProps } from '@/core/navigation'
 import { requestPrivateWhiteListTestPass, type WhiteListPaper } from '@/core/requests/whiteList'
 import { withAppLoading } from '@/platform/overlay'
 import { colors, dimensions, fontWeights } from '@/res'
@@ -52,7 +52,7 @@ export function Screen({ navigation, route }: ScreenProps<PrivateWhiteListAnswer
               style={[styles.circle, userChoiceAnswer ? styles.answered : undefined]}
               onPress={() => {
                 onItemClick(index)
-                navigation.goBack()
+                closeScreen(navigation)
               }}
             >
               <Text style={[styles.number, userChoiceAnswer ? styles.answeredNumber : undefined]}>{index + 1}</Text>

@@ -3,7 +3,7 @@ import { Image, Text } from '@/components/basics'
 import { KQButton } from '@/components/KQButton'
 import { Scaffold } from '@/components/Scaffold'
 import { appBackToMainScreen } from '@/core/appNavigation'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { PrivateWhiteListStateCode } from '@/core/requests/whiteList'
 import { formatDate } from '@/platform/dates'
 import { colors, fontWeights, images } from '@/res'
@@ -18,7 +18,7 @@ export function Screen({ navigation, route }: ScreenProps<PrivateWhiteListPrview
   const { isFromApplication = false, ...status } = route.params
   const leave = () => {
     if (!isFromApplication) appBackToMainScreen()
-    else if (navigation.canGoBack()) navigation.goBack()
+    else closeScreen(navigation)
   }
   const { picture, heading, color, text } = faceOf(status)
   const isApproved = status.state === PrivateWhiteListStateCode.Approved

@@ -6,7 +6,7 @@ import { KQRefreshControl } from '@/components/lists/KQRefreshControl'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { TitleBarButton } from '@/components/TitleBarButton'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import {
   requestWikiBanner,
   requestWikiCategoryList,
@@ -49,7 +49,7 @@ function PrivateFundWikiScreen({ navigation }: ScreenProps) {
           icon={images.icBack}
           iconColor={colors.white}
           iconSize={20}
-          onPress={() => navigation.goBack()}
+          onPress={() => closeScreen(navigation)}
         />
         <Image source={images.icBaikeTitle} style={styles.title} />
         <Text style={styles.subtitle}>关于私募，你想知道的，都在这里!</Text>

@@ -4,7 +4,7 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { QueryContainer } from '@/components/lists/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import {
   useQueryCustomerOperation,
   useQueryListOfFriends,
@@ -77,7 +77,7 @@ function ProductReportHomeScreen({ navigation }: ScreenProps) {
           <EndPage
             style={page}
             onReCheckPress={() => pages.current?.scrollToPage(0)}
-            onLeavePress={() => navigation.goBack()}
+            onLeavePress={() => closeScreen(navigation)}
           />
         </AutoSnapScrollView>
       </QueryContainer>

@@ -6,7 +6,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
 import { TitleBarButton } from '@/components/TitleBarButton'
 import { PagerTabBar } from '@/components/tabs/PagerTabBar'
-import type { Navigation, ScreenProps } from '@/core/navigation'
+import { closeScreen, type Navigation, type ScreenProps } from '@/core/navigation'
 import type { FundListItem } from '@/core/requests/productLists'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { pushToSingleFundDetailScreen } from '@/screens/fundDetail/fundDetailRoute'
@@ -51,7 +51,7 @@ function AllFundScreen({ navigation, route }: ScreenProps<AllFundRouteParams | u
 function SearchField({ navigation }: { navigation: Navigation }) {
   return (
     <View style={styles.bar}>
-      <TitleBarButton icon={images.icBack} accessibilityLabel="返回" onPress={() => navigation.goBack()} />
+      <TitleBarButton icon={images.icBack} accessibilityLabel="返回" onPress={() => closeScreen(navigation)} />
       <KQTouchableOpacity
         activeOpacity={0.6}
         accessibilityLabel="搜索基金名称/代码"

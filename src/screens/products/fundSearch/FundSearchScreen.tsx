@@ -7,7 +7,7 @@ import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { SearchBar } from '@/components/SearchBar'
 import { useDebounced } from '@/components/useDebounced'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { type FundListItem, requestHotSearch } from '@/core/requests/productLists'
 import { useLogin } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
@@ -51,7 +51,7 @@ function FundSearchScreen({ navigation, route }: ScreenProps<FundSearchRoutePara
       titleBarElement={
         <View style={styles.bar}>
           <SearchBar placeholder="搜索基金名称/代码" value={text} onChangeText={change} style={styles.field} />
-          <KQTouchableOpacity activeOpacity={0.6} style={styles.cancel} onPress={() => navigation.goBack()}>
+          <KQTouchableOpacity activeOpacity={0.6} style={styles.cancel} onPress={() => closeScreen(navigation)}>
             <Text style={styles.cancelText}>取消</Text>
           </KQTouchableOpacity>
         </View>

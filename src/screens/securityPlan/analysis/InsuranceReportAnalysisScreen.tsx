@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { trackVqInsuranceReportView } from '@/platform/trackers'
 import { fontWeights, images, isIPhoneX } from '@/res'
 import { DialCard } from '../report/DialCard'
@@ -26,7 +26,7 @@ function InsuranceReportAnalysisScreen({
   useEffect(() => trackVqInsuranceReportView(), [])
 
   const openPlan = () => {
-    navigation.goBack()
+    closeScreen(navigation)
     pushToSecurityPlanResultScreen(navigation, params)
   }
   return (

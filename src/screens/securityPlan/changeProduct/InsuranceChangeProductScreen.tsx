@@ -4,7 +4,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { KQRefreshControl } from '@/components/lists/KQRefreshControl'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { requestChangeProductList } from '@/core/requests/insurance'
 import type { InsuranceProductOffer } from '@/core/requests/securityPlan'
 import { useLoad } from '@/core/useLoad'
@@ -20,7 +20,7 @@ function InsuranceChangeProductScreen({ navigation, route }: ScreenProps<Insuran
   const { type, data, load, refresh } = useLoad(() => requestOthers(route.params))
   const pull = useOnRefresh(refresh)
   const choose = (product: InsuranceProductOffer) => {
-    navigation.goBack()
+    closeScreen(navigation)
     onSelectProduct({ product, memberId: programme.memberId, planProgrammeId: replaced.planProgrammeId })
   }
   return (

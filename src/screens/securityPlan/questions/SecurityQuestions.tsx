@@ -1,5 +1,5 @@
 import { createRef, useEffect, useEffectEvent, useState } from 'react'
-import type { Navigation } from '@/core/navigation'
+import { closeScreen, type Navigation } from '@/core/navigation'
 import type { InsurancePlanDetail, InsurancePlanMember } from '@/core/requests/securityPlan'
 import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
 import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
@@ -46,7 +46,7 @@ export function SecurityQuestions({ navigation, params, plan }: SecurityQuestion
 
   const back = () => {
     const isContinued = schedule === VQPlaneSchedule.AwaitImprove || schedule === VQPlaneSchedule.CompleteGuarantee
-    if (isContinued || step <= 1) navigation.goBack()
+    if (isContinued || step <= 1) closeScreen(navigation)
     else prevStep()
   }
   const ids = { customerId, insurancePlanId }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
 import { ShareModal, type ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { ShareType } from '@/core/requests/planShares'
 import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
 import { trackVqAccountProjectView, trackVqInsuranceProjectView, trackVqShareProjectSuccess } from '@/platform/trackers'
@@ -49,7 +49,7 @@ function SecurityPlanResultScreen({ navigation, route }: ScreenProps<SecurityPla
     pushToVQSecurityAnimScreen(navigation, { ...friend, isCompletePlan: true, schedule })
   }
   const save = () => {
-    navigation.goBack()
+    closeScreen(navigation)
     pushToVQMainPlanDetailScreen(navigation, { customerId })
   }
   const selectProduct = async (choice: ProductChoice) => {

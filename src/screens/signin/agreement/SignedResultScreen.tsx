@@ -5,7 +5,7 @@ import { KQButton } from '@/components/KQButton'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { useScreenBackKey } from '@/components/useScreenBackKey'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { requestFaceAuthSigned } from '@/core/requests/agreements'
 import { colors, fontWeights, images } from '@/res'
 import type { SignedResultParams } from './signedResultRoute'
@@ -23,7 +23,7 @@ function SignedResultScreen({ navigation, route }: ScreenProps<SignedResultParam
 
   const signAgain = () => {
     onReSignedCallBack?.()
-    navigation.goBack()
+    closeScreen(navigation)
   }
   return (
     <Scaffold titleBar={{ title: '签约结果', hideBackButton: true, bottomLine: true }} style={styles.content}>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { colors, dimensions } from '@/res'
 
 /** For advisors who still lack the qualification to see a friend's details. */
@@ -10,7 +10,7 @@ function AuthorityDetailScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold style={styles.content}>
       <Text style={styles.text}>{'您暂未取得从业资质，\n暂无法查看好友详情。'}</Text>
-      <KQTouchableOpacity onPress={() => navigation.goBack()} style={styles.button} accessibilityRole="button">
+      <KQTouchableOpacity onPress={() => closeScreen(navigation)} style={styles.button} accessibilityRole="button">
         <Text style={styles.buttonText}>我知道了</Text>
       </KQTouchableOpacity>
     </Scaffold>

@@ -3,7 +3,7 @@ import { Image, Text } from '@/components/basics'
 import { KQButton } from '@/components/KQButton'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
-import { returnToScreen, type ScreenProps } from '@/core/navigation'
+import { closeScreen, returnToScreen, type ScreenProps } from '@/core/navigation'
 import { requestCancelAccountApplyWithdrawal } from '@/core/requests/account'
 import { logoutToLoginScreen } from '@/core/session/signOut'
 import { showAppDialog } from '@/platform/overlay'
@@ -22,11 +22,11 @@ function CancleAccountResultScreen({ navigation, route }: ScreenProps<CancleAcco
     submit(async () => {
       await requestCancelAccountApplyWithdrawal()
       if (!navigation.isFocused()) return
-      if (isLogin) navigation.goBack()
+      if (isLogin) closeScreen(navigation)
       else returnToScreen(navigation, 'Main')
     })
   const leave = () => {
-    if (isLogin) navigation.goBack()
+    if (isLogin) closeScreen(navigation)
     else logoutToLoginScreen({ needRequestLogout: true })
   }
   const askToWithdraw = () =>

@@ -1,13 +1,13 @@
 import { LateView } from '@/components/LateView'
 import { Scaffold } from '@/components/Scaffold'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { gestureSetupCode } from './gestureSetupCode'
 
 /** Replaces the pattern; whether one is asked for stays as it was. */
 function GestureSettingsScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold titleBar={{ title: '设置手势密码' }}>
-      <LateView code={gestureSetupCode} props={{ onSetupSuccess: () => navigation.goBack() }} />
+      <LateView code={gestureSetupCode} props={{ onSetupSuccess: () => closeScreen(navigation) }} />
     </Scaffold>
   )
 }

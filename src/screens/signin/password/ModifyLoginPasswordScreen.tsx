@@ -5,7 +5,7 @@ import { KQButton } from '@/components/KQButton'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
 import { toastResult } from '@/core/http/toasts'
-import type { ScreenProps } from '@/core/navigation'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { requestChangeLoginPassword } from '@/core/requests/account'
 import { trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
@@ -30,7 +30,7 @@ function ModifyLoginPasswordScreen({ navigation }: ScreenProps) {
     void submit(async () => {
       const [OLDPASSWORD, NEWPASSWORD] = [trimAllSpace(form.old), trimAllSpace(form.new)]
       toastResult(await requestChangeLoginPassword({ OLDPASSWORD, NEWPASSWORD }))
-      if (navigation.isFocused()) navigation.goBack()
+      if (navigation.isFocused()) closeScreen(navigation)
     }, '修改中..')
   }
   const explain = () => {
