@@ -6,10 +6,11 @@ import { useLoad } from '@/core/useLoad'
 /** What waits for the advisor today; `count` is the number of kinds that have work. */
 export function useTodayTodo() {
   const { isLogin } = useLogin()
-  const { data: todoData, refresh: refetchTodos } = useLoad(requesTodos, null, { keepsLast: true })
+  const { data: todoData, refresh } = useLoad(requesTodos, null, { keepsLast: true })
+  const refetchTodos = () => void refresh()
   const loadFirst = useEffectEvent(refetchTodos)
   useEffect(() => {
-    if (isLogin) void loadFirst()
+    if (isLogin) loadFirst()
   }, [isLogin])
 
   const count = Object.values(todoData ?? {}).filter((each) => each > 0).length
