@@ -4,8 +4,14 @@ const { EventEmitter } = require('node:events')
 exports.createMMKV = () => {
   const entries = new Map()
   const changes = new EventEmitter()
+  const read = (type) => (key) => {
+    const value = entries.get(key)
+    return value?.constructor === type ? value : undefined
+  }
   return {
-    getString: (key) => entries.get(key),
+    getString: read(String),
+    getBoolean: read(Boolean),
+    getNumber: read(Number),
     set: (key, value) => {
       entries.set(key, value)
       changes.emit('change', key)

@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react'
+import { forgetReplies } from '@/core/store/store'
 import { logger } from '@/platform/logger'
 import { StatefulContainer } from './lists/StatefulContainer'
 import { Scaffold } from './Scaffold'
@@ -20,7 +21,11 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, { isBroke
         <StatefulContainer
           type="error"
           errorText="页面出错了，点击重试"
-          onErrorPress={() => this.setState({ isBroken: false })}
+          onErrorPress={() => {
+            // What breaks a screen is most often a reply that was kept, and it would break it again.
+            forgetReplies()
+            this.setState({ isBroken: false })
+          }}
         />
       </Scaffold>
     )

@@ -16,8 +16,13 @@ window.addEventListener('storage', ({ key }) => {
 
 export const fastStore: FastStore = {
   get: (key) => entries.get(key) ?? undefined,
+  getBoolean: (key) => ({ true: true, false: false })[entries.get(key) ?? ''],
+  getNumber(key) {
+    const number = Number.parseFloat(entries.get(key) ?? '')
+    return Number.isNaN(number) ? undefined : number
+  },
   set(key, value) {
-    entries.set(key, value)
+    entries.set(key, String(value))
     tell(key)
   },
   remove(key) {

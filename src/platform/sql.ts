@@ -10,8 +10,10 @@ export type SqlDatabase = {
 
 /** The engine is large, in a browser above all, and loads with the first database. */
 export async function openSqlDatabase(name: string): Promise<SqlDatabase> {
-  const { openDatabaseAsync } = await import('expo-sqlite')
-  const database = await openDatabaseAsync(name)
+  const { defaultDatabaseDirectory, openDatabaseAsync } = await import('expo-sqlite')
+  // Databases lie among the app's documents, not in the folder of its own that the library makes there.
+  const documents = String(defaultDatabaseDirectory).replace(/\/SQLite\/?$/, '')
+  const database = await openDatabaseAsync(name, {}, documents)
   return {
     async run(statement, values = []) {
       const { lastInsertRowId } = await database.runAsync(statement, values)

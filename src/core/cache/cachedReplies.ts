@@ -24,6 +24,11 @@ export async function clearCachedReplies() {
   for (const { removal } of memory.values()) clearTimeout(removal)
   memory.clear()
   // Replies lie under the path that they came from; no other key begins with a slash.
-  const keys = (await asyncStore.getAllKeys()).filter((key) => key.startsWith('/'))
+  await clearStored('/')
+}
+
+/** Removes every stored value whose key begins with the given text. */
+export async function clearStored(beginning: string) {
+  const keys = (await asyncStore.getAllKeys()).filter((key) => key.startsWith(beginning))
   await Promise.all(keys.map((key) => asyncStore.removeItem(key)))
 }

@@ -5,6 +5,7 @@ import {
   persistQueryClientSave,
 } from '@tanstack/react-query-persist-client'
 import { throttle } from 'es-toolkit/function/throttle'
+import { buildName } from '@/platform/buildName'
 import { fastStore } from '@/platform/fastStore'
 import { logger } from '@/platform/logger'
 import { privateQueries } from './queryKeys'
@@ -27,6 +28,7 @@ export const queryClient = new QueryClient({
 const persistence: PersistQueryClientOptions = {
   queryClient,
   maxAge: SEVEN_DAYS,
+  buster: buildName,
   persister: {
     persistClient: (client) => fastStore.set(ENTRY, JSON.stringify(client)),
     restoreClient: () => JSON.parse(fastStore.get(ENTRY) ?? 'null') ?? undefined,
@@ -57,6 +59,12 @@ persistQueryClientRestore(persistence)
 export function clearQueries() {
   queryClient.clear()
   fastStore.remove(ENTRY)
+}
+
+/** Lets every query load anew, those of the open screens at once. */
+export function forgetQueries() {
+  fastStore.remove(ENTRY)
+  void queryClient.resetQueries()
 }
 
 export type PagedRows<Row = unknown> = { total?: number | string | null; rows?: Row[] | null }

@@ -10,7 +10,7 @@ export function isNewOnDevice(userId: string): boolean {
 }
 
 /** Noted on the device only when `cleared` is through: if the app ends before, the next start clears once more. */
-export async function takeOverDevice(userId: string, cleared: Promise<void>) {
+export async function takeOverDevice(userId: string, cleared: Promise<unknown>) {
   owner = userId
   await cleared
   if (owner === userId) fastStore.set(ENTRY, userId)

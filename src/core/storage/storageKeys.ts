@@ -23,3 +23,6 @@ export const StorageKeys = {
   TechnologyCompanySignPopup: '@TechnologyCompanySignPopup',
   FundSearchHistory: '@FundSearchHistory',
 } as const
+
+/** What customers have answered: each key begins so, and it belongs to the advisor who asked them. */
+export const CUSTOMER_ANSWERS = '@VQPlanCustomer'

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { fastStore } from '@/platform/fastStore'
+import { logger } from '@/platform/logger'
 import { useLogin } from '../store/hooks'
 
 /** Small view settings that are read while a view is drawn. */
@@ -17,22 +18,45 @@ export function generateMMKVKeyByUser(name: string, userId?: string): string {
 }
 
 export function useMMKVBooleanByUser(name: string, defaultValue = false): [boolean, (value: boolean) => void] {
-  const [value = defaultValue, setValue] = useMMKVObjectByUser<boolean>(name)
+  const [value = defaultValue, setValue] = useEntry(name, fastStore.getBoolean)
   return [value, setValue]
 }
 
 export function useMMKVNumberByUser(name: string): [number | undefined, (value: number) => void] {
-  return useMMKVObjectByUser<number>(name)
+  return useEntry(name, fastStore.getNumber)
 }
 
 export function useMMKVObjectByUser<Value>(name: string): [Value | undefined, (value: Value) => void] {
   const [text, setText] = useMMKVStringByUser(name)
-  return [text === undefined ? undefined : JSON.parse(text), (value) => setText(JSON.stringify(value))]
+  return [parse(text), (value) => setText(JSON.stringify(value))]
 }
 
 export function useMMKVStringByUser(name: string): [string | undefined, (value: string) => void] {
+  return useEntry(name, fastStore.get)
+}
+
+function useEntry<Value extends string | number | boolean>(
+  name: string,
+  read: (key: string) => Value | undefined,
+): [Value | undefined, (value: Value) => void] {
   const { userId } = useLogin()
   const key = generateMMKVKeyByUser(name, userId)
-  const text = useSyncExternalStore(fastStore.subscribe, () => fastStore.get(key))
-  return [text, (value) => fastStore.set(key, value)]
+  const value = useSyncExternalStore(fastStore.subscribe, () => read(key))
+  const setValue = (newValue: Value) => {
+    try {
+      fastStore.set(key, newValue)
+    } catch (error) {
+      // On a full device a layer closes all the same; it only comes back the next time.
+      logger('UserFlags', `not stored: ${name}`, error)
+    }
+  }
+  return [value, setValue]
+}
+
+function parse(text = '') {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined // what can't be read counts as absent
+  }
 }

@@ -1,3 +1,4 @@
+import { pickBy } from 'es-toolkit/object/pickBy'
 import { combineReducers } from 'redux'
 import { advancePlanDetailById } from './slices/advancePlanDetailById'
 import { appInfo } from './slices/appInfo'
@@ -93,6 +94,19 @@ export const persistedKeys = [
   'tradeRecordById',
 ] as const satisfies (keyof RootState)[]
 
+/**
+ * Copies of server lists, which show until the fresh ones are there. Another build may want them in another form, so
+ * they are never older than the build.
+ */
+const copiedKeys: readonly string[] = [
+  'fileList',
+  'folderList',
+  'onlineshopGeneralById',
+  'helpCenterMenuAndHotList',
+  'tradeRecordById',
+] satisfies (typeof persistedKeys)[number][]
+export const isCopiedList = (key: string) => copiedKeys.includes(key)
+
 /** What belongs to the device and not to the advisor who is signed in. */
 const deviceKeys = [
   'domains',
@@ -106,13 +120,21 @@ const deviceKeys = [
 const FORGET_OTHER_ADVISORS = 'FORGET_OTHER_ADVISORS'
 export const forgetOtherAdvisors = (userId: string) => ({ type: FORGET_OTHER_ADVISORS, userId })
 
+const FORGET_COPIED_LISTS = 'FORGET_COPIED_LISTS'
+export const forgetCopiedLists = () => ({ type: FORGET_COPIED_LISTS })
+
+/** Slices that are left out start again from their initial values. */
 export const rootReducer: typeof slices = (state, action) => {
-  if (action.type !== FORGET_OTHER_ADVISORS || !state) return slices(state, action)
-  const { userId } = action as ReturnType<typeof forgetOtherAdvisors>
-  return slices(onlyOf(userId, state as RootState), action)
+  if (state && action.type === FORGET_COPIED_LISTS) return slices(withoutCopies(state as RootState), action)
+  if (state && action.type === FORGET_OTHER_ADVISORS) {
+    const { userId } = action as ReturnType<typeof forgetOtherAdvisors>
+    return slices(onlyOf(userId, state as RootState), action)
+  }
+  return slices(state, action)
 }
 
-/** The slices left out start again from their initial values. */
+const withoutCopies = (state: RootState): Partial<RootState> => pickBy(state, (_value, key) => !isCopiedList(key))
+
 function onlyOf(userId: string, state: RootState): Partial<RootState> {
   const device = Object.fromEntries(deviceKeys.map((key) => [key, state[key]]))
   // A sign-in stores the new advisor's record before the id.

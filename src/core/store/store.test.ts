@@ -49,11 +49,15 @@ test('comes back after a restart, without the secrets', async () => {
   expect(restarted.usersById).toEqual({ A: { userId: 'A', displayName: 'Ada' } })
 })
 
-test('starts over what cannot be read', async () => {
+test('starts over what cannot be read, was never there or comes from another build', async () => {
   mockDevice.set(on('usersById'), '{"A":{"us')
-  mockDevice.set(on('userId'), '"A"')
+  mockDevice.set(on('moduleRoleById'), 'null')
+  mockDevice.set(on('folderList'), '[{"name":"as it was called"}]')
+  mockDevice.set(on('fileList'), '{"build":"older","value":{"1":[{"name":"as it was called"}]}}')
+  mockDevice.set(on('targetPlans'), '{"7":[{"targetName":"typed"}]}')
   const state = (await start()).getState()
-  expect(state).toMatchObject({ userId: 'A', usersById: {}, folderList: [] })
+  expect(state).toMatchObject({ usersById: {}, moduleRoleById: {}, folderList: [], fileList: {} })
+  expect(state.targetPlans).toEqual({ 7: [{ targetName: 'typed' }] })
 })
 
 test('keeps what the servers told an advisor until another one signs in', async () => {
@@ -64,6 +68,7 @@ test('keeps what the servers told an advisor until another one signs in', async 
   store.dispatch({ type: 'SET_USER_BY_ID', id: 'A', user })
   queryClient.setQueryData(['QueryPersonInfo'], 'of A')
   mockDevice.set('/wd/news', '{"data":"of A"}')
+  mockDevice.set('@VQPlanCustomerBaseInfo?customerId=7', '{"members":[]}')
   mockDevice.set('@TwoGuideViewed', '1')
 
   store.dispatch({ type: 'SET_USER_ID', userId: '' })
@@ -79,7 +84,7 @@ test('keeps what the servers told an advisor until another one signs in', async 
   expect(store.getState().usersById.A).toBeUndefined()
   expect(queryClient.getQueryData(['QueryPersonInfo'])).toBeUndefined()
   await written()
-  expect(mockDevice.has('/wd/news')).toBe(false)
-  expect(mockDevice.get(on('folderList'))).toBe('[]')
+  expect([...mockDevice.keys()].filter((key) => /news|Customer/.test(key))).toEqual([])
+  expect(mockDevice.get(on('folderList'))).not.toContain('ID')
   expect(mockDevice.get('@TwoGuideViewed')).toBe('1')
 })

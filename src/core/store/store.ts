@@ -2,12 +2,14 @@ import { mapValues } from 'es-toolkit/object/mapValues'
 import { applyMiddleware, legacy_createStore as createStore, type Middleware } from 'redux'
 import { REMEMBER_REHYDRATED, rememberEnhancer, rememberReducer } from 'redux-remember'
 import { asyncStore } from '@/platform/asyncStore'
+import { buildName } from '@/platform/buildName'
 import { logger } from '@/platform/logger'
-import { clearCachedReplies } from '../cache/cachedReplies'
-import { clearQueries } from '../query/queryClient'
+import { clearCachedReplies, clearStored } from '../cache/cachedReplies'
+import { clearQueries, forgetQueries } from '../query/queryClient'
 import { isNewOnDevice, takeOverDevice } from '../session/deviceOwner'
 import { withoutSecrets } from '../session/userRecord'
-import { forgetOtherAdvisors, persistedKeys, rootReducer } from './rootReducer'
+import { CUSTOMER_ANSWERS } from '../storage/storageKeys'
+import { forgetCopiedLists, forgetOtherAdvisors, isCopiedList, persistedKeys, rootReducer } from './rootReducer'
 import { SET_USER_ID, type setUserId } from './slices/userId'
 
 export type { RootState } from './rootReducer'
@@ -18,7 +20,8 @@ const oneAdvisorAtATime: Middleware = () => (next) => (action) => {
   if (type === SET_USER_ID && isNewOnDevice(userId)) {
     next(forgetOtherAdvisors(userId))
     clearQueries()
-    void takeOverDevice(userId, clearCachedReplies())
+    const cleared = Promise.all([clearCachedReplies(), clearStored(CUSTOMER_ANSWERS)])
+    takeOverDevice(userId, cleared).catch((error) => logger('Store', 'not cleared', error))
   }
   return next(action)
 }
@@ -46,7 +49,10 @@ export const persistor = {
 
 const remember = rememberEnhancer(asyncStore, [...persistedKeys], {
   prefix: 'redux-persisted@root/',
-  serialize: (value, key) => JSON.stringify(key === 'usersById' ? mapValues(value, withoutSecrets) : value),
+  serialize(value, key) {
+    if (isCopiedList(key)) return JSON.stringify({ build: buildName, value })
+    return JSON.stringify(key === 'usersById' ? mapValues(value, withoutSecrets) : value)
+  },
   unserialize: readStored,
   errorHandler: (error) => logger('Store', 'not stored or restored', error),
 })
@@ -54,11 +60,20 @@ const middleware = applyMiddleware(restoring, oneAdvisorAtATime)
 
 export const store = createStore(rememberReducer(rootReducer), (next) => remember(middleware(next)))
 
-/** Undefined, and with it the initial value, for what cannot be read. */
+/** Undefined, and with it the initial value, for what is not there, cannot be read or comes from another build. */
 function readStored(text: string, key: string) {
   try {
-    return JSON.parse(text)
+    const stored = JSON.parse(text) ?? undefined
+    if (!isCopiedList(key)) return stored
+    return stored?.build === buildName ? stored.value : undefined
   } catch (error) {
     logger('Store', `unreadable: ${key}`, error)
   }
+}
+
+/** Forgets what the servers have told, so that everything is loaded anew. What was typed stays. */
+export function forgetReplies() {
+  forgetQueries()
+  void clearCachedReplies()
+  store.dispatch(forgetCopiedLists())
 }

@@ -6,24 +6,24 @@ import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { requestFileListById } from '@/core/requests/fileLibrary'
 import { setFileList } from '@/core/store/slices/fileList'
+import { unlessEmpty, useCopiedLoad } from '@/core/store/useCopiedLoad'
 import { DATABASE_FILE_LIST, type DatabaseFileListParams } from './databaseRoute'
 import { FileItemView } from './FileItemView'
-import { useStoredList } from './useStoredList'
 
 /** The documents in one folder. */
 function DatabaseFileListScreen({ route: { params } }: ScreenProps<DatabaseFileListParams>) {
   const { id, title } = params
   const previewer = useRef<FilePreviewerHandle>(null)
-  const files = useStoredList({
-    stored: (state) => state.fileList[id],
+  const { type, data, load } = useCopiedLoad({
+    copy: (state) => unlessEmpty(state.fileList[id]),
     request: () => requestFileListById({ FOLDER_ID: id }),
-    store: (list) => setFileList(id, list),
+    keep: (files) => setFileList(id, files),
   })
   return (
     <Scaffold titleBar={{ title, bottomLine: true }} modals={<FilePreviewer ref={previewer} />}>
-      <StatefulContainer type={files.type} onErrorPress={files.load}>
+      <StatefulContainer type={data?.length === 0 ? 'empty' : type} onErrorPress={load}>
         <FlatList
-          data={files.rows}
+          data={data}
           keyExtractor={({ FILE_SERVER_ADDRESS }, index) => `${FILE_SERVER_ADDRESS}-${index}`}
           renderItem={({ item }) => (
             <FileItemView

@@ -6,17 +6,17 @@ import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { requestFolderListById } from '@/core/requests/fileLibrary'
 import { setFolderList } from '@/core/store/slices/folderList'
+import { unlessEmpty, useCopiedLoad } from '@/core/store/useCopiedLoad'
 import { colors, dimensions, images } from '@/res'
 import { DATABASE, pushToDatabaseSearchScreen } from './databaseRoute'
 import { FolderItemView } from './FolderItemView'
-import { useStoredList } from './useStoredList'
 
 /** The folders of documents that advisors look things up in. */
 function DatabaseScreen({ navigation }: ScreenProps) {
-  const folders = useStoredList({
-    stored: (state) => state.folderList,
+  const { type, data, load } = useCopiedLoad({
+    copy: (state) => unlessEmpty(state.folderList),
     request: () => requestFolderListById({ FOLDER_ID: '' }),
-    store: setFolderList,
+    keep: setFolderList,
   })
   return (
     <Scaffold titleBar={{ title: '资料库' }}>
@@ -24,9 +24,9 @@ function DatabaseScreen({ navigation }: ScreenProps) {
         <Image source={images.icSearch} tintColor={colors.content} style={styles.searchIcon} />
         <Text style={styles.hint}>请输入文件名或文件夹进行搜索</Text>
       </KQTouchableOpacity>
-      <StatefulContainer type={folders.type} onErrorPress={folders.load}>
+      <StatefulContainer type={data?.length === 0 ? 'empty' : type} onErrorPress={load}>
         <FlatList
-          data={folders.rows}
+          data={data}
           keyExtractor={({ ID }) => ID}
           renderItem={({ item }) => <FolderItemView folder={item} navigation={navigation} />}
         />

@@ -5,34 +5,30 @@ import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { requestHotQuestionList, requestLevelTwoMenuList } from '@/core/requests/helpCenter'
-import { useRootSelector } from '@/core/store/hooks'
-import { setHelpCenterMenuAndHotList } from '@/core/store/slices/helpCenterMenuAndHotList'
-import { store } from '@/core/store/store'
-import { useLoad } from '@/core/useLoad'
-import { appAtRest } from '@/platform/afterInteractions'
+import { type HelpCenterLists, setHelpCenterMenuAndHotList } from '@/core/store/slices/helpCenterMenuAndHotList'
+import { useCopiedLoad } from '@/core/store/useCopiedLoad'
 import { colors, dimensions, fontWeights } from '@/res'
 import { pushToHelpCenterQuestionDetailWeb } from '@/web/fixedPages'
 import { HelpRow } from './HelpRow'
 import { HELP_CENTER, pushToHelpCenterLevelThreeScreen } from './helpCenterRoute'
 
-/** The store keeps the lists for the next visit. */
-async function loadLists() {
+async function requestLists(): Promise<HelpCenterLists> {
   const [menus, hots] = await Promise.all([requestLevelTwoMenuList(), requestHotQuestionList()])
-  await appAtRest()
-  store.dispatch(setHelpCenterMenuAndHotList(menus, hots ?? []))
+  return { menus, hots: hots ?? [] }
 }
 
+const isEmpty = ({ menus, hots }: HelpCenterLists) => menus.length + hots.length === 0
+
 function HelpCenterScreen({ navigation }: ScreenProps) {
-  const { menus, hots } = useRootSelector((state) => state.helpCenterMenuAndHotList)
-  const { type, refresh } = useLoad(loadLists)
-  const face = () => {
-    if (type === 'error') return type
-    if (menus.length + hots.length > 0) return 'content'
-    return type === 'content' ? 'empty' : type
-  }
+  const { type, data, load } = useCopiedLoad({
+    copy: ({ helpCenterMenuAndHotList: lists }) => (isEmpty(lists) ? undefined : lists),
+    request: requestLists,
+    keep: ({ menus, hots }) => setHelpCenterMenuAndHotList(menus, hots),
+  })
+  const { menus, hots } = data ?? { menus: [], hots: [] }
   return (
     <Scaffold useScrollViewAsBody titleBar={{ title: '帮助中心', bottomLine: true }} scrollView={SCROLL}>
-      <StatefulContainer type={face()} onErrorPress={refresh}>
+      <StatefulContainer type={data && isEmpty(data) ? 'empty' : type} onErrorPress={load}>
         {menus.map(({ SUB_COL_NAME: title, SUB_COL_CODE: colCode }, index) => (
           <View key={colCode}>
             {index > 0 && <Divider wingLeft={dimensions.h} />}

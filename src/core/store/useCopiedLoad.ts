@@ -1,0 +1,30 @@
+import { useDispatch } from 'react-redux'
+import type { UnknownAction } from 'redux'
+import { appAtRest } from '@/platform/afterInteractions'
+import { useLoad } from '../useLoad'
+import { useRootSelector } from './hooks'
+import type { RootState } from './rootReducer'
+
+type CopiedLoad<Data> = {
+  /** What an earlier visit has left in the store, or nothing. */
+  copy: (state: RootState) => Data | undefined
+  request: () => Promise<Data>
+  keep: (data: Data) => UnknownAction
+}
+
+/** `useLoad`, with a copy in the store that shows until the answer is there. */
+export function useCopiedLoad<Data>({ copy, request, keep }: CopiedLoad<Data>, key = '') {
+  const copied = useRootSelector(copy)
+  const dispatch = useDispatch()
+  const loaded = useLoad(async () => {
+    const data = await request()
+    await appAtRest()
+    dispatch(keep(data))
+    return data
+  }, key)
+  const isWaiting = loaded.type === 'loading' && copied !== undefined
+  return isWaiting ? { ...loaded, type: 'content' as const, data: copied } : loaded
+}
+
+/** An empty list is no copy: the screen would say that there is nothing. */
+export const unlessEmpty = <Row>(rows?: Row[]) => (rows?.length ? rows : undefined)
