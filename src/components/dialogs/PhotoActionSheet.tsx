@@ -83,6 +83,8 @@ export function PhotoActionSheet({ ref, coverScreen }: PhotoActionSheetProps) {
       onRequestEnd: dismissTip,
       onGranted: () => setTimeout(() => void deliver(source, request), delay),
     })
+    // What is refused for good isn't asked for, so the tip would speak of a question that never comes.
+    dismissTip()
   }
 
   return (

@@ -1,25 +1,43 @@
 import { askPermissionForPhotoWithTip } from '@/components/permissions/permissionManager'
+import { act } from '@/core/act'
+import { toastError } from '@/core/http/toasts'
 import { files } from '@/platform/files'
+import { nativeToast } from '@/platform/host'
+import { logger } from '@/platform/logger'
 import { mediaLibrary } from '@/platform/mediaLibrary'
-import { withAppLoading } from '@/platform/overlay'
 import { nativeShareLocalImage, type WXScene } from '@/platform/wechat'
 
-/**
- * Puts a picture on a server into the phone's album. Settles only where saving is allowed: who has just refused needn't
- * be told that nothing was saved.
- */
-export function downloadImageToAlbum({ imageUrl }: { imageUrl: string }): Promise<void> {
-  return new Promise((resolve, reject) => {
-    const save = async () => mediaLibrary.save(await downloadImage(imageUrl))
-    const onGranted = () => void withAppLoading('保存中..', save).then(resolve, reject)
-    askPermissionForPhotoWithTip({ onGranted }).catch(reject)
+/** Fetches or draws a picture, and gives its file on the phone. */
+type TakePicture = () => Promise<string>
+
+/** `failed` stands in place of the error's own sentence. */
+type AlbumNotices = { saved: string; failed?: string }
+
+/** Puts a picture into the phone's album. Who refuses the permission isn't told that nothing was saved. */
+export function saveImageFileToAlbum(take: TakePicture, { saved, failed }: AlbumNotices) {
+  const save = async () => {
+    await mediaLibrary.save(await take())
+    nativeToast(saved)
+  }
+  const onError = (error: unknown) => (failed ? nativeToast(failed) : toastError(error))
+  void askPermissionForPhotoWithTip({ onGranted: () => act('保存中..', save, undefined, onError) })
+}
+
+/** The same for a picture on a server. */
+export function downloadImageToAlbum({ imageUrl, ...notices }: { imageUrl: string } & AlbumNotices) {
+  saveImageFileToAlbum(() => downloadImage(imageUrl), notices)
+}
+
+/** Sends a picture to WeChat, which says by itself what became of it. */
+export function shareImageFile(take: TakePicture, scene: WXScene) {
+  act('加载中..', take, (imageUrl) => {
+    nativeShareLocalImage({ imageUrl, scene }).catch((error) => logger('Album', 'not shared', error))
   })
 }
 
-/** Sends a picture on a server to WeChat. */
-export async function downloadImageAndShare({ imageUrl, wxScene }: { imageUrl: string; wxScene: WXScene }) {
-  const file = await withAppLoading('加载中..', () => downloadImage(imageUrl))
-  await nativeShareLocalImage({ imageUrl: file, scene: wxScene })
+/** The same for a picture on a server. */
+export function downloadImageAndShare({ imageUrl, wxScene }: { imageUrl: string; wxScene: WXScene }) {
+  shareImageFile(() => downloadImage(imageUrl), wxScene)
 }
 
 const downloadImage = (url: string) => files.download(url, `picture.${pictureEnding(url)}`)

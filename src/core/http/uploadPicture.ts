@@ -1,3 +1,4 @@
+import { act } from '../act'
 import { ovlUpload } from './client'
 import { NETWORK_BUSYNESS } from './errors'
 
@@ -10,13 +11,22 @@ const controllers = {
   certificate: 'plannerCredentialsFileUploadController',
 }
 
-export async function uploadPicture(kind: keyof typeof controllers, fileUri: string): Promise<StoredPicture> {
-  const { data } = await ovlUpload<{ data?: Partial<StoredPicture> | null }>({
-    path: `/fundmobile/mobile/${controllers[kind]}`,
-    files: [{ name: 'file', fileUri, fileName: 'file.jpg', type: 'image/jpg' }],
-  })
-  const { url, TXPath } = data ?? {}
-  // The message of an accepted upload would call it a success even without a picture.
-  if (!url) throw new Error(NETWORK_BUSYNESS)
-  return { url, TXPath: TXPath || url }
+/** Sends a picture that has been chosen. `onStored` is left out when the advisor has moved on meanwhile. */
+export function uploadPicture(
+  kind: keyof typeof controllers,
+  fileUri: string,
+  onStored: (picture: StoredPicture) => void,
+) {
+  const upload = async () => {
+    const { data } = await ovlUpload<{ data?: Partial<StoredPicture> | null }>({
+      path: `/fundmobile/mobile/${controllers[kind]}`,
+      files: [{ name: 'file', fileUri, fileName: 'file.jpg', type: 'image/jpg' }],
+    })
+    const { url, TXPath } = data ?? {}
+    const address = url || TXPath
+    // The message of an accepted upload would call it a success even without a picture.
+    if (!address) throw new Error(NETWORK_BUSYNESS)
+    return { url: address, TXPath: TXPath || address }
+  }
+  act('上传中..', upload, onStored)
 }

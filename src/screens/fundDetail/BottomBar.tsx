@@ -7,10 +7,9 @@ import type { Navigation } from '@/core/navigation'
 import { type FundDetailRecord, requestPublicAnalysisIndex, useQuerySingleFundYearRatio } from '@/core/requests/funds'
 import { useHealthClinic } from '@/core/requests/healthClinic'
 import { useLogin, useRootSelector } from '@/core/store/hooks'
-import { logger } from '@/platform/logger'
-import { nativeShareWebpage } from '@/platform/wechat'
 import { colors, dimensions, fontWeights } from '@/res'
 import { pushToWechatFundDetail } from '@/web/fixedPages'
+import { openShareSheet } from '@/web/shareWebpage'
 import { fundShare, fundStateOf } from './fundDetailRules'
 
 type BottomBarProps = { detail: FundDetailRecord; fundCode: string; fundName: string; navigation: Navigation }
@@ -25,11 +24,7 @@ export function BottomBar({ detail, fundCode, fundName, navigation }: BottomBarP
 
   const share = () => {
     const page = fundShare({ detail, fundCode, fundName, yearRatio, promoCode, site })
-    shareSheet.current?.show({
-      linkToCopy: page.webpageUrl,
-      onShareToWeChat: (scene) =>
-        nativeShareWebpage({ ...page, scene }).catch((error) => logger('Fund', 'not shared', error)),
-    })
+    openShareSheet(shareSheet.current, page, { reportTitle: null })
   }
   return (
     <View style={styles.bar}>

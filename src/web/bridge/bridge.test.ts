@@ -102,8 +102,18 @@ test.each([
 })
 
 test.each([
-  ['gives the page both addresses', { errorCode: '1', message: '成功', data: { url: '/"b' } }, ['', '/"b'], undefined],
-  ['says why a picture was refused', { errorCode: 1, message: '图片过大', data: { url: '/b' } }, undefined, '图片过大'],
+  [
+    'gives the page both addresses',
+    { errorCode: '1', message: '成功', data: { url: '/"b' } },
+    ['/"b', '/"b'],
+    undefined,
+  ],
+  [
+    'says why a picture was refused',
+    { errorCode: '0', message: '图片过大', data: { url: '/b' } },
+    undefined,
+    '图片过大',
+  ],
   ['calls no upload without a picture a success', { errorCode: '1', message: '成功' }, undefined, /网络/],
 ])('an upload %s', async (_case, reply, given, told) => {
   answer(reply)

@@ -2,10 +2,10 @@ import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { shareImageFile } from '@/components/media/album'
 import { Scaffold } from '@/components/Scaffold'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
-import { logger } from '@/platform/logger'
-import { nativeShareLocalImage, WXScene } from '@/platform/wechat'
+import { WXScene } from '@/platform/wechat'
 import { colors, dimensions, images, isIPhoneX } from '@/res'
 import { pushToLongImageScreen } from './longImageRoute'
 import { SHARE_IMAGE, type ShareImageRouteParams } from './shareImageRoute'
@@ -13,9 +13,7 @@ import { SHARE_IMAGE, type ShareImageRouteParams } from './shareImageRoute'
 /** Shows the picture taken of a page and sends it to WeChat. */
 function ShareImageScreen({ navigation, route: { params } }: ScreenProps<ShareImageRouteParams>) {
   const { title, imageUri } = params
-  const share = (scene: WXScene) => {
-    nativeShareLocalImage({ imageUrl: imageUri, scene }).catch((error) => logger('ShareImage', 'not shared', error))
-  }
+  const share = (scene: WXScene) => shareImageFile(async () => imageUri, scene)
   return (
     <Scaffold titleBar={{ title, bottomLine: true }} style={styles.body}>
       <KQTouchableOpacity

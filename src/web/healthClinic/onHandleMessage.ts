@@ -41,7 +41,7 @@ function showToast(params: unknown) {
 
 function addShareButton(share: PageShare, { refWebView, refShareModal, setTitleBarActions }: PartnerScreen) {
   const tellPage = () => refWebView.current?.runScript(callInPage('window.Orvela.onNRShare'))
-  const onPress = () => openShareSheet(refShareModal.current, share, tellPage)
+  const onPress = () => openShareSheet(refShareModal.current, share, { onShare: tellPage })
   setTitleBarActions([{ icon: images.icShare, accessibilityLabel: '分享', onPress }])
 }
 

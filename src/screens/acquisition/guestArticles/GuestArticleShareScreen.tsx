@@ -3,22 +3,19 @@ import { StyleSheet, View } from 'react-native'
 import QRCode from 'react-native-qrcode-svg'
 import { Image, ScrollView, Text } from '@/components/basics'
 import { HtmlText } from '@/components/HtmlText'
+import { saveImageFileToAlbum, shareImageFile } from '@/components/media/album'
 import { Scaffold } from '@/components/Scaffold'
 import { KQIndicator } from '@/components/tabs/KQIndicator'
-import { NETWORK_BUSYNESS } from '@/core/http/errors'
 import type { ScreenProps } from '@/core/navigation'
 import { useQueryShareId } from '@/core/requests/shareId'
 import { useUser } from '@/core/store/hooks'
 import { captureView } from '@/platform/capture'
 import { nativeToast } from '@/platform/host'
-import { logger } from '@/platform/logger'
-import { withAppLoading } from '@/platform/overlay'
 import { trackShareModalAction } from '@/platform/trackers'
-import { nativeShareLocalImage, WXScene } from '@/platform/wechat'
+import { WXScene } from '@/platform/wechat'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { shareTarget } from '@/web/shareWebpage'
 import { contentLink, shareTypeOf } from '../sharing/handleClipboardShareOnPress'
-import { saveCapture } from '../sharing/saveCapture'
 import { BottomView } from './BottomView'
 import { GUEST_ARTICLE_SHARE, type GuestArticleShareParams } from './guestArticleDetailRoute'
 
@@ -40,8 +37,8 @@ function GuestArticleShareScreen({ route: { params } }: ScreenProps<GuestArticle
       app_share_windows_direction: isSaving ? '图片' : shareTarget(scene),
       app_share_windows_title: articleTitle,
     })
-    if (isSaving) saveCapture(capture)
-    else void sendPicture(capture, scene)
+    if (isSaving) saveImageFileToAlbum(capture, { saved: '已保存到相册' })
+    else shareImageFile(capture, scene)
   }
   return (
     <Scaffold titleBar={{ title: '生成分享图' }} safeAreaStyle={styles.ground}>
@@ -66,15 +63,6 @@ function GuestArticleShareScreen({ route: { params } }: ScreenProps<GuestArticle
       <BottomView onPress={send} />
     </Scaffold>
   )
-}
-
-async function sendPicture(capture: () => Promise<string>, scene: WXScene) {
-  try {
-    const imageUrl = await withAppLoading('加载中...', capture)
-    nativeShareLocalImage({ imageUrl, scene }).catch((error) => logger('Article', 'not shared', error))
-  } catch {
-    nativeToast(NETWORK_BUSYNESS)
-  }
 }
 
 const WIDTH = dimensions.cw

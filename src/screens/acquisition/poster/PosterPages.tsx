@@ -8,7 +8,6 @@ import { Scaffold } from '@/components/Scaffold'
 import { NETWORK_BUSYNESS } from '@/core/http/errors'
 import type { Navigation } from '@/core/navigation'
 import { nativeToast } from '@/platform/host'
-import { logger } from '@/platform/logger'
 import { trackPosterDetailButton, trackPosterDetailView } from '@/platform/trackers'
 import { colors, dimensions, fontWeights, texts } from '@/res'
 import { shareTarget } from '@/web/shareWebpage'
@@ -42,16 +41,15 @@ export function PosterPages({ navigation, total, currentIndex, posterAt, make, o
 
   const save = () => {
     trackPosterDetailButton({ poster_detail_title, poster_detail_button: '保存' })
-    void savePoster(poster)
+    if (!poster) return nativeToast(NETWORK_BUSYNESS)
+    downloadImageToAlbum({ imageUrl: poster.posterUrl, saved: '保存海报到相册成功', failed: NETWORK_BUSYNESS })
   }
   const share = () => {
     trackPosterDetailButton({ poster_detail_title, poster_detail_button: '分享' })
     sheet.current?.show({
       onShareToWeChat: (wxScene) => {
         if (!poster) return nativeToast(NETWORK_BUSYNESS)
-        downloadImageAndShare({ imageUrl: poster.posterUrl, wxScene }).catch((error) =>
-          logger('Poster', 'not shared', error),
-        )
+        downloadImageAndShare({ imageUrl: poster.posterUrl, wxScene })
         onShare(shareTarget(wxScene), poster)
       },
     })
@@ -77,16 +75,6 @@ export function PosterPages({ navigation, total, currentIndex, posterAt, make, o
       <ButtonPair left={{ text: '保存', onPress: save }} right={{ text: '分享', onPress: share }} />
     </Scaffold>
   )
-}
-
-async function savePoster(poster: PosterDetail | undefined) {
-  if (!poster) return nativeToast(NETWORK_BUSYNESS)
-  try {
-    await downloadImageToAlbum({ imageUrl: poster.posterUrl })
-    nativeToast('保存海报到相册成功')
-  } catch {
-    nativeToast(NETWORK_BUSYNESS)
-  }
 }
 
 type PosterPageProps = {

@@ -4,6 +4,7 @@ import { Image, Text } from '@/components/basics'
 import { DefaultIcon } from '@/components/DefaultIcon'
 import { ShareModal, type ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { saveImageFileToAlbum } from '@/components/media/album'
 import { Scaffold } from '@/components/Scaffold'
 import { KQIndicator } from '@/components/tabs/KQIndicator'
 import { toastError } from '@/core/http/toasts'
@@ -17,7 +18,6 @@ import { trackContentShareEvent } from '@/platform/trackers'
 import { escapeUrlValue } from '@/platform/urls'
 import { colors, dimensions, images } from '@/res'
 import { openShareSheet } from '@/web/shareWebpage'
-import { saveCapture } from '../sharing/saveCapture'
 import { InvitationCard } from './InvitationCard'
 import { FRIEND_INVITE_QR_CODE, type FriendInviteParams } from './promoteLinksRoute'
 
@@ -42,7 +42,7 @@ function FriendInviteQRCodeScreen({ route: { params } }: ScreenProps<FriendInvit
       thumbImageUrl: `${site}/wechat/static/share-icon.png`,
       webpageUrl: `${site}/wechat/#/qrshare?${query}`,
     }
-    openShareSheet(sheet.current, page, undefined, { reportTitle: '二维码邀请' })
+    openShareSheet(sheet.current, page, { reportTitle: '二维码邀请' })
   }
   const capture = async () => {
     setIsSaving(true)
@@ -54,7 +54,7 @@ function FriendInviteQRCodeScreen({ route: { params } }: ScreenProps<FriendInvit
     )
     return file
   }
-  const savePic = () => saveCapture(capture, { saved: '图片已保存到相册', failed: '图片保存异常' })
+  const savePic = () => saveImageFileToAlbum(capture, { saved: '图片已保存到相册', failed: '图片保存异常' })
   return (
     <Scaffold
       titleBarFloating

@@ -4,22 +4,18 @@ import { StyleSheet, type View } from 'react-native'
 import { ScrollView } from '@/components/basics'
 import { ShareModal, type ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
+import { saveImageFileToAlbum, shareImageFile } from '@/components/media/album'
 import { Scaffold } from '@/components/Scaffold'
-import { toastError } from '@/core/http/toasts'
 import type { ScreenProps } from '@/core/navigation'
 import { requestUserAssetInfo } from '@/core/requests/advisorFigures'
 import { useComplianceStatus } from '@/core/store/refresh'
 import { useLoad } from '@/core/useLoad'
 import { captureView } from '@/platform/capture'
-import { logger } from '@/platform/logger'
-import { withAppLoading } from '@/platform/overlay'
 import { trackShareInCome, trackShareModalAction } from '@/platform/trackers'
-import { nativeShareLocalImage, type WXScene } from '@/platform/wechat'
 import { colors } from '@/res'
 import { shareTarget } from '@/web/shareWebpage'
 import { ArrowPager } from '../pager/ArrowPager'
 import { ButtonPair } from '../sharing/ButtonPair'
-import { saveCapture } from '../sharing/saveCapture'
 import { RevenuePoster } from './RevenuePoster'
 import { companyCultures, officialOpinions, revenuePosters } from './revenuePosters'
 import { SHARE_REVENUE } from './shareRevenueRoute'
@@ -43,15 +39,20 @@ function ShareRevenueScreen(_props: ScreenProps) {
     trackShareInCome({ scs_share_pagename: posters[index]?.name ?? '', scs_share_buttonname })
   const save = () => {
     count('保存')
-    saveCapture(capture, {
-      blockedTitle: '照片访问受限',
-      blockedMessage: '点击“设置”，允许访问您的照片',
-      unavailable: '此功能不可用',
-    })
+    saveImageFileToAlbum(capture, { saved: '已保存到相册' })
   }
   const share = () => {
     count('分享')
-    sheet.current?.show({ onShareToWeChat: (scene) => void sendPicture(capture, scene) })
+    sheet.current?.show({
+      onShareToWeChat: (scene) => {
+        shareImageFile(capture, scene)
+        trackShareModalAction({
+          app_share_windows_url: '',
+          app_share_windows_direction: shareTarget(scene),
+          app_share_windows_title: '晒创收',
+        })
+      },
+    })
   }
   return (
     <Scaffold titleBar={{ title: '晒创收' }} safeAreaStyle={styles.ground} modals={<ShareModal ref={sheet} />}>
@@ -76,20 +77,6 @@ function ShareRevenueScreen(_props: ScreenProps) {
       </StatefulContainer>
     </Scaffold>
   )
-}
-
-async function sendPicture(capture: () => Promise<string>, scene: WXScene) {
-  try {
-    const imageUrl = await withAppLoading('加载中..', capture)
-    nativeShareLocalImage({ imageUrl, scene }).catch((error) => logger('Revenue', 'not shared', error))
-    trackShareModalAction({
-      app_share_windows_url: '',
-      app_share_windows_direction: shareTarget(scene),
-      app_share_windows_title: '晒创收',
-    })
-  } catch (error) {
-    toastError(error)
-  }
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,9 @@
 import type { ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { serverUrl } from '@/components/serverUrl'
+import { act } from '@/core/act'
 import { getOVLDomainByRedux } from '@/core/http/domains'
-import { toastError } from '@/core/http/toasts'
 import { getShareId } from '@/core/requests/shareId'
 import { getUser } from '@/core/session/user'
-import { withAppLoading } from '@/platform/overlay'
 import { trackContentShareEvent } from '@/platform/trackers'
 import { escapeUrlValue } from '@/platform/urls'
 import { openShareSheet } from '@/web/shareWebpage'
@@ -49,22 +48,19 @@ export type ClipboardShareParams = {
 }
 
 /** Offers the content to WeChat. Each time counts as a share, so that the advisor sees later who has read which one. */
-export async function handleClipboardShareOnPress(sheet: ShareModalHandle | null, params: ClipboardShareParams) {
+export function handleClipboardShareOnPress(sheet: ShareModalHandle | null, params: ClipboardShareParams) {
   const { kind, id, title, clipboardText, imageUrl = '' } = params
   const { trackTitle: click_title, trackPlaceName: place_name, trackAppShareWindowsTitle: reportTitle } = params
   const { type, module, description } = kinds[kind]
-  try {
-    const link = await withAppLoading('加载中..', async () => {
-      const [{ shareId }, { promoCode }] = await Promise.all([getShareId({ id, type }), getUser()])
-      return contentLink({ kind, id, shareId, promoCode })
-    })
+  const requestLink = async () => {
+    const [{ shareId }, { promoCode }] = await Promise.all([getShareId({ id, type }), getUser()])
+    return contentLink({ kind, id, shareId, promoCode })
+  }
+  act('加载中..', requestLink, (webpageUrl) => {
     trackContentShareEvent({ click_title, module, ...(place_name && { place_name }) })
     const thumbImageUrl = serverUrl(imageUrl, getOVLDomainByRedux())
-    const page = { title, description, thumbImageUrl, webpageUrl: link }
-    openShareSheet(sheet, page, undefined, { clipboardText, reportTitle })
-  } catch (error) {
-    toastError(error)
-  }
+    openShareSheet(sheet, { title, description, thumbImageUrl, webpageUrl }, { clipboardText, reportTitle })
+  })
 }
 
 type ContentLink = { kind: ContentKind; id: string; shareId: string; promoCode: string | undefined }

@@ -62,12 +62,8 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
     photoSheet.current?.show({
       title: '上传图片',
       options: { cropping: false },
-      onPhotoSlected: (path) => {
-        withAppLoading('上传中..', () => uploadPicture('personalStyle', path)).then(
-          ({ url, TXPath }) => edit({ localaddress: url, serveraddress: TXPath }),
-          toastError,
-        )
-      },
+      onPhotoSlected: (path) =>
+        uploadPicture('personalStyle', path, ({ url, TXPath }) => edit({ localaddress: url, serveraddress: TXPath })),
     })
 
   const isEditing = edits !== null

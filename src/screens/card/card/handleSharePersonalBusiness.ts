@@ -1,27 +1,28 @@
 import type { ShareModalHandle } from '@/components/dialogs/ShareModal'
+import { act } from '@/core/act'
 import { getOVLDomainByRedux } from '@/core/http/domains'
 import type { PersonInfo } from '@/core/requests/personalCard'
 import { getShareId } from '@/core/requests/shareId'
 import { nativeToast } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
 import { openShareSheet } from '@/web/shareWebpage'
 import { cardLink, cardName } from './businessCard'
 
 /** How the servers count shares of the card. */
 export const CARD_SHARE_TYPE = '4'
 
-export async function handleSharePersonalBusiness(sheet: ShareModalHandle | null, card: PersonInfo) {
+export function handleSharePersonalBusiness(sheet: ShareModalHandle | null, card: PersonInfo) {
   const { serialnum } = card
   const nickName = cardName(card)
-  try {
-    const { shareId } = await withAppLoading('加载中..', () => getShareId({ id: serialnum, type: CARD_SHARE_TYPE }))
-    openShareSheet(sheet, {
-      title: 'Tavric基金，基遇不错过',
-      description: `我是${nickName}，Tavric基金严格筛选，精选好基，邀您和我一起购买优质基金，享优质服务。`,
-      thumbImageUrl: `${getOVLDomainByRedux()}/wechat/static/share-icon.png`,
-      webpageUrl: cardLink({ serialnum, shareId, nickName }),
-    })
-  } catch {
-    nativeToast('分享异常')
-  }
+  act(
+    '加载中..',
+    () => getShareId({ id: serialnum, type: CARD_SHARE_TYPE }),
+    ({ shareId }) =>
+      openShareSheet(sheet, {
+        title: 'Tavric基金，基遇不错过',
+        description: `我是${nickName}，Tavric基金严格筛选，精选好基，邀您和我一起购买优质基金，享优质服务。`,
+        thumbImageUrl: `${getOVLDomainByRedux()}/wechat/static/share-icon.png`,
+        webpageUrl: cardLink({ serialnum, shareId, nickName }),
+      }),
+    () => nativeToast('分享异常'),
+  )
 }

@@ -7,11 +7,9 @@ import { FilePreviewer, type FilePreviewerHandle } from '@/components/media/File
 import { KQImage } from '@/components/media/KQImage'
 import { PickerDateModal, type PickerDateModalHandle } from '@/components/pickers/PickerDateModal'
 import { SimpleInput } from '@/components/SimpleInput'
-import { toastError } from '@/core/http/toasts'
 import { uploadPicture } from '@/core/http/uploadPicture'
 import type { DocumentEntry } from '@/core/requests/certificates'
 import { parseDateStrToSelectedDate } from '@/platform/dates'
-import { withAppLoading } from '@/platform/overlay'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { isOptional } from './certificateRules'
 
@@ -42,12 +40,8 @@ export function DocumentForms({ entries, onChange, auditDesc = '' }: DocumentFor
     photoSheet.current?.show({
       title: '上传证书照片',
       options: { width: 156, height: 156, cropping: false, compressImageQuality: 0.5 },
-      onPhotoSlected: (path) => {
-        withAppLoading('上传中..', () => uploadPicture('certificate', path)).then(
-          ({ TXPath }) => onChange(entry, { localPath: TXPath }),
-          toastError,
-        )
-      },
+      onPhotoSlected: (path) =>
+        uploadPicture('certificate', path, ({ TXPath }) => onChange(entry, { localPath: TXPath })),
     })
   return (
     <>

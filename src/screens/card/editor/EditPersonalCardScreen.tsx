@@ -142,9 +142,7 @@ function Avatar({ path, onChange }: { path: string; onChange: (path: string) => 
     sheet.current?.show({
       title: '上传头像',
       options: { width: 156, height: 156, cropping: true },
-      onPhotoSlected: (file) => {
-        withAppLoading('上传中..', () => uploadPicture('avatar', file)).then(({ url }) => onChange(url), toastError)
-      },
+      onPhotoSlected: (file) => uploadPicture('avatar', file, ({ url }) => onChange(url)),
     })
   return (
     <KQTouchableOpacity activeOpacity={0.8} accessibilityLabel="上传头像" style={styles.avatar} onPress={choose}>

@@ -111,12 +111,7 @@ function CodeRow({ path, onChange }: CodeRowProps) {
       title: '上传二维码',
       // Smaller, the dots of the code would run into one another.
       options: { width: 600, height: 600, cropping: true },
-      onPhotoSlected: (file) => {
-        withAppLoading('上传中..', () => uploadPicture('certificate', file)).then(
-          ({ url, TXPath }) => onChange(TXPath, url),
-          toastError,
-        )
-      },
+      onPhotoSlected: (file) => uploadPicture('certificate', file, ({ url, TXPath }) => onChange(TXPath, url)),
     })
   return (
     <KQTouchableOpacity activeOpacity={0.6} style={fieldRowStyles.row} onPress={choose}>

@@ -7,10 +7,9 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { useRootSelector } from '@/core/store/hooks'
-import { logger } from '@/platform/logger'
 import { trackAssetDiagnosis } from '@/platform/trackers'
-import { nativeShareWebpage } from '@/platform/wechat'
 import { colors, dimensions, images } from '@/res'
+import { openShareSheet } from '@/web/shareWebpage'
 import { AnimatedBgView } from '../header/AnimatedBgView'
 import { AnimatedTitleText } from '../header/AnimatedTitleText'
 import { CollapsingScrollView } from '../header/CollapsingScrollView'
@@ -41,11 +40,7 @@ function FamilyAssetAccountScreen({ navigation, route }: ScreenProps<FamilyAsset
       thumbImageUrl: `${site}/wechat/static/fundlogo.png`,
       webpageUrl: `${site}/wechat/#/article/appguide?page=wealth`,
     }
-    shareSheet.current?.show({
-      linkToCopy: page.webpageUrl,
-      onShareToWeChat: (scene) =>
-        nativeShareWebpage({ ...page, scene }).catch((error) => logger('FamilyAsset', 'not shared', error)),
-    })
+    openShareSheet(shareSheet.current, page, { reportTitle: null })
     trackAssetDiagnosis({ module: '分享', place_name: '账户分析页面右上角' })
   }
   return (

@@ -12,10 +12,9 @@ import type { ScreenProps } from '@/core/navigation'
 import { requestTouguNotSignDetail } from '@/core/requests/assistant'
 import { useRootSelector } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
-import { logger } from '@/platform/logger'
-import { nativeShareWebpage } from '@/platform/wechat'
 import { colors, fontWeights, gradients, images } from '@/res'
 import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
+import { openShareSheet } from '@/web/shareWebpage'
 import { ADVISOR_UNSIGN_REMINDER } from './advisorUnsignReminderRoute'
 
 /** Friends who haven't signed the new agreement on investment advice, and the page on which they do. */
@@ -25,19 +24,13 @@ function AdvisorUnsignReminderScreen({ navigation }: ScreenProps) {
   const shareSheet = useRef<ShareModalHandle>(null)
 
   const share = () => {
-    const link = `${domain}/wechat/#/service-update`
     const page = {
       title: '投顾服务',
       description: '跟我一起，开启您的财富之旅。',
       thumbImageUrl: `${domain}/wechat/static/fundlogo.png`,
-      webpageUrl: link,
+      webpageUrl: `${domain}/wechat/#/service-update`,
     }
-    shareSheet.current?.show({
-      linkToCopy: link,
-      onShareToWeChat: (scene) => {
-        nativeShareWebpage({ ...page, scene }).catch((error) => logger('Unsigned', 'not shared', error))
-      },
-    })
+    openShareSheet(shareSheet.current, page, { reportTitle: null })
   }
   return (
     <Scaffold titleBar={{ title: '提醒详情', bottomLine: true }} modals={<ShareModal ref={shareSheet} />}>

@@ -1,15 +1,11 @@
-import { logger } from '@/platform/logger'
-import { nativeShareWebpage, WXScene } from '@/platform/wechat'
+import { WXScene } from '@/platform/wechat'
+import { shareWebpage } from '@/web/shareWebpage'
 import { HealthCardType } from './healthCards'
 
 type CardShare = { title: string; description: string; webpageUrl: string }
 
-/** Sends a card's page to a friend in WeChat, which says by itself what became of it. */
-export function shareCard(share: CardShare) {
-  nativeShareWebpage({ ...share, thumbImageUrl: '', scene: WXScene.Session }).catch((error) =>
-    logger('HealthCard', 'not shared', error),
-  )
-}
+/** Sends a card's page to a friend. */
+export const shareCard = (share: CardShare) => shareWebpage(share, WXScene.Session)
 
 export const shareTitle = (type: string) =>
   type === HealthCardType.Accompany ? '您的专属陪诊卡权益' : '您的专属洁牙卡权益'

@@ -11,7 +11,6 @@ import { KQIndicator } from '@/components/tabs/KQIndicator'
 import { getOVLDomainByRedux } from '@/core/http/domains'
 import { NETWORK_BUSYNESS } from '@/core/http/errors'
 import { type PrivilegeCode, type PrivilegeConfig, useQueryStarPrivilegeConfig } from '@/core/requests/starAdvisor'
-import { nativeToast } from '@/platform/host'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { generatePrivilegeContent } from './privilegeGrid'
 
@@ -68,7 +67,7 @@ const Explanation = ({ config: { quanyiName, qrCodeUrl }, text, onClose }: Expla
     <Text style={styles.text}>{text}</Text>
     <KQImage path={qrCodeUrl} emptySource={null} style={styles.qrCode} />
     <Text style={styles.caption}>请使用微信扫码了解</Text>
-    <KQTouchableOpacity activeOpacity={0.6} style={styles.save} onPress={() => void saveQrCode(qrCodeUrl)}>
+    <KQTouchableOpacity activeOpacity={0.6} style={styles.save} onPress={() => saveQrCode(qrCodeUrl)}>
       <Text style={styles.saveText}>保存二维码</Text>
     </KQTouchableOpacity>
     <KQTouchableOpacity aria-label="关闭" hitSlop={dimensions.hitSlop} style={styles.close} onPress={onClose}>
@@ -77,14 +76,12 @@ const Explanation = ({ config: { quanyiName, qrCodeUrl }, text, onClose }: Expla
   </View>
 )
 
-async function saveQrCode(url: string) {
-  try {
-    await downloadImageToAlbum({ imageUrl: serverUrl(url, getOVLDomainByRedux()) })
-    nativeToast('保存二维码到相册成功')
-  } catch {
-    nativeToast(NETWORK_BUSYNESS)
-  }
-}
+const saveQrCode = (url: string) =>
+  downloadImageToAlbum({
+    imageUrl: serverUrl(url, getOVLDomainByRedux()),
+    saved: '保存二维码到相册成功',
+    failed: NETWORK_BUSYNESS,
+  })
 
 const WIDTH = dimensions.sw - 65
 const GROUND_HEIGHT = (WIDTH * 208) / 284
