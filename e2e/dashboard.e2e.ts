@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { expect, test, until } from './app'
+import { back, expect, press, test, until } from './app'
 
 const STOCK = '/lcsDataBoard/queryLcsStockData'
 const TEAMS = '/lcsDataBoard/queryManagerRangeTeam'
@@ -44,13 +44,13 @@ test('who is both leader and institutional advisor sees each board in its own ri
   await signIn('16800000003')
   await openBoard(page)
   await expect(page.getByText('投顾姓名：陆砚清')).toBeVisible()
-  await page.getByRole('button', { name: '负责人看板' }).click()
+  await press(page, '负责人看板')
   await expect(page.getByText('理财负责人：陆砚清')).toBeVisible()
-  await page.getByRole('button', { name: /^团队/ }).last().click()
+  await press(page, /^团队/)
 
-  await page.getByRole('button', { name: '存量规模', exact: true }).click()
+  await press(page, '存量规模')
   await page.getByRole('dialog').getByText('当月新增投资规模').click()
-  await page.getByRole('button', { name: '从多到少' }).click()
+  await press(page, '从多到少')
   await page.getByRole('dialog').getByText('从少到多').click()
   await until(async () => {
     const asked = (await servers.requests(TEAMS)).map(({ params }) => params)
@@ -61,10 +61,10 @@ test('who is both leader and institutional advisor sees each board in its own ri
     ])
   })
 
-  await page.getByRole('button', { name: '返回' }).last().click()
-  await page.getByRole('button', { name: '投顾看板' }).click()
-  await page.getByRole('button', { name: /^大客户/ }).click()
-  await page.getByRole('button', { name: '全部' }).click()
+  await back(page)
+  await press(page, '投顾看板')
+  await press(page, /^大客户/)
+  await press(page, '全部')
   await page.getByRole('dialog').getByText('私募').click()
   await until(async () => {
     assert.deepEqual(

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { expect, test } from './app'
+import { expect, press, test } from './app'
 
 const guide = (page: Page) => page.getByRole('button', { name: '点击了解星级财富顾问体系' })
 const openTab = (page: Page) => page.getByRole('tab', { name: '我的' }).click()
@@ -21,11 +21,11 @@ test('signing out needs no server', async ({ page, signIn, servers }) => {
   await servers.next('/star/detail', { status: 500, body: {} }) // no grade, no guide
   await signIn()
   await openTab(page)
-  await page.getByRole('button', { name: '退出登录' }).click()
+  await press(page, '退出登录')
   for (const path of ['/wechat/api/auth/logout', '/fundmobile/mobile/logout']) {
     await servers.next(path, { status: 500, body: {} })
   }
-  await page.getByRole('button', { name: '确认退出' }).click()
+  await press(page, '确认退出')
   await expect(page.getByRole('button', { name: '登录', exact: true })).toBeVisible()
 })
 
@@ -48,8 +48,8 @@ test('the signed agreements load again after a failure, and open', async ({ page
   await signIn()
   await openTab(page)
   await servers.next('/wd/AgreeManager/querySignContract', { status: 500, body: {} })
-  await page.getByRole('button', { name: '已签协议' }).click()
-  await page.getByRole('button', { name: '网络开小差，点击重新加载' }).click()
-  await page.getByRole('button', { name: '理财师居间协议' }).click()
+  await press(page, '已签协议')
+  await press(page, '网络开小差，点击重新加载')
+  await press(page, /理财师居间协议/)
   await expect(page.getByRole('heading', { name: '理财师居间协议' })).toBeVisible()
 })

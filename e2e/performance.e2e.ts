@@ -1,9 +1,6 @@
 import assert from 'node:assert/strict'
-import type { Page } from 'playwright-core'
-import { expect, releaseLate, test, until } from './app'
+import { button, expect, press, releaseLate, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
 
 test('a page that failed loads again, and leads to how a month of fees is made up', async ({
   page,
@@ -17,7 +14,7 @@ test('a page that failed loads again, and leads to how a month of fees is made u
   await button(page, /本月新增好友.*\d/)
     .getByText(/^\d+$/)
     .click()
-  await button(page, '网络开小差，点击重新加载').click()
+  await press(page, '网络开小差，点击重新加载')
 
   await expect(page.getByRole('heading', { name: '独立理财师考核预警' })).toBeVisible() // has such a button too
   await page.getByRole('button', { name: '查看详情' }).nth(1).click()
@@ -52,7 +49,7 @@ test("a month's friends never stand under another month", async (app) => {
   await servers.next('/wd/achievements/fapAccountList', { hold: true, ...friends('这月好友') })
   await servers.next('/wd/achievements/fapAccountList', friends('上月好友'))
   await openScreen(page, 'FapAssess', {})
-  await button(page, '上个月').click()
+  await press(page, '上个月')
   await expect(page.getByText('上月好友')).toBeVisible()
   await releaseLate(app, '/wd/achievements/fapAccountList')
   await expect(page.getByText('上月好友')).toBeVisible()
@@ -60,9 +57,9 @@ test("a month's friends never stand under another month", async (app) => {
 
 test('the home tab hands the studio on, whose members are told month by month', async ({ page, signIn, servers }) => {
   await signIn('16800000002')
-  await button(page, '工作室管理').click()
+  await press(page, /工作室管理/)
   await expect(page.getByText('工作室：青禾财富工作室')).toBeVisible()
-  await button(page, '上个月').click()
+  await press(page, '上个月')
   const month = page.getByRole('button', { name: /^\d{4}\.\d\d$/ })
   await until(async () => {
     const asked = (await servers.requests('/wd/wdStudio/queryStudioDetailsPage')).map(({ params }) => params)

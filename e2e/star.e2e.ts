@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict'
-import { expect, releaseLate, test, until } from './app'
+import { expect, press, releaseLate, tab, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 test('a health gift is remembered once a day, activated and given away', async ({ page, signIn, servers }) => {
   await signIn()
-  await page.getByRole('button', { name: '星级财富顾问' }).click()
-  await page.getByRole('button', { name: '前往激活' }).click()
+  await press(page, /星级财富顾问/)
+  await press(page, '前往激活')
   const activate = page.getByRole('button', { name: '激活', exact: true })
   await expect(activate).toHaveCount(3)
 
@@ -23,7 +23,7 @@ test('a health gift is remembered once a day, activated and given away', async (
   await page.goBack()
   await expect(page.getByRole('heading', { name: '我的权益' })).toBeVisible()
   await page.goBack()
-  await page.getByRole('button', { name: '星级财富顾问' }).click()
+  await press(page, /星级财富顾问/)
   await expect(page.getByRole('button', { name: 'Tervale健康礼包' })).toBeVisible()
   await expect(page.getByRole('button', { name: '前往激活' })).toBeHidden()
 })
@@ -33,7 +33,7 @@ test('binding a school account shows whose it is, and brings the coins there', a
   await takeNavigation(page)
   await signIn()
   await openScreen(page, 'KqSchoolGoldCoin', {})
-  await page.getByRole('button', { name: '去绑定' }).click()
+  await press(page, '去绑定')
   const phone = page.getByPlaceholder('请输入商学注册手机号')
 
   // The first number's owner is told after the second's.
@@ -45,11 +45,25 @@ test('binding a school account shows whose it is, and brings the coins there', a
   await expect(page.getByText('商学昵称：程若溪同学')).toBeVisible()
 
   await page.getByPlaceholder('请输入图形验证码').fill(await servers.pictureCode())
-  await page.getByRole('button', { name: '获取验证码' }).click()
+  await press(page, '获取验证码')
   await page.getByPlaceholder('请输入短信验证码').fill(await servers.textCode())
-  await page.getByRole('button', { name: '立即绑定' }).click()
+  await press(page, '立即绑定')
   await expect(page.getByText('Tavric商学账户：16800000002')).toBeVisible()
   await expect(page.getByText('发放成功').first()).toBeVisible()
+})
+
+test('friends who can no longer be loaded make way for what says so', async ({ page, signIn, servers }) => {
+  await takeNavigation(page)
+  await signIn()
+  await openScreen(page, 'StarRatingData', { currentStar: '6' })
+  const rows = page.getByText('证券类私募存续投资规模', { exact: true })
+  await expect(rows.nth(1)).toBeVisible()
+  await tab(page, '公募').click()
+  await expect(rows).toHaveCount(0)
+  await servers.next('/star/customerDetails', { body: { errorCode: 0, message: '好友明细暂不可用' } })
+  await tab(page, '合计').click()
+  await press(page, '好友明细暂不可用')
+  await expect(rows.nth(1)).toBeVisible()
 })
 
 test('an honor list that fails says so; the next one begins under the tabs wherever the head stands', async (app) => {

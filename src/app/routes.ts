@@ -180,8 +180,8 @@ const STACK_CONFIGS: [name: string, load?: ScreenLoader][] = [
   ['FundRecordAbsDetail', () => import('@/screens/products/archives/FundRecordAbsDetailScreen')],
   ['WorkRoomManagement', () => import('@/screens/performance/workRoom/WorkRoomManagementScreen')],
   ['WorkRoomMethod', () => import('@/screens/performance/workRoom/WorkRoomMethodScreen')],
-  ['WrokRoomIncomeList', () => import('@/screens/performance/workRoom/WrokRoomIncomeListScreen')],
-  ['WrokRoomFapIncomeDetail', () => import('@/screens/performance/workRoom/WrokRoomFapIncomeDetailScreen')],
+  ['WrokRoomIncomeList', () => import('@/screens/performance/workRoom/WorkRoomIncomeListScreen')],
+  ['WrokRoomFapIncomeDetail', () => import('@/screens/performance/workRoom/WorkRoomFapIncomeDetailScreen')],
   ['PrivateAllProducts', () => import('@/screens/privateFunds/allProducts/PrivateAllProductsScreen')],
   [
     'PrivateAppointProductDetail',

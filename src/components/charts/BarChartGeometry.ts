@@ -110,6 +110,6 @@ export function generateStarBottomDates(
   return bars.flatMap(({ x }, index) =>
     (bars.length - 1 - index) % every
       ? []
-      : [{ text: names[index]!, x: Math.min(x, barFrame.right + 6 - labelWidth / 2), textAnchor: 'middle' }],
+      : [{ text: names[index]!, x: Math.min(x, barFrame.width - labelWidth / 2), textAnchor: 'middle' }],
   )
 }

@@ -1,17 +1,17 @@
 import { Fragment, type ReactNode, type Ref, useImperativeHandle, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { Layer } from '@/components/Layer'
+import { Layer, type LayerProps } from '@/components/Layer'
 
 export type PickerSheetHandle = { show(): void; dismiss(): void }
 
-type PickerSheetProps = {
+type PickerSheetProps = Pick<LayerProps, 'duration' | 'enterDuration'> & {
   ref?: Ref<PickerSheetHandle>
   closesOnBackKey?: boolean
   children: (dismiss: () => void) => ReactNode
 }
 
 /** Brings a picker up from the bottom. It is a new one each time, so that its wheel starts where the caller says. */
-export function PickerSheet({ ref, closesOnBackKey = false, children }: PickerSheetProps) {
+export function PickerSheet({ ref, closesOnBackKey = false, children, ...motion }: PickerSheetProps) {
   const [{ isShown, opening }, setState] = useState({ isShown: false, opening: 0 })
 
   const dismiss = () => setState((state) => ({ ...state, isShown: false }))
@@ -27,6 +27,7 @@ export function PickerSheet({ ref, closesOnBackKey = false, children }: PickerSh
   return (
     <Layer
       isShown={isShown}
+      {...motion}
       animation="slideUp"
       onBackdropPress={dismiss}
       onBackKey={closesOnBackKey ? dismiss : undefined}

@@ -53,9 +53,10 @@ export type LcIncomeGroup = { title: string; items: { label: string; amount: Fig
 
 /** For the months that the server tells in groups of its own. */
 export async function requestLCIncomeDetail(params: { commissionDate: string }): Promise<{ values: LcIncomeGroup[] }> {
-  type Sent = { values?: LcIncomeGroup[] | null }
+  type SentGroup = Pick<LcIncomeGroup, 'title'> & { items?: LcIncomeGroup['items'] | null }
+  type Sent = { values?: SentGroup[] | null }
   const { values } = await requestRecord<Sent>('/wd/achievements/commissionDetail/lc', params)
-  return { values: values ?? [] }
+  return { values: (values ?? []).map(({ title, items }) => ({ title, items: items ?? [] })) }
 }
 
 // Advisors who are paid by their level

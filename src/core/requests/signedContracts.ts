@@ -1,4 +1,4 @@
-import { type Reply, readTexts, requestData } from './requestData'
+import { type Reply, readTexts, requestData, showTime } from './requestData'
 
 /** An agreement that the advisor has signed, and where its document lies. */
 export type SignedContract = {
@@ -17,7 +17,7 @@ export async function requestsignContract(): Promise<SignedContract[]> {
     const { CONTRACT_ID, SIGN_DATE, CONTRACT_NAME, CONTRACT_ADDRESS } = readTexts(row, fields)
     return {
       contractId: CONTRACT_ID,
-      signDate: SIGN_DATE.slice(0, 'YYYY-MM-DD'.length),
+      signDate: showTime(SIGN_DATE, 'yyyy-MM-dd'),
       contractName: CONTRACT_NAME,
       contractAddress: CONTRACT_ADDRESS,
     }

@@ -33,20 +33,16 @@ export function FigureRows({ cells, hasTopLine = false }: { cells: FigureCell[];
   ))
 }
 
-function TallCell({ title, value }: FigureCell) {
-  // A long amount shrinks, for an ellipsis would make another one of it.
-  const fontSize = Math.min(15, (HALF - 2 * PADDING) / (value.length * 0.58))
-  return (
-    <View style={styles.tall}>
-      <Text numberOfLines={1} style={styles.smallTitle}>
-        {title}
-      </Text>
-      <Text numberOfLines={1} style={[styles.figure, { fontSize }]}>
-        {value}
-      </Text>
-    </View>
-  )
-}
+const TallCell = ({ title, value }: FigureCell) => (
+  <View style={styles.tall}>
+    <Text numberOfLines={1} style={styles.smallTitle}>
+      {title}
+    </Text>
+    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
+      {value}
+    </Text>
+  </View>
+)
 
 function StarSystemItem({ title, value, onPress }: FigureCell) {
   const content = (
@@ -54,7 +50,7 @@ function StarSystemItem({ title, value, onPress }: FigureCell) {
       <Text numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      <Text numberOfLines={1} style={styles.value}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
         {value}
       </Text>
     </>
@@ -68,7 +64,6 @@ function StarSystemItem({ title, value, onPress }: FigureCell) {
   )
 }
 
-const HALF = dimensions.cw / 2
 const PADDING = 12
 
 const styles = StyleSheet.create({
@@ -93,11 +88,11 @@ const styles = StyleSheet.create({
   },
   leftLine: { left: PADDING },
   rightLine: { right: PADDING },
-  cell: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: PADDING },
+  cell: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 44, paddingHorizontal: PADDING },
   tall: { height: 60, justifyContent: 'center', gap: 4, paddingHorizontal: PADDING },
   smallTitle: { fontSize: 12, color: colors.contentLight },
-  figure: { fontWeight: fontWeights.Semibold, color: colors.title, fontVariant: ['tabular-nums'] },
+  figure: { fontSize: 15, fontWeight: fontWeights.Semibold, color: colors.title, fontVariant: ['tabular-nums'] },
   title: { fontSize: 13, color: colors.content },
   value: { flex: 1, fontSize: 13, color: colors.title, textAlign: 'right', fontVariant: ['tabular-nums'] },
-  arrow: { width: 5, height: 9, marginLeft: 6 },
+  arrow: { width: 5, height: 9, marginLeft: 2 },
 })

@@ -20,14 +20,7 @@ export function DarkBanner({ name, badge, note, figures }: DarkBannerProps) {
       <Text numberOfLines={1} style={styles.note}>
         {note}
       </Text>
-      <FigureColumns
-        isCentred
-        labelSize={12}
-        valueColor={colors.white}
-        labelColor="#FFFFFF99"
-        width={dimensions.cw}
-        figures={figures}
-      />
+      <FigureColumns isCentred labelSize={12} valueColor={colors.white} labelColor="#FFFFFF99" figures={figures} />
     </LinearGradient>
   )
 }

@@ -1,6 +1,6 @@
 import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
-import { colors, dimensions, fontWeights } from '@/res'
+import { colors, fontWeights } from '@/res'
 
 export type FigureColumn = { label: string; value: string; unit?: string; color?: ColorValue }
 
@@ -8,8 +8,6 @@ type FigureColumnsProps = {
   figures: FigureColumn[]
   /** The labels stand below the values otherwise. */
   hasLabelsFirst?: boolean
-  /** Of all columns together. */
-  width?: number
   isCentred?: boolean
   valueSize?: number
   labelSize?: number
@@ -19,11 +17,10 @@ type FigureColumnsProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Figures side by side, each with its name. All are written smaller where one is too long for its column. */
+/** Figures side by side, each with its name. */
 export function FigureColumns({
   figures,
   hasLabelsFirst = false,
-  width = dimensions.sw - 2 * 20,
   isCentred = false,
   valueSize = 20,
   labelSize = 13,
@@ -32,22 +29,12 @@ export function FigureColumns({
   isBold = true,
   style,
 }: FigureColumnsProps) {
-  const room = (width + GAP) / figures.length - GAP
-  const fitting = (texts: string[], largest: number) => Math.min(largest, ...texts.map((text) => room / widthOf(text)))
-  const fontSize = fitting(
-    figures.map(({ value, unit = '' }) => value + unit),
-    valueSize,
-  )
-  const labelFont = fitting(
-    figures.map(({ label }) => label),
-    labelSize,
-  )
   const textAlign = isCentred ? 'center' : 'left'
   return (
     <View style={[styles.row, style]}>
       {figures.map(({ label, value, unit, color = valueColor }) => {
         const name = (
-          <Text numberOfLines={1} style={{ fontSize: labelFont, color: labelColor, textAlign }}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={{ fontSize: labelSize, color: labelColor, textAlign }}>
             {label}
           </Text>
         )
@@ -56,10 +43,11 @@ export function FigureColumns({
             {hasLabelsFirst && name}
             <Text
               numberOfLines={1}
-              style={[styles.value, isBold && styles.bold, { height: valueSize * 1.4, color, fontSize, textAlign }]}
+              adjustsFontSizeToFit
+              style={[styles.value, isBold && styles.bold, { color, fontSize: valueSize, textAlign }]}
             >
               {value}
-              {unit && <Text style={{ fontSize: fontSize * UNIT_SIZE }}>{unit}</Text>}
+              {unit && <Text style={{ fontSize: valueSize * UNIT_SIZE }}>{unit}</Text>}
             </Text>
             {!hasLabelsFirst && name}
           </View>
@@ -69,15 +57,12 @@ export function FigureColumns({
   )
 }
 
-/** In times the size of its letters: Chinese signs are square, digits a little more than half as wide. */
-const widthOf = (text: string) => [...text].reduce((width, sign) => width + (sign >= '\u2e80' ? 1 : 0.57), 0)
-
-const GAP = 8
 const UNIT_SIZE = 0.7
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: GAP },
-  column: { flex: 1, gap: 4 },
+  row: { flexDirection: 'row', gap: 8 },
+  // What shrinks in one column moves nothing out of line in the others.
+  column: { flex: 1, justifyContent: 'space-between', gap: 4 },
   value: { fontVariant: ['tabular-nums'] },
   bold: { fontWeight: fontWeights.Semibold },
 })

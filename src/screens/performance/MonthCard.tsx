@@ -11,7 +11,7 @@ export function MonthCard({ title, titleSize = 13, amount, children }: MonthCard
   return (
     <View style={styles.card}>
       <Text style={[styles.title, { fontSize: titleSize }]}>{title}</Text>
-      <Text numberOfLines={1} style={styles.amount}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
         {amount}
       </Text>
       <Divider style={styles.line} contentStyle={styles.line} />

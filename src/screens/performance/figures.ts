@@ -1,18 +1,16 @@
 import { formatMoney, toFixedDecimals } from '@/platform/formatters'
-import { type Figure, readFigure, yuanToWan } from '@/platform/money'
+import { type Figure, numCount, readFigure } from '@/platform/money'
 
 // The servers of this area send the number 0 for what they don't know, and the text "0" for nothing.
 
 export const MISSING = '--'
 
+export const known = (value: Figure): Figure => value || null
+
 /** A text or a count as it was sent. */
-export const shown = (value: Figure): string => (value ? String(value) : MISSING)
-/** Yuan in ten thousands, with two decimals. */
-export const inWan = (yuan: Figure): string => (yuan ? toFixedDecimals(yuanToWan(yuan), 2) : MISSING)
-/** What was sent in ten thousands already. */
-export const asWan = (wan: Figure): string => (wan ? toFixedDecimals(wan, 2) : MISSING)
-/** A fraction as a percentage, without its sign. */
-export const asPercent = (rate: Figure): string => (rate ? toFixedDecimals(Number(rate) * 100, 2) : MISSING)
+export const shown = (value: Figure): string => String(known(value) ?? MISSING)
+/** A fraction as a percentage, whose sign stands beside it. */
+export const asPercent = (rate: Figure): string => toFixedDecimals(numCount(known(rate), 100, '*'), 2)
 
 /** An amount of a breakdown, in which nothing is 0.00. */
 export const feeAmount = (yuan: Figure): string => formatMoney(readFigure(yuan) ?? 0)

@@ -1,11 +1,8 @@
-import { formatMoney, toFixedDecimals } from '@/platform/formatters'
-import { numCount, yuanToWan } from '@/platform/money'
+import { toFixedDecimals } from '@/platform/formatters'
+import { numCount } from '@/platform/money'
 
-/** "12.34%" */
+/** "12.34%" for a fraction; an unknown one keeps its unit, as all of the report's figures do: "--%". */
 export const percent = (rate: number | null | undefined) => `${toFixedDecimals(numCount(rate, 100, '*'), 2)}%`
-
-/** Yuan as "1,234.50" in 万, without the unit. */
-export const inWan = (yuan: number | null | undefined) => formatMoney(yuanToWan(yuan))
 
 export const plusSign = (value: number | null | undefined) => (value && value > 0 ? '+' : '')
 

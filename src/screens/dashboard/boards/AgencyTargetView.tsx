@@ -76,7 +76,7 @@ function TargetRow({ label, progress, color }: { label: string; progress: Target
   return (
     <View style={styles.row}>
       <RateText label={label} rate={progress.rate} color={color} />
-      <Text numberOfLines={1} style={styles.light}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.light, styles.amounts]}>
         {formatMarketValue(progress.amount)} / {formatMarketValue(progress.target)}
       </Text>
     </View>
@@ -104,7 +104,9 @@ const BLUE = '#0F83FF'
 const styles = StyleSheet.create({
   panel: { margin: 12, padding: 12, borderRadius: 8, backgroundColor: '#FAFAFC' },
   blocks: { gap: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
+  // Long amounts stand on a line of their own.
+  amounts: { marginLeft: 'auto' },
   noTarget: { fontSize: 13, fontWeight: fontWeights.Semibold, color: colors.primary },
   amount: { marginTop: 6, fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
   light: { fontSize: 12, color: colors.contentLight, fontVariant: ['tabular-nums'] },

@@ -5,6 +5,7 @@ import { Divider } from '@/components/Divider'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { SafeAreaBottom } from '@/components/SafeAreaBottom'
 import { Scaffold } from '@/components/Scaffold'
+import { act } from '@/core/act'
 import type { Navigation, ScreenProps } from '@/core/navigation'
 import { useRootSelector } from '@/core/store/hooks'
 import { refreshReduxAppInfo } from '@/core/store/refresh'
@@ -13,7 +14,6 @@ import { performNativeCheckVersion } from '@/core/version/versionService'
 import { clipboard } from '@/platform/clipboard'
 import { nativeGetPushToken, nativeToast } from '@/platform/host'
 import { linking } from '@/platform/linking'
-import { withAppLoading } from '@/platform/overlay'
 import { settings } from '@/platform/settings'
 import { colors, fontWeights, images } from '@/res'
 import { isIOS } from '@/res/device'
@@ -76,13 +76,12 @@ function SmallLine({ text, ...presses }: SmallLineProps) {
 const open = (url: string) => void linking.open(url).catch(() => {})
 
 /** The host tells of a new version by itself. */
-async function checkVersion() {
-  try {
-    const { hasNewAppVersion, hasNewHotfixVersion } = await withAppLoading('检查更新..', performNativeCheckVersion)
+function checkVersion() {
+  const check = async () => {
+    const { hasNewAppVersion, hasNewHotfixVersion } = await performNativeCheckVersion()
     if (!hasNewAppVersion && !hasNewHotfixVersion) nativeToast('当前已是最新版本')
-  } catch (error) {
-    nativeToast((error as Partial<Error>).message || '未发现新版本')
   }
+  act('检查更新..', check, undefined, (error) => nativeToast((error as Partial<Error>).message || '未发现新版本'))
 }
 
 async function openFiling(navigation: Navigation) {

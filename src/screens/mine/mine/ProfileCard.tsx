@@ -57,7 +57,7 @@ export function ProfileCard(props: ProfileCardProps) {
 /** Where the badge stands on the screen while the tab isn't scrolled, with a little room around it. */
 export function badgeArea(badgeX: number, currentStar: string) {
   const nameLineTop = dimensions.topBarsHeight + (CARD_HEIGHT - TEXTS_HEIGHT) / 2
-  const [across, down] = [8, 6]
+  const [across, down] = [20, 13]
   return {
     x: dimensions.h + TEXTS_LEFT + badgeX - across,
     y: nameLineTop + (NAME_HEIGHT - BADGE_HEIGHT) / 2 - down,

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
+import { toFixedDecimals } from '@/platform/formatters'
 import type { Figure } from '@/platform/money'
 import { colors, dimensions, fontWeights } from '@/res'
-import { asPercent, asWan } from '../figures'
+import { asPercent, known } from '../figures'
 
 type CompletionRowProps = { title: string; value: Figure; standard: Figure; completion: Figure }
 
@@ -28,7 +29,7 @@ export function CompletionRow({ title, value, standard, completion }: Completion
         </Text>
       </View>
       <Text style={styles.amounts}>
-        <Text style={styles.value}>{asWan(value)}</Text>/{asWan(standard)}
+        <Text style={styles.value}>{toFixedDecimals(known(value), 2)}</Text>/{toFixedDecimals(known(standard), 2)}
       </Text>
     </View>
   )

@@ -15,7 +15,6 @@ export function PerforManceCard({ detail }: { detail: AssessmentWarningInfo }) {
         isCentred
         labelSize={14}
         labelColor="#808080"
-        width={dimensions.cw - 30}
         style={styles.figures}
         figures={[
           { label: '部门人力', value: shown(detail.fapNumCurrent), unit: '人' },

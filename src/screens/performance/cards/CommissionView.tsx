@@ -22,7 +22,6 @@ export function CommissionView({ commission, onSeeDetailPress }: CommissionViewP
         </Text>
         <FigureColumns
           hasLabelsFirst
-          width={dimensions.cw}
           style={styles.totals}
           figures={[
             { label: '本年服务费', value: formatMoney(commission.curYearCommission) },

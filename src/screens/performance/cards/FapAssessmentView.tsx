@@ -29,7 +29,6 @@ export function FapAssessmentView({ fapAssessWarn }: { fapAssessWarn: FapAssessW
         </View>
         <FigureColumns
           isCentred
-          width={dimensions.cw}
           valueSize={18}
           labelColor={colors.content}
           style={styles.figures}

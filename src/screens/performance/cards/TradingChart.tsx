@@ -9,7 +9,7 @@ export function TradingChart({ bars, scale }: { bars: TradingBar[]; scale: strin
     <View style={styles.chart}>
       <View style={styles.scale}>
         {scale.map((text, index) => (
-          <Text key={index} numberOfLines={1} style={styles.text}>
+          <Text key={index} numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
             {text}
           </Text>
         ))}

@@ -3,8 +3,7 @@ import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { PlainText } from '@/components/PlainText'
 import type { YearAchievement } from '@/core/requests/performance'
-import { formatMoney } from '@/platform/formatters'
-import { yuanToWan } from '@/platform/money'
+import { formatWan } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
 import { YearAchieveChart } from './YearAchieveChart'
 import { yearParts } from './yearParts'
@@ -18,8 +17,8 @@ export function YearAchieveView({ yearAchievement, onSeeMonthPerfomancePress }: 
   const total = yearAchievement.sumYearTotalArchive
   return (
     <>
-      <Text numberOfLines={1} style={styles.head}>
-        本年新增投资额(万)：<Text style={styles.total}>{total ? formatMoney(yuanToWan(total)) : 0}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.head}>
+        本年新增投资额(万)：<Text style={styles.total}>{total ? formatWan(total) : 0}</Text>
       </Text>
       <Divider />
       <View style={styles.content}>
@@ -27,7 +26,7 @@ export function YearAchieveView({ yearAchievement, onSeeMonthPerfomancePress }: 
         <View style={styles.table}>
           <Row name="类别" amount="单位(万)" isHead />
           {parts.map(({ name, color, value }) => (
-            <Row key={name} name={name} color={color} amount={formatMoney(yuanToWan(value))} />
+            <Row key={name} name={name} color={color} amount={formatWan(value)} />
           ))}
         </View>
       </View>
@@ -45,7 +44,7 @@ function Row({ name, amount, color, isHead = false }: RowProps) {
     <View style={styles.row}>
       {color && <View style={[styles.square, { backgroundColor: color }]} />}
       <Text style={[styles.name, isHead && styles.headText]}>{name}</Text>
-      <Text numberOfLines={1} style={[styles.amount, isHead && styles.headText]}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.amount, isHead && styles.headText]}>
         {amount}
       </Text>
     </View>

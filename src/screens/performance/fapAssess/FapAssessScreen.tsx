@@ -5,6 +5,7 @@ import { Text } from '@/components/basics'
 import { Scaffold } from '@/components/Scaffold'
 import { PagerTabBar } from '@/components/tabs/PagerTabBar'
 import type { ScreenProps } from '@/core/navigation'
+import { useNow } from '@/platform/useNow'
 import { dimensions, fontWeights } from '@/res'
 import { MonthBar } from '../months/MonthBar'
 import { getSixMonths } from '../months/sixMonths'
@@ -16,7 +17,8 @@ import { HeadView } from './HeadView'
 /** The running assessment, and which friends traded in each of the last months. */
 function FapAssessScreen({ navigation, route }: ScreenProps<FapAssessParams | undefined>) {
   const [index, setIndex] = useState(0)
-  const [month, setMonth] = useState(() => getSixMonths().at(-1)!)
+  const now = useNow()
+  const [month, setMonth] = useState(() => getSixMonths(now).at(-1)!)
   const explain = () => pushToFapAssessmentMethodScreen(navigation)
   return (
     <Scaffold

@@ -14,7 +14,7 @@ export function IncomeDetailCardView({ incomeCardModel }: { incomeCardModel: Inc
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      <Text numberOfLines={1} style={styles.total}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
         {formatMoney(total)}
       </Text>
       <View style={styles.line} />

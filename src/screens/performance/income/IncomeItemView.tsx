@@ -81,7 +81,7 @@ function EarlyMonth({ month, incomItem, onPress }: IncomeItemViewProps & { month
 }
 
 const LINK_AREA = { top: 20, left: 20, bottom: 20, right: 20 }
-const columns = { hasLabelsFirst: true, width: dimensions.cw, valueSize: 17 }
+const columns = { hasLabelsFirst: true, valueSize: 17 }
 
 const styles = StyleSheet.create({
   card: { paddingVertical: 16, paddingHorizontal: dimensions.h },

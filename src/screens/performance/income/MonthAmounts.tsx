@@ -13,7 +13,6 @@ export function MonthAmounts({ realCommission, receiveCommission, title }: Month
     <FigureColumns
       hasLabelsFirst
       isCentred
-      width={dimensions.cw}
       valueColor={title ? colors.title : '#C69B3A'}
       figures={[
         { label: '本月实收服务费', value: formatMoney(realCommission) },

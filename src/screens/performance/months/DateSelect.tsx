@@ -1,4 +1,5 @@
 import { type Ref, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { PickerPanel } from '@/components/pickers/PickerContainer'
 import { PickerSheet, type PickerSheetHandle } from '@/components/pickers/PickerSheet'
 import { Wheel } from '@/components/pickers/Wheel'
@@ -17,7 +18,7 @@ export function DateSelect({ ref, dateArr, index, onSure }: DateSelectProps) {
   const [wheel, setWheel] = useState({ row: index, index })
   const row = wheel.index === index ? wheel.row : index
   return (
-    <PickerSheet ref={ref} closesOnBackKey>
+    <PickerSheet ref={ref} closesOnBackKey enterDuration={300} duration={500}>
       {(dismiss) => (
         <PickerPanel
           header={buttons}
@@ -25,14 +26,21 @@ export function DateSelect({ ref, dateArr, index, onSure }: DateSelectProps) {
           onRightPress={() => onSure(dateArr[row] ?? '')}
           onRequestDismiss={dismiss}
         >
-          <Wheel
-            columns={[{ rows: dateArr, selectedRow: row, label: '月份' }]}
-            onTurn={(_column, next) => setWheel({ row: next, index })}
-          />
+          <View style={styles.window}>
+            <Wheel
+              columns={[{ rows: dateArr, selectedRow: row, label: '月份' }]}
+              onTurn={(_column, next) => setWheel({ row: next, index })}
+            />
+          </View>
         </PickerPanel>
       )}
     </PickerSheet>
   )
 }
+
+const styles = StyleSheet.create({
+  // Six months need less of the wheel than other lists: the whole sheet is 200 high.
+  window: { height: 128, justifyContent: 'center', overflow: 'hidden' },
+})
 
 const buttons = { leftTextStyle: { color: colors.title }, rightTextStyle: { color: '#C69B3A' } }

@@ -4,6 +4,7 @@ import { Text } from '@/components/basics'
 import { KQIcon } from '@/components/KQIcon'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { PickerSheetHandle } from '@/components/pickers/PickerSheet'
+import { useNow } from '@/platform/useNow'
 import { colors, dimensions, fontWeights } from '@/res'
 import { DateSelect } from './DateSelect'
 import { getSixMonths, stepMonth } from './sixMonths'
@@ -13,7 +14,7 @@ type MonthBarProps = { title: string; titleSize?: number; month: string; onChang
 /** The heading of what a month brought, with the way to another of the last six. */
 export function MonthBar({ title, titleSize = 14, month, onChange }: MonthBarProps) {
   const sheet = useRef<PickerSheetHandle>(null)
-  const months = getSixMonths()
+  const months = getSixMonths(useNow())
   const step = (name: string, type: 'arrow-left' | 'arrow-right', by: -1 | 1) => {
     const next = stepMonth(months, month, by)
     return (

@@ -1,7 +1,7 @@
 import { formatTimeWithFormatter } from '@/platform/dates'
 
 /** This month and the five before it ("2030.05"), the oldest first. */
-export const getSixMonths = (today = new Date()): string[] =>
+export const getSixMonths = (today: Date): string[] =>
   [5, 4, 3, 2, 1, 0].map((monthsAgo) =>
     formatTimeWithFormatter(new Date(today.getFullYear(), today.getMonth() - monthsAgo, 1), 'yyyy.MM'),
   )

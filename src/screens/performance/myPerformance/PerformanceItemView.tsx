@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import type { MonthAchievementRow } from '@/core/requests/performance'
-import { formatMoney } from '@/platform/formatters'
-import { yuanToWan } from '@/platform/money'
+import { formatWan } from '@/platform/formatters'
 import { colors } from '@/res'
 import { MISSING } from '../figures'
 import { MonthCard } from '../MonthCard'
@@ -40,7 +39,7 @@ export function PerformanceItemView({ item }: { item: MonthAchievementRow }) {
 
 function handleNumber(yuan: number | null, hasUnit = false) {
   if (!yuan) return MISSING
-  return formatMoney(yuanToWan(yuan)) + (hasUnit ? '万' : '')
+  return formatWan(yuan) + (hasUnit ? '万' : '')
 }
 
 const styles = StyleSheet.create({

@@ -21,7 +21,6 @@ export function PrivateScene({ stockInfo }: { stockInfo: StockInfo | null }) {
         hasLabelsFirst
         isBold={false}
         valueSize={16}
-        width={dimensions.cw}
         style={styles.clients}
         figures={[
           { label: '历史累计客户数', value: asSent(totalHistoryAccumulativeClient) },

@@ -41,7 +41,7 @@ export function ListHeader({ info }: { info: SupervisionInfo }) {
 }
 
 const CARD_WIDTH = dimensions.sw - 2 * CARD_MARGIN
-const columns = { hasLabelsFirst: true, isCentred: true, labelSize: 12, width: CARD_WIDTH - 32 }
+const columns = { hasLabelsFirst: true, isCentred: true, labelSize: 12 }
 
 const styles = StyleSheet.create({
   picture: { position: 'absolute', width: dimensions.sw, height: (dimensions.sw * 161) / 375 },

@@ -34,10 +34,11 @@ type SupervisionItemViewProps = { type: SupervisionType; item: SupervisionRow; i
 export function SupervisionItemView({ type, item, isRadius }: SupervisionItemViewProps) {
   return (
     <View style={[styles.row, styles.item, isRadius && styles.last]}>
-      {supervisionColumns[type].map(({ title, part, isCentred, minWidth, text }) => (
+      {supervisionColumns[type].map(({ title, part, isCentred, minWidth, isFigure, text }) => (
         <Text
           key={title}
           numberOfLines={1}
+          adjustsFontSizeToFit={isFigure}
           style={[styles.text, isCentred && styles.centred, { flex: part, minWidth }]}
         >
           {text(item)}

@@ -10,6 +10,7 @@ export type SupervisionColumn = {
   isCentred?: boolean
   /** Where the title would not fit its share. */
   minWidth?: number
+  isFigure?: boolean
   text: (row: SupervisionRow) => string
 }
 
@@ -19,6 +20,7 @@ const amount = {
   title: '月交易规模(万)',
   part: 0.38,
   minWidth: 88,
+  isFigure: true,
   text: ({ allInvestAmountMonth }: SupervisionRow) => formatMoney(allInvestAmountMonth),
 }
 

@@ -4,7 +4,7 @@ import type { WorkRoomData } from '@/core/requests/studio'
 import { conversionUnit } from '@/platform/formatters'
 import type { Figure } from '@/platform/money'
 import { DarkBanner } from '../DarkBanner'
-import { asPercent, inWan, MISSING, shown } from '../figures'
+import { asPercent, known, MISSING, shown } from '../figures'
 
 /** The studio's leader and its running month. */
 export function HeadView({ workRoomData = {} }: { workRoomData?: WorkRoomData }) {
@@ -19,7 +19,7 @@ export function HeadView({ workRoomData = {} }: { workRoomData?: WorkRoomData })
       }
       note={`工作室：${shown(shopmngTeamName)}`}
       figures={[
-        { label: '本月交易规模', value: inWan(allAmountMonth), unit: '万' },
+        { label: '本月交易规模', value: conversionUnit(known(allAmountMonth)), unit: '万' },
         { label: '本月新增人力', ...countPeople(managerNumMonth) },
         { label: '月活动率', value: asPercent(activeRateMonth), unit: '%' },
       ]}

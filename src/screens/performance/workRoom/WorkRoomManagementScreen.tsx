@@ -4,7 +4,9 @@ import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { requestStudioDetailsPage, type StudioDetailRow } from '@/core/requests/studio'
 import { useLoad } from '@/core/useLoad'
-import { inWan, shown } from '../figures'
+import { conversionUnit } from '@/platform/formatters'
+import { useNow } from '@/platform/useNow'
+import { known, shown } from '../figures'
 import { MonthBar } from '../months/MonthBar'
 import { type PeopleColumn, PeopleTable } from '../months/PeopleTable'
 import { getSixMonths } from '../months/sixMonths'
@@ -18,7 +20,8 @@ import {
 /** The advisor's studio, and what its members sold in each of the last months. */
 function WorkRoomManagementScreen({ navigation, route }: ScreenProps<WorkRoomManagementParams | undefined>) {
   const workRoomData = route.params?.workRoomData
-  const [month, setMonth] = useState(() => getSixMonths().at(-1)!)
+  const now = useNow()
+  const [month, setMonth] = useState(() => getSixMonths(now).at(-1)!)
   const { type, data: members, load } = useLoad(() => requestMembers(month, workRoomData?.teamLeaderUserId), month)
   const explain = () => pushToWorkRoomMethodScreen(navigation)
   return (
@@ -43,8 +46,8 @@ async function requestMembers(month: string, leaderId: unknown) {
 
 const columns: PeopleColumn<StudioDetailRow>[] = [
   { title: '姓名', width: 70, text: ({ shopmngName }) => shown(shopmngName) },
-  { title: '新增交易规模', width: 85, text: ({ allAmountMonth }) => inWan(allAmountMonth) },
-  { title: '新增投资额', width: 85, text: ({ allInvestAmountMonth }) => inWan(allInvestAmountMonth) },
+  { title: '新增交易规模', width: 85, text: ({ allAmountMonth }) => conversionUnit(known(allAmountMonth)) },
+  { title: '新增投资额', width: 85, text: ({ allInvestAmountMonth }) => conversionUnit(known(allInvestAmountMonth)) },
   { title: '归属日期', width: 80, text: ({ shopmngDate }) => shown(shopmngDate) },
 ]
 

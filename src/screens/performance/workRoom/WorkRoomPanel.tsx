@@ -9,8 +9,9 @@ import type { Navigation } from '@/core/navigation'
 import { requestWorkRooMInfo } from '@/core/requests/studio'
 import { PerCodes } from '@/core/session/permissions'
 import { useLoad } from '@/core/useLoad'
+import { conversionUnit } from '@/platform/formatters'
 import { colors, images } from '@/res'
-import { asPercent, inWan } from '../figures'
+import { asPercent, known } from '../figures'
 import { pushToWorkRoomManagementScreen } from './workRoomManagementRoute'
 
 type WorkRoomPanelProps = { ref?: Ref<RefreshHandle>; style?: StyleProp<ViewStyle> }
@@ -38,8 +39,8 @@ export function WorkRoomPanel({ ref, style }: WorkRoomPanelProps) {
       </Text>
       <AssessmentFigures
         figures={[
-          { label: '年度交易规模', value: inWan(allAmountYear), unit: '万' },
-          { label: '月均收入', value: inWan(monthAverageFee), unit: '万' },
+          { label: '年度交易规模', value: conversionUnit(known(allAmountYear)), unit: '万' },
+          { label: '月均收入', value: conversionUnit(known(monthAverageFee)), unit: '万' },
           { label: '活动率', value: asPercent(activeRateYear), unit: '%' },
         ]}
       />

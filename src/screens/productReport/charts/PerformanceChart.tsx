@@ -9,15 +9,13 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import Svg, { Line, Text as SvgText } from 'react-native-svg'
-import { Text } from '@/components/basics'
-import { DefaultIcon } from '@/components/DefaultIcon'
-import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { QueryLabelView } from '@/components/lists/QueryLabelView'
 import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
 import type { DatedAmount } from '@/core/requests/weeklyReport'
+import { formatWan } from '@/platform/formatters'
 import { colors, dimensions, texts } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
 import { REPORT_GOLD } from '../reportColors'
-import { inWan } from '../reportTexts'
 import { ChartGrid } from './ChartGrid'
 import {
   type Column,
@@ -25,6 +23,8 @@ import {
   generateColumnLineObjs,
   generateMaxMinGap,
   generatePercents,
+  LABEL_SIZE,
+  labelStep,
   shortDate,
 } from './chartGeometry'
 
@@ -42,17 +42,9 @@ export function PerformanceChart({ chartData, chartState, onErrorPress, style }:
   return (
     <View style={[styles.frame, style]}>
       {chartState === 'loading' && <KQIndicatorWrapper />}
-      {chartState === 'empty' && (
-        <>
-          <DefaultIcon type="no-data" />
-          <Text style={styles.empty}>{texts.defaultNoData}</Text>
-        </>
-      )}
+      {chartState === 'empty' && <QueryLabelView icon="no-data" text={texts.defaultNoData} />}
       {chartState === 'error' && (
-        <KQTouchableOpacity style={styles.failure} onPress={onErrorPress}>
-          <DefaultIcon type="no-network" />
-          <Text style={styles.empty}>{texts.networkErrorToReload}</Text>
-        </KQTouchableOpacity>
+        <QueryLabelView icon="no-network" text={texts.networkErrorToReload} onPress={onErrorPress} />
       )}
       {chartState === 'content' && <Columns items={chartData} />}
     </View>
@@ -61,6 +53,8 @@ export function PerformanceChart({ chartData, chartState, onErrorPress, style }:
 
 function Columns({ items }: { items: DatedAmount[] }) {
   const scale = generateMaxMinGap(items)
+  const slot = GRID_WIDTH / items.length
+  const every = labelStep([...items.map(amountOf), ...items.map(({ dataDate }) => shortDate(dataDate))], slot)
   const growth = useSharedValue(0)
   useEffect(() => {
     if (!items.length) return
@@ -71,26 +65,47 @@ function Columns({ items }: { items: DatedAmount[] }) {
     <Svg width={WIDTH} height={FRAME.height}>
       <ChartGrid width={GRID_WIDTH} labels={generatePercents(scale, { divide: 10_000 })} />
       {generateColumnLineObjs(items, scale, GRID_WIDTH).map((column, index) => (
-        <ChartColumnLine key={index} data={column} anim={growth} />
+        <ChartColumnLine
+          key={index}
+          columnWidth={Math.min(20, slot * 0.7)}
+          data={column}
+          anim={growth}
+          hasLabels={(items.length - 1 - index) % every === 0}
+        />
       ))}
     </Svg>
   )
 }
 
-function ChartColumnLine({ data, anim }: { data: Column; anim: SharedValue<number> }) {
+const amountOf = ({ allAmount }: DatedAmount) => formatWan(allAmount)
+
+type ChartColumnLineProps = { columnWidth: number; data: Column; anim: SharedValue<number>; hasLabels: boolean }
+
+function ChartColumnLine({ columnWidth, data, anim, hasLabels }: ChartColumnLineProps) {
   const { fromPoint, toPoint, length, groupData } = data
   const { x, y: base } = fromPoint
   const animatedProps = useAnimatedProps(() => ({ y2: base - length * anim.get() }))
-  const text = { x, textAnchor: 'middle', fontFamily, fontSize: 10, fill: colors.title } as const
+  const text = { x, textAnchor: 'middle', fontFamily, fontSize: LABEL_SIZE, fill: colors.title } as const
   return (
     <>
-      <AnimatedLine x1={x} x2={x} y1={base} stroke={REPORT_GOLD} strokeWidth={20} animatedProps={animatedProps} />
-      <SvgText {...text} y={toPoint.y - 6}>
-        {inWan(groupData.allAmount)}
-      </SvgText>
-      <SvgText {...text} y={base + 15}>
-        {shortDate(groupData.dataDate)}
-      </SvgText>
+      <AnimatedLine
+        x1={x}
+        x2={x}
+        y1={base}
+        stroke={REPORT_GOLD}
+        strokeWidth={columnWidth}
+        animatedProps={animatedProps}
+      />
+      {hasLabels && (
+        <>
+          <SvgText {...text} y={toPoint.y - 6}>
+            {amountOf(groupData)}
+          </SvgText>
+          <SvgText {...text} y={base + 15}>
+            {shortDate(groupData.dataDate)}
+          </SvgText>
+        </>
+      )}
     </>
   )
 }
@@ -102,6 +117,4 @@ const GRID_WIDTH = WIDTH - FRAME.gridX
 
 const styles = StyleSheet.create({
   frame: { width: WIDTH, height: FRAME.height, alignItems: 'center', justifyContent: 'center' },
-  failure: { alignItems: 'center' },
-  empty: { marginTop: 8, fontSize: 14, color: colors.empty },
 })

@@ -4,6 +4,7 @@ import {
   generateColumnLineObjs,
   generateMaxMinGap,
   generatePercents,
+  labelStep,
   shortDate,
 } from './chartGeometry'
 
@@ -40,6 +41,11 @@ test('a line is as long as its parts', () => {
   expect(calculateLineLength(points)).toBe(11)
   expect(calculateLineLength(points.slice(0, 1))).toBe(0)
 })
+
+test.each([
+  ['six weeks', 50, 1],
+  ['twelve months', 25, 2],
+])('the labels of %s do not touch', (_case, slot, step) => expect(labelStep(['12-08', '1,234.56'], slot)).toBe(step))
 
 test.each([
   ['2023-05-08', '5-08'],

@@ -59,5 +59,13 @@ export function generateColumnLineObjs(items: readonly DatedAmount[], scale: Sca
   })
 }
 
+export const LABEL_SIZE = 10
+
+/** Every which column has room for its labels; the newest has them in any case. */
+export function labelStep(labels: readonly string[], slot: number): number {
+  const longest = Math.max(...labels.map(({ length }) => length))
+  return Math.max(1, Math.ceil((longest * LABEL_SIZE * 0.6) / slot))
+}
+
 /** "2030-05-08" is "5-08"; other names of a period stay as they are. */
 export const shortDate = (date: string) => date.replace(/^[^-]+-0?(\d+)-(.+)$/, '$1-$2')

@@ -41,6 +41,13 @@ function ProductReportHomeScreen({ navigation }: ScreenProps) {
   const trade = useQueryWeekTrade(userId)
   const scale = useQueryManagementScaleInfo(userId)
 
+  const page = { minHeight: height - dimensions.topBarsHeight }
+  /** One touch loads all that has failed, wherever in the report it belongs. */
+  const reload = () => {
+    for (const { isError, refetch } of [index, summary, operation, friends, trade, scale]) if (isError) void refetch()
+  }
+  const pageOf = ({ isError }: { isError: boolean }) => ({ style: page, onReload: isError ? reload : undefined })
+
   const open = () => {
     setIsOpened(true)
     pages.current?.scrollToPage(1)
@@ -53,7 +60,6 @@ function ProductReportHomeScreen({ navigation }: ScreenProps) {
         buttons: [{ text: '我知道了', textStyle: styles.understood }],
       },
     })
-  const page = { minHeight: height - dimensions.topBarsHeight }
   return (
     <Scaffold
       safeAreaStyle={styles.ground}
@@ -66,14 +72,14 @@ function ProductReportHomeScreen({ navigation }: ScreenProps) {
       }}
       modals={<DialogModal ref={dialog} />}
     >
-      <QueryContainer result={index}>
+      <QueryContainer result={index} onErrorPress={reload}>
         <AutoSnapScrollView ref={pages} scrollEnabled={isOpened}>
           <HomePage style={page} data={index.data} onViewPress={open} />
-          <DealsPage style={page} data={summary.data} />
-          <FriendPage style={page} data={operation.data} onIpress={explain} />
-          <RankingPage style={page} data={friends.data} />
-          <RerformancePage style={page} userId={userId} weekTradeData={trade.data} />
-          <ManagementPage style={page} navigation={navigation} data={scale.data} />
+          <DealsPage {...pageOf(summary)} data={summary.data} />
+          <FriendPage {...pageOf(operation)} data={operation.data} onIpress={explain} />
+          <RankingPage {...pageOf(friends)} data={friends.data} />
+          <RerformancePage {...pageOf(trade)} userId={userId} weekTradeData={trade.data} />
+          <ManagementPage {...pageOf(scale)} data={scale.data} navigation={navigation} />
           <EndPage
             style={page}
             onReCheckPress={() => pages.current?.scrollToPage(0)}

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import type { WeeklySummary } from '@/core/requests/weeklyReport'
+import { formatWan } from '@/platform/formatters'
 import { colors, fontWeights, images } from '@/res'
 import { DealsChart } from '../charts/DealsChart'
 import { REPORT_BROWN, REPORT_RED } from '../reportColors'
-import { inWan, percent } from '../reportTexts'
+import { percent } from '../reportTexts'
 import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
 
 /** The week in a word, and what was sold in it. */
-export function DealsPage({ style, data }: ReportPageProps & { data?: WeeklySummary }) {
+export function DealsPage({ data, ...page }: ReportPageProps & { data?: WeeklySummary }) {
   return (
-    <ReportPage style={style} tipStr="上滑查看客户经营汇总">
+    <ReportPage {...page} tipStr="上滑查看客户经营汇总">
       <ReportCard style={styles.keywordCard}>
         <Text style={styles.title}>本周关键词</Text>
         <View style={styles.laurels}>
@@ -27,12 +28,12 @@ export function DealsPage({ style, data }: ReportPageProps & { data?: WeeklySumm
       <ReportCard style={styles.dealsCard}>
         <Text style={styles.title}>本周新增投资规模</Text>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
-          {inWan(data?.allAmountWeek)}
+          {formatWan(data?.allAmountWeek)}
           <Text style={styles.unit}> 万</Text>
         </Text>
         {data?.allAmountWeekRankRate ? (
           <Text style={styles.rank}>
-            领先 <Text style={styles.rate}>{percent(data.allAmountWeekRankRate)}</Text> 的理财师
+            领先<Text style={styles.rate}>{percent(data.allAmountWeekRankRate)}</Text>的理财师
           </Text>
         ) : null}
         <Text style={[styles.title, styles.chartTitle]}>本周投资规模走势图</Text>

@@ -11,9 +11,9 @@ type FriendPageProps = ReportPageProps & {
 }
 
 /** How many friends came, bought and stayed. */
-export function FriendPage({ style, data, onIpress }: FriendPageProps) {
+export function FriendPage({ data, onIpress, ...page }: FriendPageProps) {
   return (
-    <ReportPage style={style} tipStr="上滑查看客户排行榜">
+    <ReportPage {...page} tipStr="上滑查看客户排行榜">
       <FriendHeadView data={data} onIpress={onIpress} />
       <FriendFunnelView rows={handleFriendFunnelData(data)} />
     </ReportPage>

@@ -5,26 +5,25 @@ import { DashLine } from '@/components/DashLine'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { Navigation } from '@/core/navigation'
 import type { ManagementScaleInfo } from '@/core/requests/weeklyReport'
-import { formatMoney, switchNumberTextColor } from '@/platform/formatters'
+import { formatMoneyWithPlus, formatWan, switchNumberTextColor } from '@/platform/formatters'
 import { yuanToWan } from '@/platform/money'
 import { colors, dimensions, fontWeights } from '@/res'
 import { pushToSmartInvestAdviserScreen } from '@/screens/customers/lifecycle/smartInvestAdviserRoute'
 import { AUMPieChart } from '../charts/AUMPieChart'
 import { REPORT_GOLD } from '../reportColors'
-import { inWan, plusSign } from '../reportTexts'
 import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
 
 type Figure = number | null | undefined
 type ManagementPageProps = ReportPageProps & { navigation: Navigation; data?: ManagementScaleInfo }
 
 /** What friends hold and earn, and whom private funds could interest. */
-export function ManagementPage({ style, navigation, data }: ManagementPageProps) {
+export function ManagementPage({ navigation, data, ...page }: ManagementPageProps) {
   const slice = (yuan: Figure, color: string, valueTip: string) => ({ value: yuanToWan(yuan ?? 0), color, valueTip })
   return (
-    <ReportPage style={style} tipStr="上滑查看结束语">
+    <ReportPage {...page} tipStr="上滑查看结束语">
       <ReportCard style={styles.card}>
         <View style={styles.half}>
-          <Text style={[styles.title, styles.scale]}>存量规模：{inWan(data?.allStockAmount)}万</Text>
+          <Text style={[styles.title, styles.scale]}>存量规模：{formatWan(data?.allStockAmount)}万</Text>
           <AUMPieChart
             data={[
               slice(data?.huoStockAmount, '#FF692D', '公募货基'),
@@ -38,10 +37,10 @@ export function ManagementPage({ style, navigation, data }: ManagementPageProps)
           <Text style={styles.title}>
             本周为客户创收：
             <Text style={{ color: earningsColor(data?.fhuoIncomeWeekNetInc) }}>
-              {earnings(data?.fhuoIncomeWeekNetInc)}
+              {formatMoneyWithPlus(data?.fhuoIncomeWeekNetInc)}
             </Text>
           </Text>
-          <Row parts={[['累计为客户创收：', earnings(data?.fhuoIncome), earningsColor(data?.fhuoIncome)]]} />
+          <Row parts={[['累计为客户创收：', formatMoneyWithPlus(data?.fhuoIncome), earningsColor(data?.fhuoIncome)]]} />
           <Row parts={[['正收益客户：', `${data?.fhuoIncomeUserPositive ?? '--'}位`]]} />
           <Row parts={[['负收益客户：', `${data?.fhuoIncomeUserNegative ?? '--'}位`]]} />
 
@@ -84,13 +83,12 @@ function Row({ parts }: { parts: [label: string, value: string, color?: string][
   )
 }
 
-const earnings = (amount: Figure) => plusSign(amount) + formatMoney(amount)
 const earningsColor = (amount: Figure) => (amount === 0 ? colors.title : switchNumberTextColor(amount))
 /** Servers leave out what nobody has to be warned of. Without an answer nothing is known. */
 function warned(data: ManagementScaleInfo | undefined, name: keyof ManagementScaleInfo) {
   if (!data) return '--'
   if (!data[name]) return '0'
-  return name.endsWith('Amount') ? inWan(data[name]) : String(data[name])
+  return name.endsWith('Amount') ? formatWan(data[name]) : String(data[name])
 }
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ const STALE_TIME = 500 * 60_000
 type RerformancePageProps = ReportPageProps & { userId: string; weekTradeData?: WeekTrade }
 
 /** Sales by week, month or year, the advisor's place by them, and what the week consisted of. */
-export function RerformancePage({ style, userId, weekTradeData }: RerformancePageProps) {
+export function RerformancePage({ userId, weekTradeData, ...page }: RerformancePageProps) {
   const [index, setIndex] = useState(0)
   const { data, isError, refetch } = useQueryPerformanceList({
     staleTime: STALE_TIME,
@@ -25,7 +25,7 @@ export function RerformancePage({ style, userId, weekTradeData }: RerformancePag
   const unloaded: ChartState = isError ? 'error' : 'loading'
   const loaded: ChartState = items.length ? 'content' : 'empty'
   return (
-    <ReportPage style={style} tipStr="上滑查看管理规模">
+    <ReportPage {...page} tipStr="上滑查看管理规模">
       <ReportCard style={styles.card}>
         <View>
           <PerformanceChartHeadView tabs={PERIODS} onTabChange={setIndex} />

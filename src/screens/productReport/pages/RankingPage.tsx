@@ -4,14 +4,14 @@ import { DashLine } from '@/components/DashLine'
 import { DefaultIcon } from '@/components/DefaultIcon'
 import { KQImage } from '@/components/media/KQImage'
 import type { ListOfFriends, RankedFriend } from '@/core/requests/weeklyReport'
+import { formatWan } from '@/platform/formatters'
 import { colors, fontWeights, images } from '@/res'
-import { inWan } from '../reportTexts'
 import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
 
 /** The week's best friends. */
-export function RankingPage({ style, data }: ReportPageProps & { data?: ListOfFriends }) {
+export function RankingPage({ data, ...page }: ReportPageProps & { data?: ListOfFriends }) {
   return (
-    <ReportPage style={style} tipStr="上滑查看业绩汇总">
+    <ReportPage {...page} tipStr="上滑查看业绩汇总">
       <ReportCard style={styles.card}>
         <Ranking title="投资周榜" subTitle="理财师名下交易额(公募)前二的好友" friends={data?.jyzbList} />
         <DashLine />
@@ -47,7 +47,7 @@ function Friend({ friend, isBest }: { friend: RankedFriend; isBest: boolean }) {
         {friend.familyName}
       </Text>
       <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
-        {inWan(friend.userRankAmount)}万
+        {formatWan(friend.userRankAmount)}万
       </Text>
     </View>
   )

@@ -1,9 +1,16 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { colors, dimensions } from '@/res'
+import { Text } from '@/components/basics'
+import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { colors, dimensions, texts } from '@/res'
+import { REPORT_BROWN } from '../reportColors'
 import { CommonBottomView } from './CommonBottomView'
 
-export type ReportPageProps = { style?: StyleProp<ViewStyle> }
+export type ReportPageProps = {
+  style?: StyleProp<ViewStyle>
+  /** Given where the page's figures could not be loaded. */
+  onReload?: () => void
+}
 
 type Props = ReportPageProps & {
   children: ReactNode
@@ -12,10 +19,17 @@ type Props = ReportPageProps & {
 }
 
 /** A page of the report: its cards, and at the foot the way on. */
-export function ReportPage({ style, children, tipStr }: Props) {
+export function ReportPage({ style, onReload, children, tipStr }: Props) {
   return (
     <View style={[styles.page, style]}>
-      <View style={styles.body}>{children}</View>
+      <View style={styles.body}>
+        {onReload && (
+          <KQTouchableOpacity activeOpacity={0.7} style={styles.reload} onPress={onReload}>
+            <Text style={styles.reloadText}>{texts.networkErrorToReload}</Text>
+          </KQTouchableOpacity>
+        )}
+        {children}
+      </View>
       <CommonBottomView tipStr={tipStr} />
     </View>
   )
@@ -28,5 +42,7 @@ export function ReportCard({ style, children }: { style?: StyleProp<ViewStyle>; 
 const styles = StyleSheet.create({
   page: { width: dimensions.sw, alignItems: 'center' },
   body: { flexGrow: 1, width: dimensions.cw, paddingTop: 8, gap: 12 },
+  reload: { height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 12, backgroundColor: '#FFF9EA' },
+  reloadText: { fontSize: 13, color: REPORT_BROWN },
   card: { width: dimensions.cw, paddingHorizontal: 14, borderRadius: 12, backgroundColor: colors.white },
 })

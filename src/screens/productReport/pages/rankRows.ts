@@ -1,5 +1,5 @@
 import type { CapacityRankData } from '@/core/requests/weeklyReport'
-import { inWan } from '../reportTexts'
+import { formatWan } from '@/platform/formatters'
 
 export type RankRow = { name: string; amount: string; rank: string; isMe: boolean }
 
@@ -7,7 +7,7 @@ export type RankRow = { name: string; amount: string; rank: string; isMe: boolea
 export function rankRows(rank: CapacityRankData): RankRow[] {
   const row = (name: string, amount: number | null, place: number | null, isMe = false): RankRow => ({
     name: name || '--',
-    amount: inWan(amount),
+    amount: formatWan(amount),
     rank: String(place ?? '--'),
     isMe,
   })

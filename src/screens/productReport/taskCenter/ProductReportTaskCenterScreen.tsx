@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, {
   interpolateColor,
@@ -6,27 +7,35 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated'
-import { Text } from '@/components/basics'
-import { DefaultIcon } from '@/components/DefaultIcon'
 import { Divider } from '@/components/Divider'
-import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { QueryLabelView } from '@/components/lists/QueryLabelView'
 import { Scaffold } from '@/components/Scaffold'
 import { TitleBar } from '@/components/TitleBar'
 import { KQIndicator } from '@/components/tabs/KQIndicator'
+import { toastError } from '@/core/http/toasts'
 import type { ScreenProps } from '@/core/navigation'
-import type { TakeEffectTasks } from '@/core/requests/taskCenter'
+import { queryClient } from '@/core/query/queryClient'
+import { QueryKeys } from '@/core/query/queryKeys'
+import { requestTakeEffectTask, type TakeEffectTasks } from '@/core/requests/taskCenter'
 import { useRootSelector } from '@/core/store/hooks'
+import { useLoad } from '@/core/useLoad'
+import { appAtRest } from '@/platform/afterInteractions'
+import { useRefreshOnFocus } from '@/platform/useRefreshOnFocus'
 import { colors, dimensions, texts } from '@/res'
 import { pushToWebScreen } from '@/web/webRoute'
 import { HeadView } from './HeadView'
 import { PRODUCT_REPORT_TASK_CENTER } from './productReportTaskCenterRoute'
 import { EffectView, ExpireView, ProgressView } from './TaskSection'
 import { hasToBeClaimedTask } from './taskRules'
-import { useTasks } from './useTasks'
 
 /** The advisor's points, and the tasks that bring more. */
 function ProductReportTaskCenterScreen({ navigation }: ScreenProps) {
-  const { type, tasks, retry } = useTasks()
+  const { type, data, load, refresh } = useLoad(requestTasks)
+  // Points are claimed on a page of another site.
+  useRefreshOnFocus(refresh)
+  // The points earned so far are still true when they can't be loaded again.
+  const [tasks, setTasks] = useState(data)
+  if (data && data !== tasks) setTasks(data)
   const fundSite = useRootSelector((state) => state.domains.zirivuDomain)
   const scrollY = useSharedValue(0)
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y))
@@ -56,17 +65,9 @@ function ProductReportTaskCenterScreen({ navigation }: ScreenProps) {
         {!showsTasks && (
           <View style={styles.notice}>
             {type === 'loading' && <KQIndicator />}
-            {type === 'content' && (
-              <>
-                <DefaultIcon type="no-data" />
-                <Text style={styles.noticeText}>{texts.defaultNoData}</Text>
-              </>
-            )}
+            {type === 'content' && <QueryLabelView icon="no-data" text={texts.defaultNoData} />}
             {type === 'error' && (
-              <KQTouchableOpacity style={styles.failure} onPress={retry}>
-                <DefaultIcon type="no-network" />
-                <Text style={styles.noticeText}>{texts.networkErrorToReload}</Text>
-              </KQTouchableOpacity>
+              <QueryLabelView icon="no-network" text={texts.networkErrorToReload} onPress={() => void load()} />
             )}
           </View>
         )}
@@ -74,6 +75,19 @@ function ProductReportTaskCenterScreen({ navigation }: ScreenProps) {
       <TitleBarView scrollY={scrollY} />
     </Scaffold>
   )
+}
+
+async function requestTasks() {
+  try {
+    const tasks = await requestTakeEffectTask()
+    // The home tab tells the points, too.
+    void queryClient.invalidateQueries({ queryKey: [QueryKeys.TaskCenterGetTaskCount] })
+    await appAtRest()
+    return tasks
+  } catch (error) {
+    toastError(error)
+    throw error
+  }
 }
 
 function TaskPanel({ tasks, onClaimPress }: { tasks: TakeEffectTasks; onClaimPress: () => void }) {
@@ -116,8 +130,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   notice: { marginTop: -dimensions.cw / 3, alignItems: 'center' },
-  failure: { alignItems: 'center' },
-  noticeText: { marginTop: 24, fontSize: 16, color: colors.empty },
   titleBar: { position: 'absolute', top: 0, left: 0, right: 0 },
   clear: { backgroundColor: colors.transparent },
 })

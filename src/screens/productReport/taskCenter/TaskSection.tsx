@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { TaskCenterTask } from '@/core/requests/taskCenter'
-import { toFixedDecimals } from '@/platform/formatters'
-import { yuanToWan } from '@/platform/money'
+import { conversionUnit } from '@/platform/formatters'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { expiredTaskButton, isBlocked, runningTaskButton } from './taskRules'
 
@@ -60,9 +59,10 @@ function Section({ title, tasks, buttonOf, onClaimPress }: Props) {
   )
 }
 
-const inWan = (yuan: number | null) => toFixedDecimals(yuanToWan(yuan ?? 0), 2)
 const progress = ({ endTime, fhuoAmoutZb, target }: TaskCenterTask) =>
-  `${endTime || '--'}到期，已完成${inWan(fhuoAmoutZb)}万/${inWan(target)}万`
+  `${endTime || '--'}到期，已完成${amount(fhuoAmoutZb)}/${amount(target)}`
+/** What isn't set is nothing. No line ends between the figure and its unit. */
+const amount = (yuan: number | null) => `${conversionUnit(yuan ?? 0)}\u2060万`
 
 function ClaimButton({ text, look, canClaim, onPress }: Button & { onPress?: () => void }) {
   const label = <Text style={[styles.buttonText, textStyles[look]]}>{text}</Text>

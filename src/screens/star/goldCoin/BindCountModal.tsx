@@ -5,13 +5,13 @@ import { Image, Text } from '@/components/basics'
 import { KQTextInput } from '@/components/KQTextInput'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Layer } from '@/components/Layer'
-import { toastError, toastResult } from '@/core/http/toasts'
+import { act } from '@/core/act'
+import { toastResult } from '@/core/http/toasts'
 import { requestSchoolBind, requestSchoolBindSms, requestSchoolUser } from '@/core/requests/schoolCoins'
 import { useLogin, useRootSelector } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
 import { trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
 import { concatUrlParams } from '@/platform/urls'
 import { isValidMobilePhone } from '@/platform/validators'
 import { colors, dimensions, fontWeights, gradients, images } from '@/res'
@@ -51,26 +51,20 @@ export function BindCountModal({ ref, onBindSuccess }: BindCountModalProps) {
     dismiss,
   }))
 
-  const sendCode = async () => {
+  const sendCode = () => {
     if (!isPhoneValid || !codeImg) return
-    try {
-      toastResult(await withAppLoading('发送中..', () => requestSchoolBindSms({ phoneNum, codeImg })))
-      countDown.current?.startCountDowm()
-    } catch (error) {
-      toastError(error)
-    }
+    const send = async () => toastResult(await requestSchoolBindSms({ phoneNum, codeImg }))
+    act('发送中..', send, () => countDown.current?.startCountDowm())
   }
-  const bind = async () => {
+  const bind = () => {
     if (!isPhoneValid || !codeImg || !codeSms) return
     Keyboard.dismiss()
-    try {
-      await withAppLoading('绑定中..', () => requestSchoolBind({ phoneNum, codeImg, codeSms }))
+    const send = async () => {
+      await requestSchoolBind({ phoneNum, codeImg, codeSms })
       onBindSuccess()
-      dismiss()
       nativeToast('绑定成功')
-    } catch (error) {
-      toastError(error)
     }
+    act('绑定中..', send, dismiss)
   }
   return (
     <Layer isShown={isShown} onBackdropPress={Keyboard.dismiss} onBackKey={dismiss}>
@@ -106,10 +100,10 @@ export function BindCountModal({ ref, onBindSuccess }: BindCountModalProps) {
           keyboardType="number-pad"
           value={codeSms}
           onChangeText={type('codeSms')}
-          rightDecoration={<CountDownButton ref={countDown} onCountDowm={() => void sendCode()} />}
+          rightDecoration={<CountDownButton ref={countDown} onCountDowm={sendCode} />}
           style={styles.field}
         />
-        <KQTouchableOpacity activeOpacity={0.8} style={styles.bind} onPress={() => void bind()}>
+        <KQTouchableOpacity activeOpacity={0.8} style={styles.bind} onPress={bind}>
           <LinearGradient colors={gradients.primary} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.fill}>
             <Text style={styles.bindText}>立即绑定</Text>
           </LinearGradient>

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
+import { act } from '@/core/act'
 import { getOVLDomainByRedux, OVLDomains } from '@/core/http/domains'
-import { toastError } from '@/core/http/toasts'
 import type { Navigation } from '@/core/navigation'
 import { requestTervaleUsingLink } from '@/core/requests/healthGifts'
 import { useLogin } from '@/core/store/hooks'
-import { withAppLoading } from '@/platform/overlay'
 import { settings } from '@/platform/settings'
 import { concatUrlParams } from '@/platform/urls'
 import { pushToWebScreen } from '@/web/webRoute'
@@ -22,7 +21,7 @@ export function useCard(card: HealthCard) {
   return {
     activate: () => pushToWebScreen(navigation, { uri: cardPage({ ...page(), phoneNum }), title }),
     give: () => pushToGiveToOtherScreen(navigation, { cardType: type, giftsNo, id }),
-    use: () => void openPartnerPage(navigation, card, { userId, phoneNum }),
+    use: () => openPartnerPage(navigation, card, { userId, phoneNum }),
     look: () => pushToWebScreen(navigation, { uri: cardPage(page()), title }),
     share: () => shareCard({ title: shareTitle(type), description: usualBlessing(type), webpageUrl: cardPage(page()) }),
   }
@@ -30,20 +29,14 @@ export function useCard(card: HealthCard) {
 
 type Owner = { userId: string; phoneNum: string }
 
-async function openPartnerPage(
-  navigation: Navigation,
-  { type, name: title, cardNo, password }: HealthCard,
-  owner: Owner,
-) {
+function openPartnerPage(navigation: Navigation, { type, name: title, cardNo, password }: HealthCard, owner: Owner) {
   const scene = type === HealthCardType.Accompany ? 'PZC' : 'BYWTC'
   const { production, test } = settings.healthPackagePages
   const url = getOVLDomainByRedux() === OVLDomains.Product ? production : test
-  try {
-    const autoLoginToken = await withAppLoading('正在加载...', () =>
-      requestTervaleUsingLink({ scene, code: cardNo, secret: password, ...owner }),
-    )
-    pushToWebScreen(navigation, { uri: concatUrlParams({ url, params: { autoLoginToken } }), title })
-  } catch (error) {
-    toastError(error)
-  }
+  act(
+    '正在加载...',
+    () => requestTervaleUsingLink({ scene, code: cardNo, secret: password, ...owner }),
+    (autoLoginToken) =>
+      pushToWebScreen(navigation, { uri: concatUrlParams({ url, params: { autoLoginToken } }), title }),
+  )
 }

@@ -8,6 +8,7 @@ import type { Navigation } from '@/core/navigation'
 import { useQueryPrivilegeGiftActivate } from '@/core/requests/starAdvisor'
 import { MMKVKeys, useMMKVStringByUser } from '@/core/storage/userFlags'
 import { formatDate } from '@/platform/dates'
+import { useNow } from '@/platform/useNow'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { pushToTervaleHealthPackageScreen } from '../healthPackage/healthPackageRoute'
 
@@ -16,11 +17,12 @@ export function TervaleRightsModal() {
   const navigation = useNavigation<Navigation>()
   const { data, isFetchedAfterMount } = useQueryPrivilegeGiftActivate()
   const [lastDay, setLastDay] = useMMKVStringByUser(MMKVKeys.TervaleRightsModalLastShowDate)
-  const [today] = useState(() => formatDate(new Date()))
+  const today = formatDate(useNow())
   const [isOpen, setIsOpen] = useState(true)
 
   const dismiss = () => {
-    setLastDay(today)
+    // It may have stood there since yesterday.
+    setLastDay(formatDate(new Date()))
     setIsOpen(false)
   }
   const openGifts = () => {

@@ -32,7 +32,8 @@ function StarRatingDataScreen({ navigation, route }: ScreenProps<StarRatingDataP
       safeAreaStyle={styles.ground}
     >
       <FlashList
-        data={friends.data ?? []}
+        // After a failure the old rows make way for what says so.
+        data={friends.isError ? [] : friends.data}
         // Rows of another filter are of another height.
         extraData={index}
         keyExtractor={({ userId }, position) => `${userId}_${position}`}

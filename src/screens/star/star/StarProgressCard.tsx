@@ -86,7 +86,7 @@ const Row = ({ label, onPress, children }: RowProps) => (
 const Condition = ({ text, progress }: { text: string; progress: string }) => (
   <View style={styles.condition}>
     <View style={styles.figures}>
-      <Text numberOfLines={1} style={styles.value}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
         {text}
       </Text>
       <Image source={images.icArrowRightGray} style={styles.arrow} />

@@ -7,6 +7,7 @@ test.each([
   [0, '0.00%'],
   [0.07, '7%'],
   [0.125, '12.5%'],
+  [0.99999, '99.99%'],
   [1.2, '100%'],
 ])('a ratio of %s is written %s', (ratio, expected) => expect(progressPercent(ratio)).toBe(expected))
 

@@ -1,5 +1,6 @@
 import type { RingItem } from '@/components/charts/ringArcs'
 import type { StarDetail } from '@/core/requests/starAdvisor'
+import { numCount } from '@/platform/money'
 import { images } from '@/res'
 
 /** By the grade's code. Badges are drawn 19 high. */
@@ -35,10 +36,10 @@ export const BANNER_CONFIG = {
 export const isKeepingGrade = ({ currentStar, nextStar }: Pick<StarDetail, 'currentStar' | 'nextStar'>) =>
   Number(nextStar) <= Number(currentStar)
 
-/** A ratio as the star programme writes it: "100%" is the most, "0.00%" stands for nothing. */
+/** A ratio as the star programme writes it: "0.00%" stands for nothing, and "100%" for a target that is really met. */
 export function progressPercent(ratio: number | null | undefined): string {
   if (!ratio) return '0.00%'
-  return ratio > 1 ? '100%' : `${Number((ratio * 100).toFixed(2))}%`
+  return `${Math.min(Math.floor(numCount(ratio, 10_000, '*')) / 100, 100)}%`
 }
 
 const conditions = ['stockCustomerNumProgress', 'stockScaleProgress', 'fundQualificationCertificateProgress'] as const

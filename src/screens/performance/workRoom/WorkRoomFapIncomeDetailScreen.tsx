@@ -7,7 +7,7 @@ import { FeePage } from '../FeePage'
 import { WORK_ROOM_INCOME_DETAIL, type WorkRoomIncomeDetailParams } from './workRoomIncomeRoute'
 
 /** How a month of the studio is made up. */
-function WrokRoomFapIncomeDetailScreen({ route: { params } }: ScreenProps<WorkRoomIncomeDetailParams>) {
+function WorkRoomFapIncomeDetailScreen({ route: { params } }: ScreenProps<WorkRoomIncomeDetailParams>) {
   const { serviceCharge, monthStr } = params
   const { type, data, load } = useLoad(() => requestIncomeMonthDetails({ feId: String(serviceCharge.feId ?? '') }))
   return (
@@ -42,4 +42,4 @@ function WrokRoomFapIncomeDetailScreen({ route: { params } }: ScreenProps<WorkRo
   )
 }
 
-export const STACK_CONFIG = { name: WORK_ROOM_INCOME_DETAIL, component: WrokRoomFapIncomeDetailScreen }
+export const STACK_CONFIG = { name: WORK_ROOM_INCOME_DETAIL, component: WorkRoomFapIncomeDetailScreen }

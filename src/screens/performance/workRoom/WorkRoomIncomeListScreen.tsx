@@ -7,7 +7,7 @@ import { listStudioMonth } from '../yearSections'
 import { pushToWrokRoomFapIncomeDetailScreen, WORK_ROOM_INCOME_LIST } from './workRoomIncomeRoute'
 
 /** What the advisor's studio earns. */
-function WrokRoomIncomeListScreen({ navigation }: ScreenProps) {
+function WorkRoomIncomeListScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold titleBar={{ title: '收入', bottomLine: true }} style={stylez.bgBackground}>
       <YearIncomeList
@@ -26,4 +26,4 @@ async function requestPage(pageNum: string, pageSize: string) {
   return { total: income?.total, rows: income?.monthFeeList ?? [], yearIncome: income?.yearFee }
 }
 
-export const STACK_CONFIG = { name: WORK_ROOM_INCOME_LIST, component: WrokRoomIncomeListScreen }
+export const STACK_CONFIG = { name: WORK_ROOM_INCOME_LIST, component: WorkRoomIncomeListScreen }
