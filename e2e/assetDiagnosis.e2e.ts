@@ -3,19 +3,15 @@ import type { Page } from 'playwright-core'
 import { findAdvisorByPhone } from '../server/data/advisors'
 import { ordersOf } from '../server/data/expertOrders'
 import { findPlanCustomer } from '../server/data/planCustomers'
-import { expect, pressAgain, test } from './app'
+import { type App, back, button, expect, field, press, pressAgain, releaseLate, test, until } from './app'
 
 const begunOrder = ordersOf(findAdvisorByPhone('16800000001')!).find(({ status }) => status === '0')!
 const customer = findPlanCustomer(begunOrder.customerId)!.name
 const SAVE = '/zjwz/kyc/addKycSetting'
+const ARCHIVE = '/zjwz/customer/addCustomerProfile'
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click()
-/** The page before is still fading. */
-const nextButton = (page: Page) => page.getByRole('button', { name: '下一步' }).filter({ visible: true }).last()
+const nextButton = (page: Page) => button(page, '下一步')
 const next = (page: Page) => nextButton(page).click()
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).filter({ visible: true })
-const back = (page: Page) => press(page, '返回')
 /** What the robot asks on the page that shows. */
 const asks = (page: Page, question: string) => expect(page.getByText(question).filter({ visible: true })).toBeVisible()
 
@@ -23,6 +19,20 @@ async function openPlanning(page: Page, entry: string) {
   await page.getByRole('button', { name: '规划', exact: true }).click()
   await press(page, '我知道了')
   await press(page, entry)
+}
+async function beginArchive(page: Page) {
+  await field(page, '客户姓名').fill('欧阳震华')
+  await field(page, '手机号码').fill('16899990001')
+  await page.getByText('选择', { exact: true }).click()
+  await press(page, '确定')
+  await next(page)
+}
+/** Sends it with a server that is slow to answer, and closes the box that says so. */
+async function sendSlowly({ page, servers }: App, path: string, send: () => Promise<void>) {
+  await servers.next(path, { hold: true })
+  await send()
+  await until(async () => assert.equal((await servers.requests(path)).length, 1))
+  await page.keyboard.press('Escape')
 }
 async function choose(page: Page) {
   await page.getByText('请选择', { exact: true }).filter({ visible: true }).first().click()
@@ -33,11 +43,7 @@ async function choose(page: Page) {
 test('a family is asked about in several sittings', async ({ page, signIn, servers }) => {
   await signIn()
   await openPlanning(page, '资产配置')
-  await field(page, '客户姓名').fill('欧阳震华')
-  await field(page, '手机号码').fill('16899990001')
-  await page.getByText('选择', { exact: true }).click()
-  await press(page, '确定')
-  await next(page)
+  await beginArchive(page)
 
   await asks(page, '请选择好友的家庭情况')
   await press(page, '配偶')
@@ -72,6 +78,26 @@ test('a family is asked about in several sittings', async ({ page, signIn, serve
   await press(page, '继续KYC内容')
   await asks(page, '请输入客户资产明细')
   await expect(field(page, '房产')).toHaveValue('320')
+})
+
+test('late answers open nothing elsewhere, make no second order and skip no page', async (app) => {
+  const { page, signIn, servers } = app
+  await signIn()
+  await openPlanning(page, '资产配置')
+  await sendSlowly(app, ARCHIVE, () => beginArchive(page))
+  await page.keyboard.press('Escape')
+  await expect(button(page, '检视订单')).toBeVisible()
+  await releaseLate(app, ARCHIVE)
+  await press(page, '资产配置')
+  await beginArchive(page)
+
+  await asks(page, '请选择好友的家庭情况')
+  await sendSlowly(app, SAVE, () => next(page))
+  await pressAgain(nextButton(page))
+  await releaseLate(app, SAVE)
+  await asks(page, '请输入好友相关信息')
+  await expect(page.getByText('工作状况')).toBeVisible()
+  assert.equal((await servers.requests(SAVE)).length, 1)
 })
 
 test('what is known of a family goes to an expert', async ({ page, signIn, servers }) => {

@@ -1,23 +1,22 @@
+import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { findAdvisorByPhone } from '../server/data/advisors'
 import { typedInCustomersOf } from '../server/data/planCustomers'
 import { securityPlanOf } from '../server/data/securityPlans'
-import { expect, pressAgain, test } from './app'
+import { back, button, expect, field, press, pressAgain, releaseLate, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
+const FAMILY = '/vq/insurance/generateProgramme01'
 const customers = typedInCustomersOf(findAdvisorByPhone('16800000001')!).filter(({ name }) => name)
 const newcomer = customers.find((customer) => !securityPlanOf(customer))!
 const planned = customers.find((customer) => securityPlanOf(customer)?.node === 5)!
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first().click()
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 /** A field that is entered puts the caret behind what stands there. */
 async function retype(page: Page, name: string, text: string) {
   await field(page, name).click()
   await page.keyboard.press('ControlOrMeta+A')
   await page.keyboard.type(text)
 }
-const back = (page: Page) => press(page, '返回')
 
 test('a plan is made from what was entered, also after a pause and a refusal', async ({ page, signIn, servers }) => {
   await takeNavigation(page)
@@ -57,16 +56,43 @@ test('a plan is made from what was entered, also after a pause and a refusal', a
   await expect(page.getByText(/预计买入保额/)).toBeVisible()
 })
 
+test('a page that is sent twice leads on once, and what was sent outlives the page', async (app) => {
+  const { page, signIn, servers } = app
+  await takeNavigation(page)
+  await signIn()
+  const { id: customerId, name: customerName } = newcomer
+  const open = (schedule: number) => openScreen(page, 'VQInsuranceAnim', { customerId, customerName, sex: 0, schedule })
+  await open(0)
+  await press(page, '开始制定方案')
+  await press(page, '配偶')
+  await servers.next(FAMILY, { hold: true })
+  await press(page, '下一步(1/5)')
+  await until(async () => assert.equal((await servers.requests(FAMILY)).length, 1))
+  await page.keyboard.press('Escape')
+  await pressAgain(button(page, '下一步(1/5)'))
+  await releaseLate(app, FAMILY)
+  await press(page, '下一步(2/5)')
+  assert.equal((await servers.requests(FAMILY)).length, 1)
+  await field(page, '重疾险保费').fill('1200')
+  await field(page, '重疾险保费').blur()
+
+  await page.reload()
+  await page.getByRole('tab', { name: '首页' }).waitFor()
+  await open(1)
+  await expect(field(page, '重疾险保费')).toHaveValue('1200')
+  await expect(button(page, '配偶')).toBeVisible()
+})
+
 test('another product and another premium change the plan', async ({ page, signIn }) => {
   await takeNavigation(page)
   await signIn()
   await openScreen(page, 'VQMainPlanDetail', { customerId: planned.id })
   await page.getByText(/预计买入保额/).click()
   await press(page, '查看保障方案')
-  await press(page, '换产品')
+  await page.getByRole('button', { name: '换产品' }).first().click()
   const chosen = page.getByText('晴护意外险-基础版')
   await expect(chosen).toBeVisible()
-  await press(page, '选择此产品')
+  await page.getByRole('button', { name: '选择此产品' }).first().click()
   await expect(page.getByText('产品列表')).toBeHidden()
   await expect(chosen).toBeVisible()
 

@@ -88,11 +88,14 @@ export function prioritiesOf({ familyMembers, targetPlans }: KycAnswers): Row[] 
     { priorityType: '1', priorityName: '安全保障', relationId: '' },
     ...(hasChild ? [{ priorityType: '2', priorityName: '子女教育', relationId: '' }] : []),
     { priorityType: '3', priorityName: '养老计划', relationId: '' },
-    ...targetPlans.map(({ id, targetType, targetName }) => ({
-      priorityType: '4',
-      priorityName: { '1': '买车计划', '2': '买房计划' }[String(targetType)] ?? (targetName || '心愿目标'),
-      relationId: id,
-    })),
+    // An unfinished goal is none to plan for.
+    ...targetPlans
+      .filter(({ targetType }) => targetType)
+      .map(({ id, targetType, targetName }) => ({
+        priorityType: '4',
+        priorityName: { '1': '买车计划', '2': '买房计划' }[String(targetType)] ?? (targetName || '心愿目标'),
+        relationId: id,
+      })),
   ]
   return withIds(kinds.map((kind, index) => ({ ...kind, priority: index + 1 })))
 }

@@ -18,8 +18,8 @@ export type FamilyAssetTheme = {
   subtitle: string
   /** Paragraphs. */
   content: string[]
-  /** The lowest and the highest annual return to expect, in percent. */
-  expectedReturn: [number, number]
+  /** The lowest and the highest annual return to expect, in percent; empty when none is promised. */
+  expectedReturn: [lowest?: number, highest?: number]
   planTime: string
 }
 
@@ -32,7 +32,12 @@ export const useQueryFamilyAssetThemes = () =>
 export function selectQuestionList(rows: FundSceneParam[]): FamilyAssetTheme[] {
   try {
     const themes: unknown = JSON.parse(rows[0]?.sceneParam ?? '')
-    return Array.isArray(themes) ? themes.map((theme) => ({ ...theme, content: theme.content ?? [] })) : []
+    if (!Array.isArray(themes)) return []
+    return themes.map((theme) => ({
+      ...theme,
+      content: theme.content ?? [],
+      expectedReturn: theme.expectedReturn ?? [],
+    }))
   } catch {
     return []
   }

@@ -69,10 +69,10 @@ export async function generateSecurityProgrammerStepFive(
     inOtherDebt: string
     inParentSupport: string
     parentSupportYearLimit: string
-    inEduLevelType: string
+    inEduLevelType?: string
     inEduCost: string
-    realizableAssets: string
-    realizableAssetsIncludeAssure: string
+    realizableAssets?: string
+    realizableAssetsIncludeAssure?: string
     /** Sent when the existing cover was completed. */
     customerMembers?: string
     /** Sent when the advisor chose another premium. */

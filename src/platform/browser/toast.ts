@@ -1,16 +1,21 @@
-let shown: { element: HTMLElement; timer: number } | null = null
+type Toast = { element: HTMLElement; message: string; since: number; timer: number }
 
-/** The host's toast: one at a time, over everything, and no obstacle to touches. */
+let toasts: Toast[] = []
+
+/** How long a toast stands at least, so that several of one moment can all be read. */
+const READING_TIME = 1000
+
+/** The host's toasts: over everything, and no obstacle to touches. A new one takes the place of older ones. */
 export function showToast(message: string, seconds: number) {
-  hide()
+  const since = Date.now()
+  for (const toast of toasts) if (toast.message === message || since - toast.since > READING_TIME) hide(toast)
   const element = document.createElement('div')
   element.setAttribute('role', 'status')
   element.textContent = message
   element.style.cssText = `
-    position: fixed; z-index: 2147483647; left: 50%; bottom: 18%; max-width: 72%; padding: 10px 18px; box-sizing: border-box;
-    border-radius: 20px; background: rgba(35, 38, 58, 0.92); color: #fff; font-size: 14px; line-height: 20px;
-    text-align: center; white-space: pre-line; pointer-events: none; width: max-content; transform: translateX(-50%);`
-  document.body.append(element)
+    max-width: 72%; padding: 10px 18px; box-sizing: border-box; border-radius: 20px; background: rgba(35, 38, 58, 0.92);
+    color: #fff; font-size: 14px; line-height: 20px; text-align: center; white-space: pre-line; width: max-content;`
+  place().append(element)
   element.animate(
     [
       { opacity: 0, translate: '0 8px' },
@@ -18,12 +23,24 @@ export function showToast(message: string, seconds: number) {
     ],
     { duration: 160 },
   )
-  shown = { element, timer: window.setTimeout(hide, seconds * 1000) }
+  const toast = { element, message, since, timer: window.setTimeout(() => hide(toast), seconds * 1000) }
+  toasts.push(toast)
 }
 
-function hide() {
-  if (!shown) return
-  clearTimeout(shown.timer)
-  shown.element.remove()
-  shown = null
+function hide(toast: Toast) {
+  clearTimeout(toast.timer)
+  toast.element.remove()
+  toasts = toasts.filter((other) => other !== toast)
+}
+
+let column: HTMLElement | null = null
+
+function place(): HTMLElement {
+  if (column) return column
+  column = document.createElement('div')
+  column.style.cssText = `
+    position: fixed; z-index: 2147483647; left: 0; right: 0; bottom: 18%; display: flex; flex-direction: column;
+    align-items: center; gap: 8px; pointer-events: none;`
+  document.body.append(column)
+  return column
 }

@@ -70,13 +70,18 @@ export function accountOf(asset: CustomerFamilyAsset, code: string): Account {
 
 type Ratios = CustomerFamilyAsset['financeAccountRatioInfoDTO']
 
-/** What steady growth or returns have of the money that isn't cash and what they should have, in percent. */
+/**
+ * What steady growth or returns have of the money that isn't cash and what they should have, in percent. The deviation
+ * is NaN, neither large nor small, while one of them is unknown.
+ */
 export function shareOf({ currentWj, suggestWj, currentJq, suggestJq }: Ratios, code: string) {
-  const [held, advised] = code === RETURNS ? [currentJq, suggestJq] : [currentWj, suggestWj]
-  const [current, suggested] = [held ?? 0, advised ?? 0]
+  const [current, suggested] = code === RETURNS ? [currentJq, suggestJq] : [currentWj, suggestWj]
+  const isKnown = current !== null && suggested !== null
   // Without the rounding 60.3 would be a little less than 5 away from 55.3.
-  return { current, suggested, deviation: Number((current - suggested).toFixed(4)) }
+  return { current, suggested, deviation: isKnown ? Number((current - suggested).toFixed(4)) : Number.NaN }
 }
+
+export const shareText = (percent: number | null) => (percent === null ? '--' : `${percent}%`)
 
 /** The codes of what is held for steady growth ("wj") or returns ("jq"). */
 export function heldCodes(holdings: CustomerFamilyAsset['financeAccountList'], type: 'wj' | 'jq') {

@@ -16,7 +16,7 @@ export function usePlanGeneration(navigation: Navigation) {
 
   const onPushToResult = ({ customerId }: InsurancePlanDetail) => {
     refreshPlans()
-    return pushToInsuranceAnalysisScreen(navigation, { customerId })
+    pushToInsuranceAnalysisScreen(navigation, { customerId })
   }
   const generate = async (answers: PlanAnswers) => {
     refGeneratingModal.current?.start()
@@ -24,7 +24,10 @@ export function usePlanGeneration(navigation: Navigation) {
       const plan = await generateSecurityProgrammerStepFive(answers)
       trackVqInsuranceResult({ is_success: '是', fail_reason: '' })
       refGeneratingModal.current?.notifyRequestSuccess({
-        onGeneratingCompleted: (done) => void onPushToResult(plan).then(done),
+        onGeneratingCompleted(done) {
+          onPushToResult(plan)
+          done()
+        },
       })
     } catch (error) {
       const failure = error as Partial<RequestError>

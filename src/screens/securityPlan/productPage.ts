@@ -1,4 +1,4 @@
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import type { Navigation } from '@/core/navigation'
 import type { InsuranceProductOffer } from '@/core/requests/securityPlan'
 import { getUser } from '@/core/session/user'
@@ -8,17 +8,14 @@ import { pushToWebScreen } from '@/web/webRoute'
 const TAKES_NO_PARAMS = '2'
 
 /** Opens the product's page, if it has one. Most pages want to know who advises. */
-export async function pushToInsuranceDetail(navigation: Navigation, product: InsuranceProductOffer) {
+export function pushToInsuranceDetail(navigation: Navigation, product: InsuranceProductOffer) {
   const { programmeUrl: url, productName: title, productSourceType } = product
   if (!url) return
   if (productSourceType === TAKES_NO_PARAMS) return pushToWebScreen(navigation, { uri: url, title })
-  try {
-    const { userId } = await getUser()
+  act('', getUser, ({ userId }) => {
     const params = { userId, channelCode: '05216', isThirdParty: '1' }
     pushToWebScreen(navigation, { uri: concatUrlParams({ url, params }), title })
-  } catch (error) {
-    toastError(error)
-  }
+  })
 }
 
 export const productTitle = ({ productName, productProgram }: InsuranceProductOffer) =>

@@ -1,11 +1,10 @@
 import { useRef, useState } from 'react'
 import { PickerModal, type PickerModalHandle } from '@/components/pickers/PickerModal'
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import type { ScreenProps } from '@/core/navigation'
 import { KYCOrderStatus, requestCreateArchive } from '@/core/requests/expertOrders'
 import { trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
 import { useAvoidSoftInputAdjustNothingFocusEffect } from '@/platform/useAvoidSoftInput'
 import { ProfileFields } from '@/screens/planning/createProfile/ProfileFields'
 import { ProfileFrame } from '@/screens/planning/createProfile/ProfileFrame'
@@ -22,28 +21,28 @@ function CreateArchivesScreen({ navigation }: ScreenProps) {
   useAvoidSoftInputAdjustNothingFocusEffect()
 
   const change = (part: Partial<Profile>) => setProfile((old) => ({ ...old, ...part }))
-  const next = async () => {
+  const next = () => {
     const { name, phone, sex } = profile
     if (!name) return nativeToast('请输入客户姓名')
     if (!phone) return nativeToast('请输手机号码')
     if (sex === null) return nativeToast('请选择性别')
     const archive = { phoneNum: trimAllSpace(phone), name, sex }
-    const customer = await withAppLoading('', () => requestCreateArchive(archive)).catch(toastError)
-    if (!customer) return
-    replaceToAssetsDiagnoseKYCScreen(navigation, {
-      customerId: customer.customerId,
-      customerName: name,
-      customerSex: sex,
-      orderId: '',
-      orderStatus: KYCOrderStatus.KYCUnconfigured,
-      fromModule: ASSETS_DIAGNOSE_CREATE_ARCHIVES,
-    })
+    const openQuestions = ({ customerId }: { customerId: string }) =>
+      replaceToAssetsDiagnoseKYCScreen(navigation, {
+        customerId,
+        customerName: name,
+        customerSex: sex,
+        orderId: '',
+        orderStatus: KYCOrderStatus.KYCUnconfigured,
+        fromModule: ASSETS_DIAGNOSE_CREATE_ARCHIVES,
+      })
+    act('', () => requestCreateArchive(archive), openQuestions)
   }
   return (
     <ProfileFrame
       subtitle="请输入客户的名字和手机号码创建档案"
       action={{ text: '选择客户', onPress: () => pushToSelectCustomerScreen(navigation) }}
-      onNextPress={() => void next()}
+      onNextPress={next}
       modals={
         <PickerModal
           ref={sexPicker}
@@ -55,6 +54,7 @@ function CreateArchivesScreen({ navigation }: ScreenProps) {
       <ProfileFields
         profile={profile}
         nameLabel="客户姓名"
+        anyName
         hasPhone
         needsPhone
         onChange={change}

@@ -28,7 +28,7 @@ import { useAnswers } from './useAnswers'
 export function ChildrenEduInfo({ orderId, customerSex, onNextStepPress }: KycPageProps) {
   const members = useRootSelector((state) => state.familyMembersByOrderId[orderId]) ?? []
   const children = findCustomerByCategory({ category: MembersCategory.MembersOfChild, members })
-  const { answers = NOTHING, change } = useAnswers('membersEducation', orderId, setMembersEducationById)
+  const { answers = NOTHING, change, keep } = useAnswers('membersEducation', orderId, setMembersEducationById)
   const [index, setIndex] = useState(0)
   const selected = children[index] ?? children[0]
   const { pick, wheel } = useWheel()
@@ -58,10 +58,9 @@ export function ChildrenEduInfo({ orderId, customerSex, onNextStepPress }: KycPa
     const { incomeIncreaseRate = '', incomeIncreaseYears = '', otherChildrenProject = '' } = education ?? {}
     const { moreChildren = '0', childrenCount = '0' } = education ?? {}
     const settings = { incomeIncreaseRate, incomeIncreaseYears, moreChildren, childrenCount, otherChildrenProject }
-    return saveStep({ step: '6', orderId, ...settings, education: sentStages(answers) }, (kept) => {
-      change((now = NOTHING) => kept.childrenEducation ?? now)
-      onNextStepPress()
-    })
+    saveStep({ step: '6', orderId, ...settings, education: sentStages(answers) }, onNextStepPress, (kept) =>
+      keep(kept.childrenEducation),
+    )
   }
   const pickYears = () =>
     pick({

@@ -6,7 +6,6 @@ import type { BalanceSheetRow } from '@/core/store/slices/kycAnswers'
 import { formatLargeAmountInput, formatRequestInputValue } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, fontWeights } from '@/res'
-import { ChoiceCell } from '@/screens/planning/widgets/ChoiceCell'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { useWheel } from '@/screens/planning/widgets/useWheel'
 import { VQRobotBar } from '@/screens/planning/widgets/VQRobotBar'
@@ -22,7 +21,7 @@ import {
   withExpiry,
   withMoney,
 } from './balanceSheet'
-import { FieldCell } from './FieldCell'
+import { FieldCell, PickCell } from './FieldCell'
 import type { KycPageProps } from './kycPages'
 import { NextButton } from './NextButton'
 import { saveStep } from './saveStep'
@@ -32,7 +31,7 @@ type List = 'assetsList' | 'debtsList'
 
 /** What the family owns and owes. */
 export function CustomerAssetsDetail({ orderId, onNextStepPress }: KycPageProps) {
-  const { answers, change } = useAnswers('customerAssetsDebtById', orderId, setCustomerAssetsDebtById)
+  const { answers, change, keep } = useAnswers('customerAssetsDebtById', orderId, setCustomerAssetsDebtById)
   const { pick, wheel } = useWheel()
   const { assetsList, debtsList } = shownBalance(answers)
   const edit = (list: List, name: string, update: (row: BalanceSheetRow) => BalanceSheetRow) =>
@@ -44,10 +43,8 @@ export function CustomerAssetsDetail({ orderId, onNextStepPress }: KycPageProps)
   const save = () => {
     const rows = [...assetsList, ...debtsList]
     if (lacksYears(rows)) return nativeToast('请选择到期年限')
-    return saveStep({ step: '4', orderId, balanceSheet: JSON.stringify(rows.map(sentRow)) }, ({ debt }) => {
-      if (debt) change(() => debt)
-      onNextStepPress()
-    })
+    const balanceSheet = JSON.stringify(rows.map(sentRow))
+    saveStep({ step: '4', orderId, balanceSheet }, onNextStepPress, ({ debt }) => keep(debt))
   }
   const showRow = (list: List) => (row: BalanceSheetRow) => (
     <BalanceRow
@@ -109,13 +106,12 @@ function BalanceRow({ row, unit, onMoneyChange, onExpiryPress }: BalanceRowProps
     <View style={styles.row}>
       <FieldCell
         title={row.name}
-        keyboardType="decimal-pad"
         maxLength={5}
         value={formatRequestInputValue(row.money)}
         unit={unit}
         onChangeText={(text) => onMoneyChange(formatLargeAmountInput({ value: text }))}
       />
-      <ChoiceCell
+      <PickCell
         title="到期年限"
         value={expiry}
         unit={expiry === KEEPS ? undefined : '年'}

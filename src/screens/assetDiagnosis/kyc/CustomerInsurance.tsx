@@ -50,10 +50,9 @@ export function CustomerInsurance({ orderId, customerSex, onNextStepPress }: Kyc
       }),
     )
   const save = () =>
-    saveStep({ step: '5', orderId, membersInsurance: JSON.stringify(sentProducts(entries)) }, (kept) => {
-      covers.change((now = []) => kept.membersInsurance ?? now)
-      onNextStepPress()
-    })
+    saveStep({ step: '5', orderId, membersInsurance: JSON.stringify(sentProducts(entries)) }, onNextStepPress, (kept) =>
+      covers.keep(kept.membersInsurance),
+    )
   const face = isKnown ? 'content' : type === 'content' && entries.length === 0 ? 'empty' : type
   return (
     <StatefulContainer type={face} onErrorPress={load}>

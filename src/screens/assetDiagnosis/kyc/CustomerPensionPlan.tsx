@@ -23,7 +23,7 @@ import { useAnswers } from './useAnswers'
 /** How the customer and the spouse want to live when they are old. */
 export function CustomerPensionPlan({ orderId, customerSex, onNextStepPress }: KycPageProps) {
   const family = useAnswers('familyMembersByOrderId', orderId, setFamilyMemberListById)
-  const { answers: plans = [], change } = useAnswers('membersPension', orderId, setMembersPensionById)
+  const { answers: plans = [], change, keep } = useAnswers('membersPension', orderId, setMembersPensionById)
   const members = family.answers ?? []
   const couple = findCustomerByCategory({ category: MembersCategory.MembersOfCouple, members })
   const [index, setIndex] = useState(0)
@@ -63,10 +63,7 @@ export function CustomerPensionPlan({ orderId, customerSex, onNextStepPress }: K
     const fault = pensionFault(wanted)
     if (fault) return nativeToast(fault)
     const membersPersion = JSON.stringify(wanted.filter((each) => each !== undefined).map(sentPension))
-    return saveStep({ step: '7', orderId, membersPersion }, (kept) => {
-      change((now = []) => kept.membersPersion ?? now)
-      onNextStepPress()
-    })
+    saveStep({ step: '7', orderId, membersPersion }, onNextStepPress, (kept) => keep(kept.membersPersion))
   }
   return (
     <StatefulContainer type={isKnown ? 'content' : type} onErrorPress={load}>

@@ -20,7 +20,7 @@ import { useAnswers } from './useAnswers'
 
 /** What the family wants to buy or to do. */
 export function CustomerTargetPlan({ orderId, onNextStepPress }: KycPageProps) {
-  const { answers: plans = [], change } = useAnswers('targetPlans', orderId, setTargetPlansById)
+  const { answers: plans = [], change, keep } = useAnswers('targetPlans', orderId, setTargetPlansById)
   const isEditable = useIsEditable()
   const { pick, wheel } = useWheel()
   const [isWanted, setIsWanted] = useState(plans.length > 0 ? true : null)
@@ -35,10 +35,7 @@ export function CustomerTargetPlan({ orderId, onNextStepPress }: KycPageProps) {
   const save = () => {
     if (isWanted && !hasFinished(plans)) return nativeToast('请填写目标计划信息')
     const targetPlans = JSON.stringify(isWanted ? sentTargets(plans) : [])
-    return saveStep({ step: '8', orderId, targetPlans }, (kept) => {
-      change((now = []) => kept.targetPlans ?? now)
-      onNextStepPress()
-    })
+    saveStep({ step: '8', orderId, targetPlans }, onNextStepPress, (kept) => keep(kept.targetPlans))
   }
   return (
     <>

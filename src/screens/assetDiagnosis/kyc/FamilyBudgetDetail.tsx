@@ -4,12 +4,11 @@ import { setFamilyBudgetListById } from '@/core/store/slices/familyBudgetsByOrde
 import type { FamilyBudgetRow } from '@/core/store/slices/kycAnswers'
 import { formatLargeAmountInput } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
-import { ChoiceCell } from '@/screens/planning/widgets/ChoiceCell'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { useWheel, yearsUpTo } from '@/screens/planning/widgets/useWheel'
 import { Answers } from './Answers'
 import { budgetFault, hasMoney, shownBudgets, withMoney } from './budget'
-import { FieldCell } from './FieldCell'
+import { FieldCell, PickCell } from './FieldCell'
 import type { KycPageProps } from './kycPages'
 import { NextButton } from './NextButton'
 import { saveStep } from './saveStep'
@@ -17,7 +16,7 @@ import { useAnswers } from './useAnswers'
 
 /** What the family earns and spends in a year, and for how long. */
 export function FamilyBudgetDetail({ orderId, onNextStepPress }: KycPageProps) {
-  const { answers, change } = useAnswers('familyBudgetsByOrderId', orderId, setFamilyBudgetListById)
+  const { answers, change, keep } = useAnswers('familyBudgetsByOrderId', orderId, setFamilyBudgetListById)
   const { pick, wheel } = useWheel()
   const rows = shownBudgets(answers)
   const edit = (name: string, update: (row: FamilyBudgetRow) => FamilyBudgetRow) =>
@@ -27,10 +26,9 @@ export function FamilyBudgetDetail({ orderId, onNextStepPress }: KycPageProps) {
     const fault = budgetFault(rows)
     if (fault) return nativeToast(fault)
     const sent = rows.map(({ id = '', name, money = '', continueYears = '' }) => ({ id, name, money, continueYears }))
-    return saveStep({ step: '3', orderId, incomeAndExpenses: JSON.stringify(sent) }, ({ incomeAndExpenses }) => {
-      if (incomeAndExpenses) change(() => incomeAndExpenses)
-      onNextStepPress()
-    })
+    saveStep({ step: '3', orderId, incomeAndExpenses: JSON.stringify(sent) }, onNextStepPress, (kept) =>
+      keep(kept.incomeAndExpenses),
+    )
   }
   return (
     <>
@@ -48,7 +46,7 @@ export function FamilyBudgetDetail({ orderId, onNextStepPress }: KycPageProps) {
                   edit(row.name, (now) => withMoney(now, formatLargeAmountInput({ value: text })))
                 }
               />
-              <ChoiceCell
+              <PickCell
                 title="预计持续年限"
                 value={row.continueYears}
                 unit="年"

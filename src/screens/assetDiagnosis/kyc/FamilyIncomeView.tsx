@@ -3,11 +3,9 @@ import { Cell } from '@/components/Cell'
 import { KQCard } from '@/components/KQCard'
 import type { EducationPlanSettings } from '@/core/store/slices/kycAnswers'
 import { inputFilter } from '@/platform/formatters'
-import { ChoiceCell } from '@/screens/planning/widgets/ChoiceCell'
 import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
-import { useIsEditable } from './Answers'
-import { FieldCell } from './FieldCell'
+import { FieldCell, PickCell } from './FieldCell'
 
 type FamilyIncomeViewProps = {
   education: EducationPlanSettings | undefined
@@ -24,7 +22,6 @@ export function FamilyIncomeView({ education = {}, onYearPickPress, onEducationC
     childrenCount,
     otherChildrenProject,
   } = education
-  const isEditable = useIsEditable()
   const areMoreWanted = moreChildren === '1'
   return (
     <KQCard>
@@ -35,13 +32,7 @@ export function FamilyIncomeView({ education = {}, onYearPickPress, onEducationC
         unit="%"
         onChangeText={(text) => onEducationChange({ incomeIncreaseRate: inputFilter(text, true) })}
       />
-      <ChoiceCell
-        title="家庭收入增长持续时间"
-        value={incomeIncreaseYears}
-        unit="年"
-        showArrow={isEditable}
-        onPress={onYearPickPress}
-      />
+      <PickCell title="家庭收入增长持续时间" value={incomeIncreaseYears} unit="年" onPress={onYearPickPress} />
       <Cell
         style={rowStyle}
         title="是否要多个子女"

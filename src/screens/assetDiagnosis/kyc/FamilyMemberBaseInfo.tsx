@@ -8,11 +8,11 @@ import type { KycFamilyMember } from '@/core/store/slices/kycAnswers'
 import { useLoad } from '@/core/useLoad'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions } from '@/res'
-import { ChoiceCell } from '@/screens/planning/widgets/ChoiceCell'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { useWheel } from '@/screens/planning/widgets/useWheel'
 import { VQTextInput } from '@/screens/planning/widgets/VQTextInput'
 import { Answers, useIsEditable } from './Answers'
+import { PickCell } from './FieldCell'
 import { withDrafts } from './keepAnswers'
 import { type KycPageProps, SELF } from './kycPages'
 import { ageOf, ages, generateFamilyMemberType, workStateOf, workStates } from './members'
@@ -39,7 +39,7 @@ export function FamilyMemberBaseInfo({ orderId, onNextStepPress }: KycPageProps)
       const { memberId, memberName, memberSex, memberType, workStatus } = member
       return { memberId, memberName, memberSex, memberType, memberAge: ageOf(member), workStatus }
     })
-    return saveStep({ step: '2', orderId, familyMembers: JSON.stringify(familyMembers) }, onNextStepPress)
+    saveStep({ step: '2', orderId, familyMembers: JSON.stringify(familyMembers) }, onNextStepPress)
   }
   return (
     <StatefulContainer type={type === 'content' && members.length === 0 ? 'empty' : type} onErrorPress={load}>
@@ -100,8 +100,8 @@ function MemberCard({ member, label, onNameChange, onAgePress, onWorkPress }: Me
         }
         style={styles.name}
       />
-      <ChoiceCell title="年龄" value={ageOf(member)} showArrow={isEditable} onPress={onAgePress} />
-      <ChoiceCell title="工作状况" value={workStateOf(member)} showArrow={isEditable} onPress={onWorkPress} />
+      <PickCell title="年龄" value={ageOf(member)} onPress={onAgePress} />
+      <PickCell title="工作状况" value={workStateOf(member)} onPress={onWorkPress} />
     </KQCard>
   )
 }

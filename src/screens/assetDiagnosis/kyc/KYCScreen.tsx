@@ -7,7 +7,7 @@ import { useLoad } from '@/core/useLoad'
 import { QuestionFrame } from '@/screens/planning/widgets/QuestionFrame'
 import { KycQuestions } from './KycQuestions'
 import { keepAnswers } from './keepAnswers'
-import { canEdit, hasAnswers } from './kycPages'
+import { canEdit, FIRST_TITLE, hasAnswers } from './kycPages'
 import { ASSETS_DIAGNOSE_KYC, type KycRouteParams } from './kycRoute'
 
 /** What an expert has to know of a family before the report on its money can be written. */
@@ -23,7 +23,7 @@ function KYCScreen({ navigation, route: { params } }: ScreenProps<KycRouteParams
   const { type, data, load } = useLoad(loadAnswers, isNew ? null : orderId)
   if (isNew || data) return <KycQuestions navigation={navigation} params={params} loaded={data} />
   return (
-    <QuestionFrame title="">
+    <QuestionFrame title={FIRST_TITLE}>
       <StatefulContainer type={type} onErrorPress={load} />
     </QuestionFrame>
   )

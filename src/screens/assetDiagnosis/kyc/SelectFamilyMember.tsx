@@ -21,11 +21,15 @@ type SelectFamilyMemberProps = {
 export function SelectFamilyMember({ customer, orderId, selectMembers, onNextStepPress }: SelectFamilyMemberProps) {
   const { customerId, customerName, customerSex } = customer
   const [roles, setRoles] = useState(selectMembers)
+  /** Of the order that the first answer has made, also when the advisor was elsewhere by then. */
+  const [id, setId] = useState(orderId)
   const save = () => {
     const sex = customerSex === null ? '' : sexCode(customerSex)
     const memberTypes = JSON.stringify(roles.map(String))
-    return saveStep({ step: '1', orderId, customerId, customerName, customerSex: sex, memberTypes }, (kept) =>
-      onNextStepPress(kept.orderId || orderId, roles),
+    saveStep(
+      { step: '1', orderId: id, customerId, customerName, customerSex: sex, memberTypes },
+      (kept) => onNextStepPress(kept.orderId || id, roles),
+      (kept) => setId(kept.orderId || id),
     )
   }
   return (
@@ -42,7 +46,7 @@ export function SelectFamilyMember({ customer, orderId, selectMembers, onNextSte
           />
         </KQCard>
       </Answers>
-      <NextButton onSkip={() => onNextStepPress(orderId, roles)} onSave={save} />
+      <NextButton onSkip={() => onNextStepPress(id, roles)} onSave={save} />
     </QuestionPage>
   )
 }

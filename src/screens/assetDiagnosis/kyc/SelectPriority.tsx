@@ -18,7 +18,7 @@ import { useAnswers } from './useAnswers'
 
 /** Which of the family's plans matters most. With the answer the order is complete. */
 export function SelectPrioprity({ orderId, canSubmit, onNextStepPress }: KycPageProps) {
-  const { answers: rows = [], change } = useAnswers('planPriorities', orderId, setPlanPrioritiesById)
+  const { answers: rows = [], change, keep } = useAnswers('planPriorities', orderId, setPlanPrioritiesById)
   const isEditable = useIsEditable()
   const [isDragging, setIsDragging] = useState(false)
   // The page before may have added plans.
@@ -35,13 +35,10 @@ export function SelectPrioprity({ orderId, canSubmit, onNextStepPress }: KycPage
       priorityName,
       relationId,
     }))
-    return saveStep({ step: '9', orderId, priority: JSON.stringify(priority) }, (kept) => {
-      change((now = []) => kept.priority ?? now)
-      onNextStepPress()
-    })
+    saveStep({ step: '9', orderId, priority: JSON.stringify(priority) }, onNextStepPress, (kept) => keep(kept.priority))
   }
   return (
-    <StatefulContainer type={type} onErrorPress={load}>
+    <StatefulContainer type={type === 'loading' && rows.length > 0 ? 'content' : type} onErrorPress={load}>
       <QuestionPage title="请选择计划优先级" scrollEnabled={!isDragging}>
         {/* A dragged row is larger than the card. */}
         <KQCard style={[styles.card, isDragging && styles.open]}>

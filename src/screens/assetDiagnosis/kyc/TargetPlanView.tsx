@@ -6,11 +6,10 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { TargetPlan } from '@/core/store/slices/kycAnswers'
 import { inputFilter } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
-import { ChoiceCell } from '@/screens/planning/widgets/ChoiceCell'
 import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
 import { useIsEditable } from './Answers'
-import { FieldCell } from './FieldCell'
+import { FieldCell, PickCell } from './FieldCell'
 import { dueTitle, INSTALMENTS, isWish, targetName } from './targets'
 
 type TargetPlanViewProps = {
@@ -38,7 +37,7 @@ export function TargetPlanView(props: TargetPlanViewProps) {
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      <ChoiceCell title="目标类型" value={type} showArrow={isEditable} onPress={onTargetTypePress} />
+      <PickCell title="目标类型" value={type} onPress={onTargetTypePress} />
       {isWish(targetPlan) && (
         <FieldCell
           title="目标名称"

@@ -89,11 +89,15 @@ test('debts count with their years, and amounts add up exactly', () => {
   expect(withMoney(debts[0]!, '').expireYear).toBe('0')
 })
 
-test('a target that was only added is not sent', () => {
+test('one finished target takes the others along', () => {
   const house = { targetType: '2', targetName: '买房计划', targetYears: '5', budgetMoney: '0' }
   expect(hasFinished([{}, { ...house, budgetMoney: undefined }])).toBe(false)
   expect(hasFinished([{}, house])).toBe(true)
-  expect(sentTargets([{}, house])).toMatchObject([{ id: '', targetType: '2', targetName: '', payType: '1' }])
+  const sent = [
+    { targetType: '', budgetMoney: '' },
+    { id: '', targetType: '2', targetName: '', payType: '1' },
+  ]
+  expect(sentTargets([{}, house])).toMatchObject(sent)
 })
 
 test('the stages of a child travel as a text within the text', () => {

@@ -17,6 +17,7 @@ const titles = {
   8: '目标计划',
   9: '选择优先级',
 } as const
+export const FIRST_TITLE = titles[1]
 export type KycStep = keyof typeof titles
 
 /** What every page but the first is given. */

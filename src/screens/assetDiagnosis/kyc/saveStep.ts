@@ -1,12 +1,21 @@
+import { act } from '@/core/act'
 import { AppEvents, EventBus } from '@/core/appEvents'
-import { toastError } from '@/core/http/toasts'
 import { generateKYCSettingStep, type KycSettingDetail, type KycSettingStep } from '@/core/requests/kyc'
-import { withAppLoading } from '@/platform/overlay'
 
-/** Sends a page's answers. `onSaved` is told what the server keeps; a page that was refused stays as it is. */
-export async function saveStep(answers: KycSettingStep, onSaved: (kept: KycSettingDetail) => void) {
-  const kept = await withAppLoading('加载中...', () => generateKYCSettingStep(answers)).catch(toastError)
-  if (!kept) return
-  onSaved(kept)
-  EventBus.emit(AppEvents.OnKYCSetting)
+/**
+ * Sends a page's answers, and goes on from the page if it still shows. `keep` takes what the server holds now, wherever
+ * the advisor is by then. A page that was refused stays as it is.
+ */
+export function saveStep(
+  answers: KycSettingStep,
+  next: (kept: KycSettingDetail) => void,
+  keep?: (kept: KycSettingDetail) => void,
+) {
+  const save = async () => {
+    const kept = await generateKYCSettingStep(answers)
+    keep?.(kept)
+    EventBus.emit(AppEvents.OnKYCSetting)
+    return kept
+  }
+  act('加载中...', save, next)
 }

@@ -22,16 +22,14 @@ const isGiven = (figure: TargetPlan['budgetMoney']) => figure !== undefined && f
 export const hasFinished = (plans: TargetPlan[]) =>
   plans.some(({ targetType, targetYears, budgetMoney }) => targetType && isGiven(targetYears) && isGiven(budgetMoney))
 
-/** A target that was added and left without a type is none. */
+/** All of them, the unfinished ones too. */
 export const sentTargets = (plans: TargetPlan[]) =>
-  plans
-    .filter(({ targetType }) => targetType)
-    .map((plan) => ({
-      id: plan.id ?? '',
-      targetType: plan.targetType,
-      targetName: isWish(plan) ? (plan.targetName ?? '') : '',
-      targetYears: String(plan.targetYears ?? ''),
-      budgetMoney: String(plan.budgetMoney ?? ''),
-      payType: plan.payType || '1',
-      payStageRate: String(plan.payStageRate ?? ''),
-    }))
+  plans.map((plan) => ({
+    id: plan.id ?? '',
+    targetType: plan.targetType ?? '',
+    targetName: isWish(plan) ? (plan.targetName ?? '') : '',
+    targetYears: String(plan.targetYears ?? ''),
+    budgetMoney: String(plan.budgetMoney ?? ''),
+    payType: plan.payType || '1',
+    payStageRate: String(plan.payStageRate ?? ''),
+  }))

@@ -20,7 +20,8 @@ type AnswersIn = {
 
 /**
  * One part of an order's answers, which outlasts the app's run. `change` is given it as it is at that moment: leaving
- * one field and entering the next may change two rows before the page is drawn again.
+ * one field and entering the next may change two rows before the page is drawn again. `keep` takes over what
+ * the server made of the answers, if it says so.
  */
 export function useAnswers<Slice extends keyof KycSlices>(
   slice: Slice,
@@ -33,5 +34,8 @@ export function useAnswers<Slice extends keyof KycSlices>(
   const answers = useRootSelector(read)
   const change = (update: (now: Answers | undefined) => Answers) =>
     void store.dispatch(set(orderId, update(read(store.getState()))))
-  return { answers, change }
+  const keep = (kept: Answers | undefined) => {
+    if (kept) change(() => kept)
+  }
+  return { answers, change, keep }
 }

@@ -1,8 +1,7 @@
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { requestConfirmPlan } from '@/core/requests/expertOrders'
 import { nativeToast } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
 import { images } from '@/res'
 import { ASSETS_DIAGNOSE_CONFIRM_PLAN } from './confirmPlanRoute'
 import { OrderButton } from './OrderButton'
@@ -14,7 +13,6 @@ function ConfirmPlanScreen({ navigation, route }: ScreenProps<OrderParams>) {
   const confirm = async () => {
     await requestConfirmPlan({ id: route.params.orderId })
     nativeToast('确认成功')
-    closeScreen(navigation)
   }
   return (
     <OrderNotice
@@ -23,7 +21,7 @@ function ConfirmPlanScreen({ navigation, route }: ScreenProps<OrderParams>) {
       text="是否确认方案无误？"
       note="完成接收方案后，您可以将此方案与好友进行讲解。"
     >
-      <OrderButton text="确认接收方案" onPress={() => void withAppLoading('确认中...', confirm).catch(toastError)} />
+      <OrderButton text="确认接收方案" onPress={() => act('确认中...', confirm, () => closeScreen(navigation))} />
     </OrderNotice>
   )
 }

@@ -6,7 +6,7 @@ import { DialogModal, type DialogModalHandle } from '@/components/dialogs/Dialog
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import type { ScreenProps } from '@/core/navigation'
 import {
   type KycExpertRow,
@@ -15,7 +15,6 @@ import {
   requestSelfConfig,
 } from '@/core/requests/expertOrders'
 import { useLoad } from '@/core/useLoad'
-import { withAppLoading } from '@/platform/overlay'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { ExpertCard } from './ExpertCard'
 import { pushToAssetsDiagnoseInspectOrderScreen } from './inspectOrderRoute'
@@ -29,24 +28,29 @@ function SelectExportScreen({ navigation, route }: ScreenProps<OrderParams>) {
   const { type, data, load } = useLoad(requestExpertList)
   const dialog = useRef<DialogModalHandle>(null)
 
-  const ask = (message: string, action: () => Promise<void>) => {
-    const confirm = () => void withAppLoading('加载中...', action).catch(toastError)
+  const ask = (message: string, onConfirm: () => void) => {
     const buttons = [
       { text: '否', textStyle: styles.no },
-      { text: '是', onPress: confirm },
+      { text: '是', onPress: onConfirm },
     ]
     dialog.current?.show({ dialogView: { message, messageTextStyle: styles.question, buttons } })
   }
   const choose = ({ expertUserId }: KycExpertRow) =>
-    ask('是否确认选择此专家？', async () => {
-      const time = await requestSelectExpert({ id: orderId, expertUserId })
-      pushAssetsDiagnoseSubmitOrderScreen(navigation, { orderId, time })
-    })
+    ask('是否确认选择此专家？', () =>
+      act(
+        '加载中...',
+        () => requestSelectExpert({ id: orderId, expertUserId }),
+        (time) => pushAssetsDiagnoseSubmitOrderScreen(navigation, { orderId, time }),
+      ),
+    )
   const writeAlone = () =>
-    ask('是否确认自行完成配置报告？', async () => {
-      await requestSelfConfig({ id: orderId })
-      pushToAssetsDiagnoseInspectOrderScreen(navigation)
-    })
+    ask('是否确认自行完成配置报告？', () =>
+      act(
+        '加载中...',
+        () => requestSelfConfig({ id: orderId }),
+        () => pushToAssetsDiagnoseInspectOrderScreen(navigation),
+      ),
+    )
   return (
     <Scaffold titleBar={{ title: '选择专家', bottomLine: true }} modals={<DialogModal ref={dialog} />}>
       <StatefulContainer type={type} onErrorPress={load}>

@@ -1,8 +1,7 @@
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { requestUnSelectExpert } from '@/core/requests/expertOrders'
 import { formatDate } from '@/platform/dates'
-import { withAppLoading } from '@/platform/overlay'
 import { images } from '@/res'
 import { pushToAssetsDiagnoseInspectOrderScreen } from './inspectOrderRoute'
 import { OrderButton } from './OrderButton'
@@ -12,10 +11,12 @@ import { ASSETS_DIAGNOSE_SUBMIT_ORDER, type SubmitOrderParams } from './submitOr
 /** The chosen expert has yet to take the order. */
 function SubmitOrderScreen({ navigation, route }: ScreenProps<SubmitOrderParams>) {
   const { orderId, time } = route.params
-  const withdraw = async () => {
-    await requestUnSelectExpert({ orderId })
-    closeScreen(navigation)
-  }
+  const withdraw = () =>
+    act(
+      '加载中...',
+      () => requestUnSelectExpert({ orderId }),
+      () => closeScreen(navigation),
+    )
   return (
     <OrderNotice
       title="提交订单"
@@ -24,7 +25,7 @@ function SubmitOrderScreen({ navigation, route }: ScreenProps<SubmitOrderParams>
       note={`如专家在${formatDate(time)}前未接单可重新提交订单`}
     >
       <OrderButton text="我知道了" onPress={() => pushToAssetsDiagnoseInspectOrderScreen(navigation)} />
-      <OrderButton hollow text="撤单" onPress={() => void withAppLoading('加载中...', withdraw).catch(toastError)} />
+      <OrderButton hollow text="撤单" onPress={withdraw} />
     </OrderNotice>
   )
 }

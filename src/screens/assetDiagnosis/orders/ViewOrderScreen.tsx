@@ -7,7 +7,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { FilePreviewer, type FilePreviewerHandle } from '@/components/media/FilePreviewer'
 import { Scaffold } from '@/components/Scaffold'
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import type { Navigation, ScreenProps } from '@/core/navigation'
 import {
   KYCOrderStatus,
@@ -107,7 +107,7 @@ function Actions({ navigation, orderId, detail, onChanged }: ActionsProps) {
       return pushToAssetsDiagnoseSelectExportScreen(navigation, { orderId })
     }
     if (status === KYCOrderStatus.KYCMissed) {
-      return void requestUnSelectExpert({ orderId }).then(onChanged).catch(toastError)
+      return act('加载中...', () => requestUnSelectExpert({ orderId }).then(onChanged))
     }
     if (status === KYCOrderStatus.KYCTobeConfirmed) {
       return pushToAssetsDiagnoseConfirmPlanScreen(navigation, { orderId })

@@ -14,7 +14,7 @@ import { pushToSingleFundDetailScreen } from '@/screens/fundDetail/fundDetailRou
 import { getProductRecommendList } from '@/screens/products/products/seriesPanels'
 import { lookOf } from '../accounts'
 import { ProductCard } from '../recommended/ProductCard'
-import { openProduct, profitCaption } from '../recommended/products'
+import { openProduct } from '../recommended/products'
 import { RecommendedPair } from '../recommended/RecommendedPair'
 import { pushToFamilyAssetSubAccountScreen } from '../subAccount/familyAssetSubAccountRoute'
 
@@ -37,9 +37,15 @@ export function RecommendProductCard({ item }: { item: FamilyAssetTheme }) {
           <View style={styles.facts}>
             <View style={styles.fact}>
               <Text style={styles.profit}>
-                {lowest}
-                {percent}~{highest}
-                {percent}
+                {lowest === undefined ? (
+                  '--'
+                ) : (
+                  <>
+                    {lowest}
+                    {percent}~{highest}
+                    {percent}
+                  </>
+                )}
               </Text>
               <Text style={styles.caption}>期望年化收益率</Text>
             </View>
@@ -109,7 +115,7 @@ function FundProductPanel({ categoryCode }: { categoryCode: ProductShelfCode }) 
           name={product.productName}
           profit={product.productProfitValue}
           isPlain
-          caption={profitCaption(product)}
+          caption={product.productProfitType}
           sellingPoints={getProductRecommendList(product.recommendExtension)}
           isGolden
           onPress={() => open(product)}

@@ -1,34 +1,41 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { colors, fontWeights } from '@/res'
+import { shareText } from '../accounts'
 import { diagnosisColors } from './diagnosisColors'
 
-type AssetsRatioBarChartProps = { /** In percent. */ current: number; suggested: number }
+type AssetsRatioBarChartProps = { /** In percent. */ current: number | null; suggested: number | null }
 
 const percent = (value: number): DimensionValue => `${Math.min(Math.max(value, 0), 100)}%`
 
 /** The share of steady growth beside what is suggested. The shorter bar lies on the longer one. */
 export function AssetsRatioBarChart({ current, suggested }: AssetsRatioBarChartProps) {
-  const held = { value: current, caption: '当前', color: diagnosisColors.held, style: styles.held }
-  const advised = { value: suggested, caption: '建议', color: diagnosisColors.suggested, style: styles.suggested }
-  const bars = current > suggested ? [advised, held] : [held, advised]
+  const held = {
+    value: current ?? 0,
+    text: shareText(current),
+    caption: '当前',
+    color: diagnosisColors.held,
+    style: styles.held,
+  }
+  const advised = {
+    value: suggested ?? 0,
+    text: shareText(suggested),
+    caption: '建议',
+    color: diagnosisColors.suggested,
+    style: styles.suggested,
+  }
+  const bars = held.value > advised.value ? [advised, held] : [held, advised]
   const [short, long] = bars.map(({ value }) => value) as [number, number]
-  const labels = (text: 'value' | 'caption') => (
+  const labels = (text: 'text' | 'caption') => (
     <View style={styles.labels}>
       {bars.map((bar, index) => (
         <Text
           key={bar.caption}
           numberOfLines={1}
-          // Each label ends a little beyond its bar, and the second never begins before the first has ended.
-          style={[
-            styles.label,
-            bar.style,
-            index === 0
-              ? { flexShrink: 1, width: percent(short + 5) }
-              : { flexShrink: 0, width: percent(long - short) },
-          ]}
+          // Each label ends a little beyond its bar, where there is room, and never begins before the other has ended.
+          style={[styles.label, bar.style, { width: percent(index === 0 ? short + 5 : long - short) }]}
         >
-          {text === 'value' ? `${bar.value}%` : bar.caption}
+          {bar[text]}
         </Text>
       ))}
     </View>
@@ -37,7 +44,7 @@ export function AssetsRatioBarChart({ current, suggested }: AssetsRatioBarChartP
     <View style={styles.chart}>
       <Text style={styles.name}>稳健增值资产</Text>
       <View style={styles.scale}>
-        {labels('value')}
+        {labels('text')}
         <View style={styles.track}>
           {bars.toReversed().map(({ caption, value, color }) => (
             <View key={caption} style={[styles.bar, { width: percent(value), backgroundColor: color }]} />
@@ -57,7 +64,7 @@ const styles = StyleSheet.create({
   name: { fontSize: 12, color: colors.contentLight },
   scale: { flex: 1 },
   labels: { flexDirection: 'row', height: 25, alignItems: 'center' },
-  label: { minWidth: LABEL_WIDTH, fontSize: 12, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  label: { flexShrink: 1, minWidth: LABEL_WIDTH, fontSize: 12, textAlign: 'right', fontVariant: ['tabular-nums'] },
   held: { color: '#60718D' },
   suggested: { color: diagnosisColors.suggested, fontWeight: fontWeights.Semibold },
   track: { height: 7, borderRadius: 3.5, backgroundColor: colors.background },

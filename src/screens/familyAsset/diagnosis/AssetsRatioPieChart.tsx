@@ -3,13 +3,14 @@ import { ringArcs } from '@/components/charts/ringArcs'
 
 const RADIUS = 45
 
-type AssetsRatioPieChartProps = { /** In percent. */ share: number; color: string; restColor: string }
+type AssetsRatioPieChartProps = { /** In percent. */ share: number | null; color: string; restColor: string }
 
 /** One share of a whole, from the top clockwise. */
 export function AssetsRatioPieChart({ share, color, restColor }: AssetsRatioPieChartProps) {
+  const part = share ?? 0
   const slices = [
-    { value: share, color },
-    { value: 100 - share, color: restColor },
+    { value: part, color },
+    { value: 100 - part, color: restColor },
   ].filter(({ value }) => value > 0)
   return (
     <Svg width={2 * RADIUS} height={2 * RADIUS}>

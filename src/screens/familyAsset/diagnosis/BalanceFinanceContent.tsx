@@ -4,7 +4,7 @@ import type { CustomerFamilyAsset } from '@/core/requests/customerFamilyAsset'
 import { useQueryIndexValuationInfo } from '@/core/requests/familyAssetAnalysis'
 import { ProductShelfCode } from '@/core/requests/familyAssetThemes'
 import { colors, fontWeights, images } from '@/res'
-import { shareOf } from '../accounts'
+import { shareOf, shareText } from '../accounts'
 import { AdvisedProducts } from './AdvisedProducts'
 import { AssetsRatioBarChart } from './AssetsRatioBarChart'
 import { AssetsRatioPieChart } from './AssetsRatioPieChart'
@@ -37,12 +37,12 @@ export function BalanceFinanceContent({ categoryCode, assetData }: BalanceFinanc
         <View style={styles.pies}>
           <View style={styles.pie}>
             <AssetsRatioPieChart share={current} color={diagnosisColors.held} restColor="#F3F8FF" />
-            <Text style={styles.caption}>实际占比{current}%</Text>
+            <Text style={styles.caption}>实际占比{shareText(current)}</Text>
           </View>
           <Image source={images.icAssetMainArrow} style={styles.arrow} />
           <View style={styles.pie}>
             <AssetsRatioPieChart share={suggested} color={diagnosisColors.suggested} restColor="#E2EDFF" />
-            <Text style={[styles.caption, styles.suggested]}>建议占比{suggested}%</Text>
+            <Text style={[styles.caption, styles.suggested]}>建议占比{shareText(suggested)}</Text>
           </View>
         </View>
       ) : (

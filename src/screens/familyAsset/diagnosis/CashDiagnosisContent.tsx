@@ -29,7 +29,7 @@ export function CashDiagnosisContent({ assetData }: { assetData: CustomerFamilyA
       </View>
       <NotchedSeparateView />
       <View style={styles.advice}>
-        <Text style={styles.sentence}>{cashAdvice(held, suggested)}</Text>
+        {assetData.cashTotalAsset !== null && <Text style={styles.sentence}>{cashAdvice(held, suggested)}</Text>}
         <ProductCard
           name="Cofferly"
           nameStyle={stylez.asset_diagnose_highlight}

@@ -1,7 +1,7 @@
 import type { CustomerFamilyAsset } from '@/core/requests/customerFamilyAsset'
 import type { IndexValuation } from '@/core/requests/familyAssetAnalysis'
 import { ProductShelfCode } from '@/core/requests/familyAssetThemes'
-import { shareOf } from '../accounts'
+import { shareOf, shareText } from '../accounts'
 
 const { JTJR_WJZZ: STEADY, JTJR_ZQSY: RETURNS } = ProductShelfCode
 
@@ -50,6 +50,7 @@ export function steadyAdvice(deviation: number, valueStatus: string): string {
 }
 
 export function returnsAdvice(deviation: number, riskLevel: string): string {
+  if (Number.isNaN(deviation)) return ''
   if (deviation > 0) return '当前持仓比例高于建议占比，建议将部分追求收益类资产转换为稳健型资产，降低整体持仓的波动。'
   return ['4', '5'].includes(riskLevel) && deviation < -5
     ? '当前持仓比例低于建议占比，建议可通过定投方式或多笔买入的方式逐步配置权益类资产，稳健参与市场投资机会。'
@@ -59,13 +60,14 @@ export function returnsAdvice(deviation: number, riskLevel: string): string {
 type Friend = { riskLevel: string; riskDesc: string }
 
 /** What is suggested to a friend of that risk type; what matters stands between <b> and </b>. */
-export function balanceHeadline(code: string, { riskLevel, riskDesc }: Friend, suggested: number): string {
-  if (code !== RETURNS) return `您是<b> ${riskDesc} </b>投资者，稳健增值类资产建议占比为<b> ${suggested}%</b>`
+export function balanceHeadline(code: string, { riskLevel, riskDesc }: Friend, suggested: number | null): string {
+  const share = shareText(suggested)
+  if (code !== RETURNS) return `您是<b> ${riskDesc} </b>投资者，稳健增值类资产建议占比为<b> ${share}</b>`
   const [bearing, purpose] = returnsPurposes[riskLevel] ?? [
     '风险承受能力较强',
     '通过精选权益配置，获取市场中长期的投资收益。',
   ]
-  return `<b>${riskDesc} </b>投资者，${bearing}，建议配置不超过<b> ${suggested}% </b>的权益类资产，${purpose}`
+  return `<b>${riskDesc} </b>投资者，${bearing}，建议配置不超过<b> ${share} </b>的权益类资产，${purpose}`
 }
 
 const weak = ['风险承受能力较弱', '适度博取市场上升带来的弹性收益。'] as const

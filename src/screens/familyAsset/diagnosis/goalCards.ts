@@ -1,6 +1,6 @@
 import type { CustomerFamilyAsset } from '@/core/requests/customerFamilyAsset'
 import { ProductShelfCode } from '@/core/requests/familyAssetThemes'
-import { shareOf } from '../accounts'
+import { shareOf, shareText } from '../accounts'
 import type { CategoryDiagnosisResult } from './diagnosisRules'
 
 /** A goal of the diagnosis; `index` is its place among the result's goals. */
@@ -35,17 +35,17 @@ export function goalsHeadline(open: number): string {
 
 /** What each goal asks for. */
 export function explainGoals(code: string, asset: CustomerFamilyAsset): string[] {
-  const { suggested } = shareOf(asset.financeAccountRatioInfoDTO, code)
+  const suggested = shareText(shareOf(asset.financeAccountRatioInfoDTO, code).suggested)
   const { riskDesc } = asset.cLifeModuleDescDTO
   return code === ProductShelfCode.JTJR_ZQSY
     ? [
         '配置权益资产：指该用户的资产中追求收益类资产持仓金额＞0',
-        `权益理财均衡：${riskDesc}投资者追求收益类资产配置${suggested}%（±5%）`,
+        `权益理财均衡：${riskDesc}投资者追求收益类资产配置${suggested}（±5%）`,
         '产品收益能力：指追求收益类资产所有持仓产品的近1年或近3年跑赢比较基准，且同类排名前50%',
       ]
     : [
         '配置稳健资产：指该用户的所有持仓资产中稳健增值类资产持仓金额＞0',
-        `稳健理财均衡：${riskDesc}投资者稳健资产配置${suggested}%（±5%）`,
+        `稳健理财均衡：${riskDesc}投资者稳健资产配置${suggested}（±5%）`,
         '产品业绩表现：指稳健增值类资产所有持仓产品的近1年或近3年跑赢比较基准，且同类排名前50%',
       ]
 }

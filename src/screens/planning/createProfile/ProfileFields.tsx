@@ -12,6 +12,8 @@ import { type Profile, profileName } from './profile'
 type ProfileFieldsProps = {
   profile: Profile
   nameLabel?: string
+  /** Takes every name as it is typed. */
+  anyName?: boolean
   hasPhone: boolean
   needsPhone?: boolean
   onChange: (part: Partial<Profile>) => void
@@ -21,6 +23,7 @@ type ProfileFieldsProps = {
 export function ProfileFields({
   profile,
   nameLabel = '好友姓名',
+  anyName = false,
   hasPhone,
   needsPhone = false,
   onChange,
@@ -36,8 +39,8 @@ export function ProfileFields({
           placeholder="请输入"
           value={name}
           editable={!isFixed}
-          maxLength={MAX_NAME_LENGTH}
-          onChangeText={(text) => onChange({ name: profileName(text) })}
+          maxLength={anyName ? undefined : MAX_NAME_LENGTH}
+          onChangeText={(text) => onChange({ name: anyName ? text : profileName(text) })}
         />
       </Row>
       {hasPhone && (

@@ -20,7 +20,7 @@ export function openSecurityPlan(
   { customerId, customerName, sex }: PlannedCustomer,
   { currentNode }: InsurancePlanSummary,
 ) {
-  if (currentNode === SECURITY_PLAN_COMPLETE) return void pushToInsuranceAnalysisScreen(navigation, { customerId })
+  if (currentNode === SECURITY_PLAN_COMPLETE) return pushToInsuranceAnalysisScreen(navigation, { customerId })
   const schedule = VQPlaneSchedule.AwaitImprove
   pushToVQSecurityAnimScreen(navigation, { customerId, customerName, sex, schedule })
 }

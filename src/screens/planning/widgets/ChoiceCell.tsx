@@ -4,7 +4,7 @@ import { Cell, type CellProps } from '@/components/Cell'
 import { colors } from '@/res'
 import { rowStyle } from './rowStyle'
 
-type ChoiceCellProps = Pick<CellProps, 'title' | 'showArrow' | 'disabled' | 'onPress'> & {
+export type ChoiceCellProps = Pick<CellProps, 'title' | 'showArrow' | 'disabled' | 'onPress'> & {
   /** Empty until something is chosen. */
   value: string
   unit?: string
@@ -13,6 +13,7 @@ type ChoiceCellProps = Pick<CellProps, 'title' | 'showArrow' | 'disabled' | 'onP
 /** A row with something that is chosen or typed elsewhere. */
 export const ChoiceCell = ({ value, unit, ...cell }: ChoiceCellProps) => (
   <Cell
+    showArrow={!cell.disabled}
     {...cell}
     style={rowStyle}
     valueText={value || '请选择'}

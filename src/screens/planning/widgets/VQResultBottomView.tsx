@@ -31,7 +31,7 @@ export function VQResultBottomView({
   return (
     <View style={[styles.bar, style]}>
       {!isHome && <PlainButton text={deletText} onPress={onDelectPress} />}
-      <PlainButton text={isHome ? '调整方案' : againText} onPress={onAgainPress} style={styles.again} />
+      <PlainButton text={isHome ? '调整方案' : againText} onPress={onAgainPress} style={!isHome && styles.again} />
       <KQTouchableOpacity
         activeOpacity={0.8}
         style={[styles.button, !isHome && styles.wide]}

@@ -48,6 +48,7 @@ export function useStepAnim(pages: Pages, { manual = false } = {}) {
     autoStart,
     manualStart,
     prevStep: () => changeTo(now.current.step - 1),
-    nextStep: () => changeTo(now.current.step + 1),
+    /** From the page that showed when this was drawn: a late answer doesn't lead on from another one. */
+    nextStep: () => now.current.step === step && changeTo(step + 1),
   }
 }

@@ -11,7 +11,7 @@ import { type Figure, numCount } from '@/platform/money'
 import { colors, dimensions, fontWeights, gradients, isIPhoneX } from '@/res'
 import { usePlanGeneration } from '../generatePlan'
 import { AmountCell } from '../questions/AmountCell'
-import { dutyAnswers, familyEconomicDutyOf } from '../questions/familyEconomicDuty'
+import { recordedDuty } from '../questions/familyEconomicDuty'
 import { ADJUST_INSURANCE_AMOUNT, type AdjustInsuranceAmountParams } from './adjustPremiumRoute'
 import { shareOfNetIncome } from './netIncome'
 
@@ -27,8 +27,8 @@ function AdjustInsuranceAmountScreen({ navigation, route }: ScreenProps<AdjustIn
   const start = () => {
     if (!premium) return nativeToast('请输入调整后年缴保费')
     if (Number(premium) === 0) return nativeToast('调整保费需大于0')
-    const answers = dutyAnswers(familyEconomicDutyOf(planDetail))
-    void generate({ customerId, insurancePlanId, ...answers, changedOutInsuranceCostYear: premium })
+    const ids = { customerId, insurancePlanId }
+    void generate({ ...ids, ...recordedDuty(planDetail), changedOutInsuranceCostYear: premium })
   }
   return (
     <Scaffold titleBar={{ title: '调整保费', bottomLine: true }} style={styles.ground} modals={generating}>

@@ -38,14 +38,14 @@ export function RiskSwitchView({ planDetail, onLayout }: RiskSwitchViewProps) {
       </View>
       <View style={[reportStyles.card, reportStyles.bottom]}>
         <View style={styles.texts}>
-          {texts(planDetail).map(({ as, text }) =>
+          {texts(planDetail).map(({ as, text }, index) =>
             as === 'note' ? (
-              <View key={text} style={styles.note}>
+              <View key={index} style={styles.note}>
                 <Text style={styles.noteText}>注：</Text>
                 <Text style={[styles.noteText, styles.rest]}>{text}</Text>
               </View>
             ) : (
-              <Text key={text} accessibilityRole={as === 'title' ? 'header' : undefined} style={styles[as]}>
+              <Text key={index} accessibilityRole={as === 'title' ? 'header' : undefined} style={styles[as]}>
                 {text}
               </Text>
             ),

@@ -34,7 +34,7 @@ function InsuranceChangeProductScreen({ navigation, route }: ScreenProps<Insuran
             <ProductItem
               key={`${product.productId}_${product.productName}_${index}`}
               product={product}
-              onPress={() => void pushToInsuranceDetail(navigation, product)}
+              onPress={() => pushToInsuranceDetail(navigation, product)}
               onChoose={() => choose(product)}
             />
           ))}

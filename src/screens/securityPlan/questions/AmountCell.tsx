@@ -1,4 +1,4 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import type { KeyboardTypeOptions, StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { formatLargeAmountInput, formatSmallAmountInput } from '@/platform/formatters'
 import { InputCell } from '@/screens/planning/widgets/InputCell'
 import { rowStyle } from '@/screens/planning/widgets/rowStyle'
@@ -9,6 +9,7 @@ type AmountCellProps = {
   label?: string
   value: string
   unit: '元' | '万' | '万元'
+  keyboardType?: KeyboardTypeOptions
   onChangeText: (text: string) => void
   titleTextStyle?: StyleProp<TextStyle>
   style?: StyleProp<ViewStyle>
@@ -19,8 +20,8 @@ export function AmountCell({ unit, onChangeText, style, ...cell }: AmountCellPro
     unit === '元' ? formatSmallAmountInput(text) : formatLargeAmountInput({ value: text })
   return (
     <InputCell
+      keyboardType={unit === '元' ? 'number-pad' : 'decimal-pad'}
       {...cell}
-      keyboardType="decimal-pad"
       maxLength={7}
       unit={unit}
       onChangeText={(text) => onChangeText(filter(text))}

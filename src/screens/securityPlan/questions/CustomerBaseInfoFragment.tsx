@@ -4,13 +4,13 @@ import { Cell } from '@/components/Cell'
 import { KQCard } from '@/components/KQCard'
 import { PickerDateModal, type PickerDateModalHandle } from '@/components/pickers/PickerDateModal'
 import type { PickedDate } from '@/components/pickers/pickedDate'
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import { generateSecurityProgrammerStepTwo } from '@/core/requests/insurance'
 import type { InsurancePlanMember } from '@/core/requests/securityPlan'
 import { parseDateStrToSelectedDate } from '@/platform/dates'
 import { nativeToast } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
 import { trackVqInsuranceMemberInfoView } from '@/platform/trackers'
+import { useNow } from '@/platform/useNow'
 import { dimensions } from '@/res'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { rowStyle } from '@/screens/planning/widgets/rowStyle'
@@ -46,15 +46,19 @@ export function CustomerBaseInfoFragment({ stepOneData, drafts, onNextStepPress 
     setBorn(person)
     datePicker.current?.show()
   }
-  const thisYear = new Date().getFullYear()
+  const thisYear = useNow().getFullYear()
   const pickBirthday = ({ year, dateStr }: PickedDate) => {
     if (!born) return
     if (born.memberType === SELF && !isOfAge(year, thisYear)) return nativeToast('本人的生日需要18岁以上')
     change(born.memberType, { birthday: dateStr })
   }
-  const send = async () => {
+  const next = () => {
     const answers = { customerId, insurancePlanId, customerMembers: JSON.stringify(people) }
-    onNextStepPress(await generateSecurityProgrammerStepTwo(answers), people)
+    act(
+      '加载中...',
+      () => generateSecurityProgrammerStepTwo(answers),
+      (family) => onNextStepPress(family, people),
+    )
   }
   return (
     <>
@@ -67,12 +71,7 @@ export function CustomerBaseInfoFragment({ stepOneData, drafts, onNextStepPress 
             onBirthdayPress={() => askBirthday(person)}
           />
         ))}
-        <VQButton
-          type="gradient"
-          text="下一步(2/5)"
-          style={styles.next}
-          onPress={() => void withAppLoading('加载中...', send).catch(toastError)}
-        />
+        <VQButton type="gradient" text="下一步(2/5)" style={styles.next} onPress={next} />
       </QuestionPage>
       <PickerDateModal
         ref={datePicker}

@@ -2,10 +2,9 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { KQCard } from '@/components/KQCard'
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import { generateSecurityProgrammerStepThree } from '@/core/requests/insurance'
 import type { InsurancePlanMember } from '@/core/requests/securityPlan'
-import { withAppLoading } from '@/platform/overlay'
 import { trackVqInsuranceMemberInsuranceView } from '@/platform/trackers'
 import { colors, dimensions, fontWeights } from '@/res'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
@@ -40,10 +39,7 @@ export function CustomerGuaranreeInfoFragment({
   useDraft(drafts, 'cover', inYuan, (draft) => setCovers((known) => known.map((cover) => restoreCover(cover, draft))))
 
   const customerMembers = JSON.stringify(inYuan.map(({ memberType: _type, ...cover }) => cover))
-  const send = async () => {
-    await generateSecurityProgrammerStepThree({ customerId, insurancePlanId, customerMembers })
-    onNextStepPress()
-  }
+  const send = () => generateSecurityProgrammerStepThree({ customerId, insurancePlanId, customerMembers })
   const selected = covers.find(({ memberType }) => memberType === selectedType)
   const change = (field: string) => (amount: string) =>
     setCovers((known) =>
@@ -78,6 +74,7 @@ export function CustomerGuaranreeInfoFragment({
               title="保费"
               label={`${title}保费`}
               unit="元"
+              keyboardType="decimal-pad"
               value={selected[`${kind}Premium`]}
               onChangeText={change(`${kind}Premium`)}
             />
@@ -95,7 +92,7 @@ export function CustomerGuaranreeInfoFragment({
           type="gradient"
           text={covers.some(isCovered) ? '下一步(3/5)' : '暂不录入，跳过到下一步(3/5)'}
           style={styles.next}
-          onPress={() => void withAppLoading('加载中...', send).catch(toastError)}
+          onPress={() => act('加载中...', send, onNextStepPress)}
         />
       )}
     </QuestionPage>

@@ -4,10 +4,9 @@ import { Text } from '@/components/basics'
 import { PopoTip, type PopoTipHandle } from '@/components/dialogs/PopoTip'
 import { KQCard } from '@/components/KQCard'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import { generateSecurityProgrammerStepFour } from '@/core/requests/insurance'
 import { nativeToast } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
 import { trackVqInsuranceMemberIncomeView } from '@/platform/trackers'
 import { colors } from '@/res'
 import { AddOtherIncomeDialog, type AddOtherIncomeDialogHandle } from '@/screens/planning/widgets/AddOtherIncomeDialog'
@@ -57,10 +56,8 @@ export function CustomerRevenueInfoFragment({
   const next = () => {
     const fault = formFault(form, haveMate)
     if (fault) return nativeToast(fault)
-    void withAppLoading('加载中...', async () => {
-      await generateSecurityProgrammerStepFour({ customerId, insurancePlanId, ...formAnswers(form, haveMate) })
-      onNextStepPress()
-    }).catch(toastError)
+    const answers = { customerId, insurancePlanId, ...formAnswers(form, haveMate) }
+    act('加载中...', () => generateSecurityProgrammerStepFour(answers), onNextStepPress)
   }
   const gaps = formGaps(form, haveMate)
   return (

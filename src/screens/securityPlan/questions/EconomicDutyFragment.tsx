@@ -53,11 +53,10 @@ export function EnconomicDutyFragment({
   const years = (field: 'mortgageYearLimit' | 'carLoanYearLimit' | 'parentSupportYearLimit', last: number) => ({
     unit: '年',
     value: duty[field],
-    onPress() {
-      // There is nothing to pay.
-      if (duty[field] === '0') return
-      pick({ data: yearsUpTo(last), selected: duty[field], onPick: (chosen) => change({ [field]: chosen }) })
-    },
+    // There is nothing to pay.
+    disabled: duty[field] === '0',
+    onPress: () =>
+      pick({ data: yearsUpTo(last), selected: duty[field], onPick: (chosen) => change({ [field]: chosen }) }),
   })
   const education = educationOf(duty.inEduLevelType)
   const pickEducation = () =>
@@ -155,6 +154,7 @@ export function EnconomicDutyFragment({
 
 const EducationCosts = () => (
   <Table
+    style={styles.costs}
     data={{
       columns: [
         {
@@ -206,4 +206,5 @@ const styles = StyleSheet.create({
   first: { borderTopWidth: 0 },
   answers: { flexDirection: 'row', gap: 24 },
   start: { marginTop: 18 },
+  costs: { marginTop: 10 },
 })

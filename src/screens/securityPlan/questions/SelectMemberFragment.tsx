@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { KQCard } from '@/components/KQCard'
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import { generateSecurityProgrammerStepOne } from '@/core/requests/insurance'
 import { nativeToast } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
 import { trackVqInsuranceMemberView } from '@/platform/trackers'
 import { sexCode, VQSex } from '@/screens/planning/planningCodes'
 import { refreshPlans } from '@/screens/planning/refreshPlans'
@@ -39,7 +38,7 @@ export function SelectMemberFragment({
     const answers = { customerId, userName: customerName, sex: sexCode(sex), customerMembers }
     const plan = await generateSecurityProgrammerStepOne(answers)
     refreshPlans()
-    onNextStepPress(plan, roles)
+    return plan
   }
   return (
     <QuestionPage title="请选择您的家庭情况">
@@ -58,7 +57,7 @@ export function SelectMemberFragment({
         text="下一步(1/5)"
         disable={roles.length === 0}
         style={styles.next}
-        onPress={() => void withAppLoading('加载中...', send).catch(toastError)}
+        onPress={() => act('加载中...', send, (plan) => onNextStepPress(plan, roles))}
         onDisablePress={() => nativeToast('请选择家庭成员')}
       />
     </QuestionPage>

@@ -81,3 +81,11 @@ export const dutyAnswers = (duty: FamilyEconomicDuty) => ({
   realizableAssets: yuanText(duty.realAssets),
   realizableAssetsIncludeAssure: String(duty.realizableAssetsIncludeAssure),
 })
+
+/** What a plan holds already, to be sent back with a change. What it doesn't know is left out. */
+export const recordedDuty = (plan: InsurancePlanDetail) => ({
+  ...dutyAnswers(familyEconomicDutyOf(plan)),
+  inEduLevelType: plan.inEduLevelType || undefined,
+  realizableAssets: plan.realizableAssets === null ? undefined : String(plan.realizableAssets),
+  realizableAssetsIncludeAssure: plan.realizableAssetsIncludeAssure || undefined,
+})

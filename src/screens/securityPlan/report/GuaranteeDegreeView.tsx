@@ -5,8 +5,8 @@ import { formatDecimalAMount, formatMoney } from '@/platform/formatters'
 import type { Figure } from '@/platform/money'
 import { colors, dimensions, fontWeights } from '@/res'
 import { coverKinds } from '../coverKinds'
-import { fittedSize, shareText, wholeWanText } from './figures'
-import { CARD_WIDTH, reportStyles } from './reportStyles'
+import { shareText, wholeWanText } from './figures'
+import { reportStyles } from './reportStyles'
 
 type GuaranteeDegreeViewProps = { guaranteeOverview: GuaranteeOverview; style?: StyleProp<ViewStyle> }
 
@@ -50,21 +50,23 @@ const yuanText = (yuan: Figure) => `${formatMoney(yuan)}元`
 const Sum = ({ name, value }: { name: string; value: string }) => (
   <View style={styles.sum}>
     <Text style={styles.sumName}>{name}</Text>
-    <Text style={[styles.sumValue, { fontSize: fittedSize(value, 18, CARD_WIDTH - 160) }]}>{value}</Text>
+    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.sumValue}>
+      {value}
+    </Text>
   </View>
 )
-
-const HALF = CARD_WIDTH / 2 - 32
 
 const Premium = ({ name, yuan }: { name: string; yuan: Figure }) => (
   <View style={styles.premium}>
     <Text style={styles.premiumName}>{name}</Text>
-    <Text style={[styles.premiumValue, { fontSize: fittedSize(yuanText(yuan), 16, HALF) }]}>{yuanText(yuan)}</Text>
+    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.premiumValue}>
+      {yuanText(yuan)}
+    </Text>
   </View>
 )
 
 const Detail = ({ name, value }: { name: string; value: string }) => (
-  <Text style={[styles.detail, { fontSize: fittedSize(name + value, 13, HALF) }]}>
+  <Text numberOfLines={1} adjustsFontSizeToFit style={styles.detail}>
     {name}
     <Text style={reportStyles.figure}>{value}</Text>
   </Text>
@@ -77,6 +79,8 @@ const styles = StyleSheet.create({
   sum: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   sumName: { fontSize: 15, color: colors.content },
   sumValue: {
+    flexShrink: 1,
+    fontSize: 18,
     fontWeight: fontWeights.Semibold,
     color: colors.title,
     fontVariant: ['tabular-nums'],
@@ -91,6 +95,7 @@ const styles = StyleSheet.create({
   premium: { flex: 1, alignItems: 'center', gap: 4, paddingVertical: 12, paddingHorizontal: 8 },
   premiumName: { fontSize: 13, color: colors.contentLight },
   premiumValue: {
+    fontSize: 16,
     fontWeight: fontWeights.Semibold,
     color: colors.primaryBlue,
     fontVariant: ['tabular-nums'],
@@ -106,5 +111,5 @@ const styles = StyleSheet.create({
   lower: { borderTopWidth: dimensions.hair },
   right: { borderLeftWidth: dimensions.hair },
   title: { marginBottom: 2, fontSize: 16, fontWeight: fontWeights.Semibold, color: colors.title },
-  detail: { lineHeight: 18, color: colors.contentLight },
+  detail: { fontSize: 13, lineHeight: 18, color: colors.contentLight },
 })

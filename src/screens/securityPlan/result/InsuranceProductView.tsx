@@ -20,7 +20,7 @@ export function InsuranceProductView(props: InsuranceChangeProductParams) {
       <KQTouchableOpacity
         activeOpacity={0.7}
         style={styles.product}
-        onPress={() => void pushToInsuranceDetail(navigation, product)}
+        onPress={() => pushToInsuranceDetail(navigation, product)}
       >
         <Text numberOfLines={2} style={styles.title}>
           {productTitle(product)}

@@ -3,7 +3,7 @@ import { Image, Text } from '@/components/basics'
 import type { Figure } from '@/platform/money'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { type CoverKind, coverKinds } from '../coverKinds'
-import { fittedSize, gapText } from '../report/figures'
+import { gapText } from '../report/figures'
 
 /** The names of the kinds of insurance, over their columns. */
 export const KindHeader = () => (
@@ -19,14 +19,11 @@ export function KindRow({ name, amountOf }: { name: string; amountOf: (kind: Cov
       <Text numberOfLines={1} style={[styles.cell, styles.name]}>
         {name}
       </Text>
-      {coverKinds.map(({ kind }) => {
-        const gap = gapText(amountOf(kind))
-        return (
-          <Text key={kind} style={[styles.cell, { fontSize: fittedSize(gap, 13, WIDTH / 5 - 4) }]}>
-            {gap}
-          </Text>
-        )
-      })}
+      {coverKinds.map(({ kind }) => (
+        <Text key={kind} numberOfLines={1} adjustsFontSizeToFit style={styles.cell}>
+          {gapText(amountOf(kind))}
+        </Text>
+      ))}
     </View>
   )
 }

@@ -30,9 +30,9 @@ import { SECURITY_PLAN_RESULT, type SecurityPlanResultParams } from './securityP
 /** A security plan: what the family is missing, and which products should close the gaps. */
 function SecurityPlanResultScreen({ navigation, route }: ScreenProps<SecurityPlanResultParams>) {
   const { planDetail, isHome = false } = route.params
-  /** The plan after a change of products, until the screen gets another one. */
-  const [changed, setChanged] = useState({ from: planDetail, plan: planDetail })
-  const plan = changed.from === planDetail ? changed.plan : planDetail
+  /** `plan` is that of the route, or what a change of products has made of it. */
+  const [{ from, plan, round }, setShown] = useState({ from: planDetail, plan: planDetail, round: 0 })
+  if (from !== planDetail) setShown({ from: planDetail, plan: planDetail, round: round + 1 })
   const { customerId, guaranteeOverview, insuranceConfigList, insuranceProgrammeList } = plan
   const shareSheet = useRef<ShareModalHandle>(null)
   const [family, premiums, programme] = [useTop(), useTop(), useTop()]
@@ -52,10 +52,8 @@ function SecurityPlanResultScreen({ navigation, route }: ScreenProps<SecurityPla
     closeScreen(navigation)
     pushToVQMainPlanDetailScreen(navigation, { customerId })
   }
-  const selectProduct = async (choice: ProductChoice) => {
-    const newPlan = await changeProduct(plan, choice)
-    if (newPlan) setChanged({ from: planDetail, plan: newPlan })
-  }
+  const selectProduct = (choice: ProductChoice) =>
+    changeProduct(plan, choice, (newPlan) => setShown((now) => (now.from === from ? { ...now, plan: newPlan } : now)))
   const share = () =>
     shareProposal(shareSheet.current, {
       type: ShareType.INSURANCE,
@@ -66,6 +64,8 @@ function SecurityPlanResultScreen({ navigation, route }: ScreenProps<SecurityPla
     })
   return (
     <ReportPage
+      // Another plan begins at the top, and its charts draw themselves anew.
+      key={round}
       title="安全保障计划"
       banner={images.icVqSecurityBanner}
       solidAt={wide(523)}
@@ -108,7 +108,7 @@ function SecurityPlanResultScreen({ navigation, route }: ScreenProps<SecurityPla
       {insuranceConfigList.length > 0 && insuranceProgrammeList.length > 0 && (
         <>
           <InsurancePlaneTitleView text="保障方案" onLayout={programme.onLayout} />
-          <SwitchCustomerRole plan={plan} onSelectProduct={(choice) => void selectProduct(choice)} />
+          <SwitchCustomerRole plan={plan} onSelectProduct={selectProduct} />
         </>
       )}
       <KQTouchableOpacity

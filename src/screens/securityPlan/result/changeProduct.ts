@@ -1,33 +1,29 @@
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import { insurancePlanChangeProduct, requestInsurancePlanDetail } from '@/core/requests/insurance'
 import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
-import { withAppLoading } from '@/platform/overlay'
 import type { ProductChoice } from '../changeProduct/changeProductRoute'
 
-/** Puts another product into the plan. Null when that failed, which has then been said. */
-export async function changeProduct(
+/** Puts another product into the plan and hands over the plan that comes of it, also below another screen. */
+export function changeProduct(
   { customerId, insurancePlanId }: InsurancePlanDetail,
   { product, memberId, planProgrammeId }: ProductChoice,
-): Promise<InsurancePlanDetail | null> {
+  show: (plan: InsurancePlanDetail) => void,
+) {
   const { productId, programmeId, guaranteeDeadline, paymentDeadline } = product
-  try {
-    return await withAppLoading('加载中..', async () => {
-      await insurancePlanChangeProduct({
-        customerId,
-        insurancePlanId,
-        memberId,
-        productId,
-        programmeId,
-        planProgrammeId,
-        insuranceAmount: String(product.insuranceAmount ?? ''),
-        actualPremium: String(product.actualPremium ?? ''),
-        guaranteeDeadline,
-        paymentDeadline,
-      })
-      return await requestInsurancePlanDetail({ customerId })
+  act('加载中..', async () => {
+    await insurancePlanChangeProduct({
+      customerId,
+      insurancePlanId,
+      memberId,
+      productId,
+      programmeId,
+      planProgrammeId,
+      insuranceAmount: String(product.insuranceAmount ?? ''),
+      actualPremium: String(product.actualPremium ?? ''),
+      guaranteeDeadline,
+      paymentDeadline,
     })
-  } catch (error) {
-    toastError(error)
-    return null
-  }
+    const plan = await requestInsurancePlanDetail({ customerId })
+    if (plan) show(plan)
+  })
 }
