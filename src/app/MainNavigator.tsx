@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type ComponentType, useEffect } from 'react'
 import { ScreenBoundary } from '@/components/ScreenBoundary'
 import { useRootSelector } from '@/core/store/hooks'
+import { coveredScreen } from '@/platform/coveredScreen'
 import { preloadScreen, RouteScreen } from './RouteScreen'
 import { allowedRoutes } from './routes'
 
@@ -18,8 +19,13 @@ export function MainNavigator() {
   }, [auth])
   return (
     <Stack.Navigator
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      screenLayout={({ children }) => (
+        <coveredScreen.Screen>
+          <ScreenBoundary>{children}</ScreenBoundary>
+        </coveredScreen.Screen>
+      )}
       screenOptions={{
+        ...coveredScreen.stackOptions,
         headerShown: false,
         gestureEnabled: isSwipeBackOn,
         animationTypeForReplace: 'push',

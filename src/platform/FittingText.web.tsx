@@ -5,7 +5,7 @@ import { Text, type TextProps } from 'react-native'
 export function FittingText(props: TextProps) {
   const text = useRef<Text & HTMLElement>(null)
   useLayoutEffect(() => {
-    if (text.current) shrink(text.current)
+    if (text.current) fitSoon(text.current)
   })
   useLayoutEffect(() => {
     const element = text.current
@@ -19,17 +19,32 @@ export function FittingText(props: TextProps) {
 /** The framework's own event for this, `onLayout`, is too slow for the many figures of a list that is being scrolled. */
 const sizes = new ResizeObserver((changes) =>
   // Not at once: what changes its size while sizes are being told is reported as an error.
-  setTimeout(() => {
-    for (const { target } of changes) shrink(target as HTMLElement)
-  }),
+  setTimeout(() => shrinkToFit(changes.map(({ target }) => target as HTMLElement))),
 )
 
-function shrink(element: HTMLElement) {
-  element.style.zoom = element.style.minWidth = ''
-  const { clientWidth, scrollWidth } = element
-  if (scrollWidth <= clientWidth) return
-  const scale = (clientWidth - 1) / scrollWidth
-  element.style.zoom = String(scale)
-  // A width that the line was given would shrink with its letters.
-  element.style.minWidth = `${clientWidth / scale}px`
+let waiting = new Set<HTMLElement>()
+
+/** All that is drawn together is fitted together, before it is painted. */
+function fitSoon(element: HTMLElement) {
+  if (waiting.size === 0) {
+    queueMicrotask(() => {
+      shrinkToFit([...waiting])
+      waiting = new Set()
+    })
+  }
+  waiting.add(element)
+}
+
+/** Reads all widths before it writes the first scale: a browser lays the page out anew for each read after a write. */
+function shrinkToFit(elements: HTMLElement[]) {
+  for (const { style } of elements) style.zoom = style.minWidth = ''
+  const widths = elements.map(({ clientWidth, scrollWidth }) => ({ clientWidth, scrollWidth }))
+  for (const [index, { clientWidth, scrollWidth }] of widths.entries()) {
+    if (scrollWidth <= clientWidth) continue
+    const { style } = elements[index]!
+    const scale = (clientWidth - 1) / scrollWidth
+    style.zoom = String(scale)
+    // A width that the line was given would shrink with its letters.
+    style.minWidth = `${clientWidth / scale}px`
+  }
 }

@@ -11,6 +11,7 @@ import { logoutToLoginScreen } from '@/core/session/signOut'
 import { useRootSelector } from '@/core/store/hooks'
 import { updateGestureEnable } from '@/core/store/slices/gestureEnable'
 import { store } from '@/core/store/store'
+import { coveredScreen } from '@/platform/coveredScreen'
 import { nativeSetAuthFlag } from '@/platform/host'
 import { useExitAppEffect } from '@/platform/useExitApp'
 import { useStatusBarEffect } from '@/platform/useStatusBarEffect'
@@ -44,7 +45,12 @@ function MainScreen({ navigation }: ScreenProps) {
     <View style={stylez.flex1}>
       <Tab.Navigator
         backBehavior="none"
-        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        detachInactiveScreens={coveredScreen.tabsDetach}
+        screenLayout={({ children }) => (
+          <coveredScreen.Screen>
+            <ScreenBoundary>{children}</ScreenBoundary>
+          </coveredScreen.Screen>
+        )}
         tabBar={canPlan ? planningTabBar : undefined}
         screenOptions={{
           lazy: false,

@@ -115,8 +115,7 @@ function CustomerScreen({ navigation }: ScreenProps) {
           <FriendsFooter friends={friends} onLoadMore={actions.loadMore} onRetry={actions.startAnew} />
         }
         refreshControl={<KQRefreshControl refreshing={friends.request?.kind === 'pull'} onRefresh={actions.refresh} />}
-        // Behind another tab the list may have no height yet, and would want page after page.
-        onEndReached={() => navigation.isFocused() && actions.loadMore()}
+        onEndReached={actions.loadMore}
         onEndReachedThreshold={0.5}
         // A refresh shows what is new at the top.
         maintainVisibleContentPosition={{ disabled: true }}

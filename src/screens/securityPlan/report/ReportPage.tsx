@@ -35,10 +35,7 @@ const PageContext = createContext<Page | null>(null)
 export function ReportPage({ title, banner, solidAt, actions, backdrops, footer, modals, children }: ReportPageProps) {
   const offset = useSharedValue(0)
   const height = useSharedValue(0)
-  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
-    // In a browser a page that another screen has just covered reports 0 once more, and comes back where it was.
-    if (layoutMeasurement.height > 0) offset.set(contentOffset.y)
-  })
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y))
   const titleGround = useAnimatedStyle(() => ({ opacity: Math.min(Math.max(offset.get() / solidAt, 0), 1) }))
   return (
     <Scaffold
