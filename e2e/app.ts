@@ -7,10 +7,11 @@ import { findChromium, tsxHelper } from '../scripts/chromium.mjs'
 import { createServer } from '../server/app'
 import type { SeenRequest, Steering } from '../server/testControl'
 import { openSignIn, signIn } from './signIn'
+import { patience, until } from './until'
+
+export { until }
 
 const pictures = 'dist/e2e'
-/** A busy machine is slow, and no test that passes waits longer for it. */
-const patience = 30_000
 const phoneSize = { width: 390, height: 844 }
 
 export type App = {
@@ -79,19 +80,6 @@ export function expect(locator: Locator) {
     toHaveText: (text: string | RegExp) => locator.filter({ hasText: text }).waitFor(),
     toHaveCount: (count: number) => until(async () => assert.equal(await locator.count(), count)),
     toHaveValue: (value: string) => until(async () => assert.equal(await locator.inputValue(), value)),
-  }
-}
-
-/** Repeats a check until it no longer throws, for half a minute at most. */
-export async function until<Result>(check: () => Promise<Result>): Promise<Result> {
-  const end = Date.now() + patience
-  for (;;) {
-    try {
-      return await check()
-    } catch (error) {
-      if (Date.now() > end) throw error
-      await new Promise((resolve) => setTimeout(resolve, 50))
-    }
   }
 }
 

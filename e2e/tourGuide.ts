@@ -1,6 +1,7 @@
 import type { Page, Request } from 'playwright-core'
-import { type App, until } from './app'
+import type { App } from './app'
 import type { Params } from './stops'
+import { until } from './until'
 
 type Navigation = { dispatch(action: object): void }
 declare global {

@@ -2,9 +2,10 @@ import { chromium } from 'playwright-core'
 import { measureFriendsTab } from './friendsTab'
 import { measureLongList } from './longList'
 import { measureStartUp } from './startUp'
+import { measureVisits } from './visits'
 
 /** To measure something else, add a function here that takes the browser and gives back lines to print. */
-const measurements = [measureStartUp, measureLongList, measureFriendsTab]
+const measurements = [measureStartUp, measureVisits, measureLongList, measureFriendsTab]
 
 async function main() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args: ['--no-sandbox'] })

@@ -1,0 +1,92 @@
+import type { Browser, CDPSession, Page } from 'playwright-core'
+import { signIn } from '../../e2e/signIn'
+import { stops } from '../../e2e/stops'
+import { leaveScreens, openScreen, takeNavigation } from '../../e2e/tourGuide'
+import { serve, withPage } from './page'
+
+/** An ordinary phone is about so many times slower than this machine. */
+const PHONE = 6
+/** A page that has stood still so long is complete. */
+const REST = 700
+/** The home tab never stands still: its quotes go on. */
+const HOME = 2000
+
+const screens = {
+  "a friend's detail": 'CustomerDetail',
+  holdings: 'CustomerHoldDetail',
+  'a fund': 'SingleFundDetail',
+  'all funds': 'AllFund',
+  'the plan hub': 'VQMainPlanDetail',
+  performance: 'Performance',
+  posters: 'Poster',
+  'the assistant': 'Assistant',
+  'the family account': 'FamilyAssetAccount',
+  reminders: 'CustomerDynamic',
+}
+
+/** The first and the second visit to much-used screens, on this machine and on an ordinary phone. */
+export async function measureVisits(browser: Browser): Promise<string[]> {
+  const site = await serve(process.env.SITE ?? 'dist/web')
+  const lines = ['Visits: complete after, of it script, longest task (all in ms)']
+  for (const slowdown of [1, PHONE]) {
+    lines.push(slowdown === 1 ? '  on this machine' : `  ${slowdown} times slower`)
+    for (const [title, name] of Object.entries(screens)) {
+      const visits = await withPage(browser, (page) => visitTwice(page, name, slowdown), site.address)
+      lines.push(`    ${title}: ${visits.map((visit) => visit.join(' / ')).join(', then ')}`)
+    }
+  }
+  await site.close()
+  return lines
+}
+
+async function visitTwice(page: Page, name: string, slowdown: number) {
+  await takeNavigation(page)
+  await page.addInitScript(watchChanges)
+  await signIn(page)
+  await page.waitForTimeout(HOME)
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Performance.enable')
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  const first = await visit(page, devTools, name)
+  await leaveScreens(page)
+  await page.waitForTimeout(HOME)
+  return [first, await visit(page, devTools, name)]
+}
+
+async function visit(page: Page, devTools: CDPSession, name: string) {
+  const before = await scriptTime(devTools)
+  const begin = await page.evaluate(() => {
+    window.watch.longestTask = 0
+    return performance.now()
+  })
+  await openScreen(page, name, stops[name]!)
+  await rest(page)
+  const { lastChange, longestTask } = await page.evaluate(() => window.watch)
+  return [lastChange - begin, (await scriptTime(devTools)) - before, longestTask].map(Math.round)
+}
+
+async function scriptTime(devTools: CDPSession) {
+  const { metrics } = await devTools.send('Performance.getMetrics')
+  return metrics.find(({ name }) => name === 'ScriptDuration')!.value * 1000
+}
+
+declare global {
+  interface Window {
+    watch: { lastChange: number; longestTask: number }
+  }
+}
+
+/** Views and texts count as changes; what only moves does not. */
+function watchChanges() {
+  const watch = { lastChange: performance.now(), longestTask: 0 }
+  window.watch = watch
+  new MutationObserver(() => {
+    watch.lastChange = performance.now()
+  }).observe(document, { childList: true, characterData: true, subtree: true })
+  new PerformanceObserver((list) => {
+    for (const { duration } of list.getEntries()) watch.longestTask = Math.max(watch.longestTask, duration)
+  }).observe({ entryTypes: ['longtask'] })
+}
+
+const rest = (page: Page) =>
+  page.waitForFunction((pause) => performance.now() - window.watch.lastChange > pause, REST, { polling: 100 })
