@@ -1,4 +1,6 @@
+import { requireOptionalNativeModule } from 'expo'
 import { BackHandler } from 'react-native'
+import { isIOS } from '@/res/device'
 
 /** Returns true when it has dealt with the key; otherwise the next older listener is asked. */
 export type BackKeyHandler = () => boolean
@@ -12,4 +14,8 @@ export type HardwareBackKey = {
 export const addBackKeyListener: HardwareBackKey['addBackKeyListener'] = (handler) =>
   BackHandler.addEventListener('hardwareBackPress', handler)
 
-export const exitApp: HardwareBackKey['exitApp'] = () => BackHandler.exitApp()
+/** Our own native module, in modules/exit-app; the framework ends the app on Android only. */
+type ExitModule = { exitApp(): void }
+
+export const exitApp: HardwareBackKey['exitApp'] = () =>
+  isIOS ? requireOptionalNativeModule<ExitModule>('ExitApp')?.exitApp() : BackHandler.exitApp()

@@ -1,7 +1,13 @@
-import { type ImagePickerOptions, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker'
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
+import {
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+} from 'expo-image-picker'
 
 export type PickOptions = {
-  /** The wanted size; with `cropping` the advisor cuts the picture to these proportions. */
+  /** With `cropping` the advisor cuts the picture to these proportions, and it comes in this size. */
   width?: number
   height?: number
   cropping?: boolean
@@ -15,18 +21,44 @@ export type ImagePicker = {
   fromAlbum(options?: PickOptions): Promise<string | null>
 }
 
+/** The longer side of a picture that isn't cropped. Small print on a certificate can still be read. */
+const LONGEST_SIDE = 2048
+
 export const imagePicker: ImagePicker = {
-  fromCamera: async (options) => firstPicture(await launchCameraAsync(phoneOptions(options))),
-  fromAlbum: async (options) => firstPicture(await launchImageLibraryAsync(phoneOptions(options))),
+  fromCamera: async (options) => fitted(await launchCameraAsync(phoneOptions(options)), options),
+  fromAlbum: async (options) => fitted(await launchImageLibraryAsync(phoneOptions(options)), options),
 }
 
-function phoneOptions({ width, height, cropping, compressImageQuality = 0.8 }: PickOptions = {}): ImagePickerOptions {
+/** The picture comes as it was taken: only what is sent in the end is compressed. */
+function phoneOptions({ width, height, cropping }: PickOptions = {}): ImagePickerOptions {
   return {
     mediaTypes: 'images',
     allowsEditing: cropping,
     aspect: width && height ? [width, height] : undefined,
-    quality: compressImageQuality,
+    quality: 1,
   }
 }
 
-const firstPicture = ({ assets }: { assets: { uri: string }[] | null }) => assets?.[0]?.uri ?? null
+/**
+ * A camera's picture has several megabytes, which a weak network doesn't take in time, and an iPhone's has a format that
+ * the servers don't know.
+ */
+async function fitted({ assets }: ImagePickerResult, options: PickOptions = {}) {
+  const picture = assets?.[0]
+  if (!picture) return null
+  const manipulator = ImageManipulator.manipulate(picture.uri)
+  const size = sizeOf(picture, options)
+  if (size) manipulator.resize(size)
+  const image = await manipulator.renderAsync()
+  const { uri } = await image.saveAsync({ format: SaveFormat.JPEG, compress: options.compressImageQuality ?? 0.8 })
+  manipulator.release()
+  image.release() // as many bytes as the picture has points, four times over
+  return uri
+}
+
+/** One side, which the other follows: an iPhone cuts out squares only. Null for a picture that is small enough. */
+function sizeOf(picture: { width: number; height: number }, { cropping, width }: PickOptions) {
+  const longSide = picture.width < picture.height ? 'height' : 'width'
+  const [side, limit] = cropping && width ? (['width', width] as const) : ([longSide, LONGEST_SIDE] as const)
+  return picture[side] > limit ? { [side]: limit } : null
+}

@@ -1,10 +1,9 @@
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import { type Navigation, pushToScreen } from '@/core/navigation'
 import { requestStarWealthDetail } from '@/core/requests/starAdvisor'
 import { nativeToast } from '@/platform/host'
 import { linking } from '@/platform/linking'
 import { logger } from '@/platform/logger'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
 import { settings } from '@/platform/settings'
 import { nativeLaunchMiniProgram } from '@/platform/wechat'
 import type { BannerRecord, PlannerAction } from './plannerAction'
@@ -55,16 +54,10 @@ export function handlePlannerActionForBanner(navigation: Navigation, { title, ur
   }
 }
 
-async function openStarWealthAdvisor(navigation: Navigation) {
-  showAppLoading({ message: '加载中..' })
-  try {
-    const starDetail = await requestStarWealthDetail()
-    pushToScreen(navigation, 'StarWealthAdvisor', { starDetail })
-  } catch (error) {
-    toastError(error)
-  } finally {
-    dismissAppLoading()
-  }
+function openStarWealthAdvisor(navigation: Navigation) {
+  act('加载中..', requestStarWealthDetail, (starDetail) =>
+    pushToScreen(navigation, 'StarWealthAdvisor', { starDetail }),
+  )
 }
 
 function launchMiniProgram(_navigation: Navigation, { userName, path = '' }: PlannerAction) {

@@ -118,8 +118,7 @@ async function handleRefreshVqHealthClinicAuth({ navigation, userInfo, extraOpti
   const { promoCode = '' } = userInfo
   void queryClient.invalidateQueries({ queryKey: [QueryKeys.VqHealthClinicAuth, promoCode] })
   const uri = extraOptions?.holdAnalysisUrl || (await queryVqHealthClinicDiagnosisUrl(promoCode))?.positionDiagnosisUrl
-  // By now the advisor may have gone on to another screen, which would be replaced instead.
-  if (uri && navigation.isFocused()) replaceToWebScreen(navigation, { uri })
+  if (uri) replaceToWebScreen(navigation, { uri })
 }
 
 /** Back to the screen that opened the page, which waits for the result. */

@@ -129,7 +129,7 @@ function askToLeave() {
 async function leave() {
   logoutToLoginScreen({ needRequestLogout: true })
   await sessionClosed()
-  exitApp() // an iPhone lets no app do that, and stays on the sign-in screen
+  exitApp()
 }
 
 export const STACK_CONFIG = { name: 'OnlineAgreement', component: OnlineAgreementScreen }

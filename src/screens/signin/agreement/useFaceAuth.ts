@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { act } from '@/core/act'
 import type { Navigation } from '@/core/navigation'
 import { requestFaceAuth } from '@/core/requests/agreements'
 import { deviceEvents } from '@/platform/deviceEvents'
 import { nativeToast } from '@/platform/host'
-import { logger } from '@/platform/logger'
 import { pushToWebScreen } from '@/web/webRoute'
-import { useSubmit } from '../useSubmit'
 
 /** What the page says that looked at the advisor's face; `result` 1 means that it was the right one. */
 type FaceAuthResult = { userId?: string; result?: number | string; msg?: string }
@@ -13,7 +12,6 @@ type FaceAuthResult = { userId?: string; result?: number | string; msg?: string 
 /** Opens that page, and tells whose face it knew. */
 export function useFaceAuth(navigation: Navigation, onPassed: (userId: string | undefined) => void) {
   const isPending = useRef(false)
-  const submit = useSubmit()
 
   const takeResult = useEffectEvent((answer: FaceAuthResult | null) => {
     if (!isPending.current) return
@@ -27,20 +25,19 @@ export function useFaceAuth(navigation: Navigation, onPassed: (userId: string | 
   }, [])
 
   return () =>
-    submit(async () => {
-      const authUrl = await requestAuthUrl()
-      if (!authUrl) return nativeToast('获取认证链接失败')
-      if (!navigation.isFocused()) return
-      isPending.current = true
-      pushToWebScreen(navigation, { uri: authUrl, title: '' })
-    }, '加载中...')
+    act(
+      '加载中...',
+      requestAuthUrl,
+      (uri) => {
+        isPending.current = true
+        pushToWebScreen(navigation, { uri, title: '' })
+      },
+      () => nativeToast('获取认证链接失败'),
+    )
 }
 
-async function requestAuthUrl(): Promise<string | undefined> {
-  try {
-    return (await requestFaceAuth())?.authUrl
-  } catch (error) {
-    logger('OnlineAgreement', 'no page for the face', error)
-    return undefined
-  }
+async function requestAuthUrl() {
+  const authUrl = (await requestFaceAuth())?.authUrl
+  if (!authUrl) throw new Error('No page for the face')
+  return authUrl
 }

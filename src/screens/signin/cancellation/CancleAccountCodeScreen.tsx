@@ -6,13 +6,13 @@ import { Divider } from '@/components/Divider'
 import { KQButton } from '@/components/KQButton'
 import { Scaffold } from '@/components/Scaffold'
 import { SimpleInput, type SimpleInputHandle } from '@/components/SimpleInput'
+import { act } from '@/core/act'
 import { toastResult } from '@/core/http/toasts'
 import type { ScreenProps } from '@/core/navigation'
 import { cancelAccountSendMobileCode, requestCancelAccountApplySubmit } from '@/core/requests/account'
 import { useUser } from '@/core/store/hooks'
 import { formatMobilePhone } from '@/platform/formatters'
 import { colors, dimensions } from '@/res'
-import { useSubmit } from '../useSubmit'
 import { CountDownButton, type CountDownButtonHandle } from '../verification/CountDownButton'
 import { pushToCancleAccountResultScreen } from './cancellationRoute'
 
@@ -23,22 +23,24 @@ function CancleAccountCodeScreen({ navigation }: ScreenProps) {
   const [hasSentCode, setHasSentCode] = useState(false)
   const codeField = useRef<SimpleInputHandle>(null)
   const countDown = useRef<CountDownButtonHandle>(null)
-  const submit = useSubmit()
 
   const sendCode = () =>
-    submit(async () => {
-      toastResult(await cancelAccountSendMobileCode())
-      setHasSentCode(true)
-      countDown.current?.startCountDowm()
-      codeField.current?.focus()
-    })
+    act(
+      '加载中..',
+      async () => toastResult(await cancelAccountSendMobileCode()),
+      () => {
+        setHasSentCode(true)
+        countDown.current?.startCountDowm()
+        codeField.current?.focus()
+      },
+    )
   const apply = () => {
     Keyboard.dismiss()
-    void submit(async () => {
-      const reply = await requestCancelAccountApplySubmit({ phoneNum, phoneCode: code })
-      if (navigation.isFocused()) pushToCancleAccountResultScreen(navigation, {})
-      else toastResult(reply)
-    })
+    act(
+      '加载中..',
+      () => requestCancelAccountApplySubmit({ phoneNum, phoneCode: code }),
+      () => pushToCancleAccountResultScreen(navigation, {}),
+    )
   }
   return (
     <Scaffold useScrollViewAsBody>

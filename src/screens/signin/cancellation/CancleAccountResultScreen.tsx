@@ -3,28 +3,24 @@ import { Image, Text } from '@/components/basics'
 import { KQButton } from '@/components/KQButton'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
+import { act } from '@/core/act'
 import { closeScreen, returnToScreen, type ScreenProps } from '@/core/navigation'
 import { requestCancelAccountApplyWithdrawal } from '@/core/requests/account'
 import { logoutToLoginScreen } from '@/core/session/signOut'
 import { showAppDialog } from '@/platform/overlay'
 import { colors, fontWeights, images } from '@/res'
-import { useSubmit } from '../useSubmit'
 import { useSwipeBackOff } from '../useSwipeBackOff'
 import type { CancleAccountResultParams } from './cancellationRoute'
 
 /** The application is under review, and can still be withdrawn. */
 function CancleAccountResultScreen({ navigation, route }: ScreenProps<CancleAccountResultParams>) {
   const { isLogin = false } = route.params
-  const submit = useSubmit()
   useSwipeBackOff()
 
   const withdraw = () =>
-    submit(async () => {
-      await requestCancelAccountApplyWithdrawal()
-      if (!navigation.isFocused()) return
-      if (isLogin) closeScreen(navigation)
-      else returnToScreen(navigation, 'Main')
-    })
+    act('加载中..', requestCancelAccountApplyWithdrawal, () =>
+      isLogin ? closeScreen(navigation) : returnToScreen(navigation, 'Main'),
+    )
   const leave = () => {
     if (isLogin) closeScreen(navigation)
     else logoutToLoginScreen({ needRequestLogout: true })

@@ -1,12 +1,12 @@
 import { useRef } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { act } from '@/core/act'
 import { toastResult } from '@/core/http/toasts'
 import { requestSendLoginCode } from '@/core/requests/account'
 import { trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { isValidMobilePhone } from '@/platform/validators'
 import { tips } from '@/res'
-import { useSubmit } from '../useSubmit'
 import { CodeFields, type CodeFieldsHandle } from '../verification/CodeFields'
 
 type Props = {
@@ -22,18 +22,20 @@ type Props = {
 /** The two codes that stand in for the password. */
 export function SmsLoginPanel({ style, phoneNum, onAlreadyGotMessageCode, ...codes }: Props) {
   const fields = useRef<CodeFieldsHandle>(null)
-  const submit = useSubmit()
 
   const sendCode = () => {
     const LOGIN_NAME = trimAllSpace(phoneNum)
     const CHECKCODE = trimAllSpace(codes.imageCode)
     if (!CHECKCODE) return nativeToast(tips.inputImageCode)
     if (!isValidMobilePhone({ value: LOGIN_NAME })) return nativeToast(tips.inputCorretPhone)
-    void submit(async () => {
-      toastResult(await requestSendLoginCode({ params: { LOGIN_NAME, CHECKCODE, LOGIN_METHOD: '1' } }))
-      onAlreadyGotMessageCode?.()
-      fields.current?.awaitPhoneCode()
-    })
+    act(
+      '加载中..',
+      async () => toastResult(await requestSendLoginCode({ params: { LOGIN_NAME, CHECKCODE, LOGIN_METHOD: '1' } })),
+      () => {
+        onAlreadyGotMessageCode?.()
+        fields.current?.awaitPhoneCode()
+      },
+    )
   }
   return (
     <View style={style}>

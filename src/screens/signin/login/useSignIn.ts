@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { Keyboard } from 'react-native'
 import type { DialogModalHandle } from '@/components/dialogs/DialogModal'
+import { act } from '@/core/act'
 import { toastError } from '@/core/http/toasts'
 import type { Navigation } from '@/core/navigation'
 import { clearAllAboutAccount } from '@/core/session/signOut'
@@ -11,16 +12,14 @@ import { trackLoginResult } from '@/platform/trackers'
 import { PushToOnlineAgreementFromPage, pushOnlineAgreementScreen } from '../agreement/onlineAgreementRoute'
 import { pushToAuthorityScreen } from '../authority/authorityRoute'
 import { pushToCancleAccountResultScreen } from '../cancellation/cancellationRoute'
-import { useSubmit } from '../useSubmit'
 import type { LoginForm } from './loginRules'
-import { signIn } from './signIn'
+import { type SignInOutcome, signIn } from './signIn'
 import { useWelcome } from './useWelcome'
 
 /** Begins with nobody signed in, and leads on to wherever the servers' answers to a sign-in point. */
 export function useSignIn(navigation: Navigation) {
   const networkDialogRef = useRef<DialogModalHandle>(null)
   const anonymousId = useRef('')
-  const submit = useSubmit(reportFailure)
   const { gestureSetup, welcome } = useWelcome()
 
   useEffect(() => {
@@ -32,8 +31,7 @@ export function useSignIn(navigation: Navigation) {
     })
   }, [])
 
-  const enter = async (form: LoginForm) => {
-    const outcome = await signIn(form, anonymousId.current)
+  const enter = (outcome: SignInOutcome) => {
     if (outcome.kind === 'noAuthority') pushToAuthorityScreen(navigation)
     if (outcome.kind === 'cancelling') pushToCancleAccountResultScreen(navigation, { isLogin: true })
     if (outcome.kind === 'welcome') void welcome(outcome.user)
@@ -47,8 +45,8 @@ export function useSignIn(navigation: Navigation) {
   }
   const start = async (form: LoginForm) => {
     Keyboard.dismiss()
-    if (await isConnected()) await submit(() => enter(form), '正在登录..')
-    else networkDialogRef.current?.show()
+    if (!(await isConnected())) return networkDialogRef.current?.show()
+    act('正在登录..', () => signIn(form, anonymousId.current), enter, reportFailure)
   }
   return { signIn: start, networkDialogRef, gestureSetup }
 }

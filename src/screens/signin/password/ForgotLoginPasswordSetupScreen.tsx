@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { BigTitle } from '@/components/BigTitle'
 import { KQButton } from '@/components/KQButton'
 import { Scaffold } from '@/components/Scaffold'
+import { act } from '@/core/act'
 import { toastResult } from '@/core/http/toasts'
 import { type Navigation, returnToScreen, type ScreenProps } from '@/core/navigation'
 import { requestResetPassword } from '@/core/requests/account'
@@ -11,7 +12,6 @@ import { nativeToast } from '@/platform/host'
 import { tips } from '@/res'
 import { navigateToLoginScreen } from '../login/loginRoute'
 import { LOGIN_SETTINGS } from '../settings/loginSettingsRoute'
-import { useSubmit } from '../useSubmit'
 import { PasswordField } from './PasswordField'
 import { ForgotLoginPasswordFrom, type ForgotLoginPasswordSetupParams } from './passwordRoutes'
 import { isLoginPassword, isSamePassword } from './passwordRules'
@@ -20,15 +20,15 @@ function ForgotLoginPasswordSetupScreen({ navigation, route }: ScreenProps<Forgo
   const { from, phoneNum, phoneCode } = route.params
   const [password, setPassword] = useState('')
   const [repeated, setRepeated] = useState('')
-  const submit = useSubmit()
 
   const send = () => {
     if (!isSamePassword(password, repeated)) return nativeToast(tips.differentPassword)
-    void submit(async () => {
-      const params = { PHONENUM: phoneNum, PASSWORD: trimAllSpace(password), PHONECODE: phoneCode }
-      toastResult(await requestResetPassword(params))
-      if (navigation.isFocused()) leave(navigation, from)
-    })
+    const params = { PHONENUM: phoneNum, PASSWORD: trimAllSpace(password), PHONECODE: phoneCode }
+    act(
+      '加载中..',
+      async () => toastResult(await requestResetPassword(params)),
+      () => leave(navigation, from),
+    )
   }
   return (
     <Scaffold useScrollViewAsBody>

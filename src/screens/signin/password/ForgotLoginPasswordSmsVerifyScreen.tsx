@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { BigTitle } from '@/components/BigTitle'
 import { Scaffold } from '@/components/Scaffold'
+import { act } from '@/core/act'
 import { toastResult } from '@/core/http/toasts'
 import type { ScreenProps } from '@/core/navigation'
 import {
@@ -9,13 +10,11 @@ import {
   requestSendVfCodeForPwd,
 } from '@/core/requests/account'
 import { useUser } from '@/core/store/hooks'
-import { useSubmit } from '../useSubmit'
 import { VerifyPhonePanel } from '../verification/VerifyPhonePanel'
 import { type ForgotLoginPasswordSmsVerifyParams, pushToForgotLoginPasswordSetupScreen } from './passwordRoutes'
 
 function ForgotLoginPasswordSmsVerifyScreen({ navigation, route }: ScreenProps<ForgotLoginPasswordSmsVerifyParams>) {
   const user = useUser()
-  const submit = useSubmit()
   return (
     <Scaffold useScrollViewAsBody>
       <BigTitle text="短信验证" style={styles.title} />
@@ -25,22 +24,33 @@ function ForgotLoginPasswordSmsVerifyScreen({ navigation, route }: ScreenProps<F
         phoneNumMiniTitle="手机号码"
         phoneNumPlaceholder="请输入手机号码"
         onSendMessageCode={({ phoneNum, imageCode }, onSent) =>
-          submit(async () => {
-            const reply = await requestSendForgotPasswordMessageCode({ PHONE_NO: phoneNum, CHECKCODE: imageCode })
-            toastResult(reply)
+          act(
+            '加载中..',
+            async () => {
+              const reply = await requestSendForgotPasswordMessageCode({ PHONE_NO: phoneNum, CHECKCODE: imageCode })
+              toastResult(reply)
+              return reply.RETURN?.DATA
+            },
             // Despite its name, 0 is what hides the call.
-            onSent(String(reply.RETURN?.DATA?.IS_VOICE_HIDE) === '0')
-          })
+            (data) => onSent(String(data?.IS_VOICE_HIDE) === '0'),
+          )
         }
         onCallVoiceCode={({ phoneNum }, onOrdered) =>
-          submit(async () => onOrdered((await requestSendVfCodeForPwd({ phoneNum })).message ?? ''))
+          act(
+            '加载中..',
+            () => requestSendVfCodeForPwd({ phoneNum }),
+            ({ message = '' }) => onOrdered(message),
+          )
         }
         onNextPress={({ phoneNum, phoneCode }) =>
-          submit(async () => {
-            await requestCheckForgotPasswordMessageCode({ PHONE_NO: phoneNum, PHONE_CODE: phoneCode })
-            const { from } = route.params
-            if (navigation.isFocused()) pushToForgotLoginPasswordSetupScreen(navigation, { from, phoneNum, phoneCode })
-          })
+          act(
+            '加载中..',
+            () => requestCheckForgotPasswordMessageCode({ PHONE_NO: phoneNum, PHONE_CODE: phoneCode }),
+            () => {
+              const { from } = route.params
+              pushToForgotLoginPasswordSetupScreen(navigation, { from, phoneNum, phoneCode })
+            },
+          )
         }
       />
     </Scaffold>

@@ -4,13 +4,13 @@ import { Text, type TextInput } from '@/components/basics'
 import { KQButton } from '@/components/KQButton'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
+import { act } from '@/core/act'
 import { toastResult } from '@/core/http/toasts'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { requestChangeLoginPassword } from '@/core/requests/account'
 import { trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, tips } from '@/res'
-import { useSubmit } from '../useSubmit'
 import { PasswordField } from './PasswordField'
 import { ForgotLoginPasswordFrom, pushToForgotLoginPasswordSmsVerifyScreen } from './passwordRoutes'
 import { passwordChangeHindrance, passwordClash } from './passwordRules'
@@ -19,7 +19,6 @@ function ModifyLoginPasswordScreen({ navigation }: ScreenProps) {
   const [form, setForm] = useState({ old: '', new: '', repeated: '' })
   const newField = useRef<TextInput>(null)
   const repeatField = useRef<TextInput>(null)
-  const submit = useSubmit()
   const hindrance = passwordChangeHindrance(form)
 
   const change = (part: Partial<typeof form>) => setForm((current) => ({ ...current, ...part }))
@@ -27,11 +26,12 @@ function ModifyLoginPasswordScreen({ navigation }: ScreenProps) {
     Keyboard.dismiss()
     const clash = passwordClash(form)
     if (clash) return nativeToast(clash)
-    void submit(async () => {
-      const [OLDPASSWORD, NEWPASSWORD] = [trimAllSpace(form.old), trimAllSpace(form.new)]
-      toastResult(await requestChangeLoginPassword({ OLDPASSWORD, NEWPASSWORD }))
-      if (navigation.isFocused()) closeScreen(navigation)
-    }, '修改中..')
+    const [OLDPASSWORD, NEWPASSWORD] = [trimAllSpace(form.old), trimAllSpace(form.new)]
+    act(
+      '修改中..',
+      async () => toastResult(await requestChangeLoginPassword({ OLDPASSWORD, NEWPASSWORD })),
+      () => closeScreen(navigation),
+    )
   }
   const explain = () => {
     Keyboard.dismiss()
