@@ -238,8 +238,11 @@ const pages = {
 }
 
 function draw() {
-  const [path, query] = location.hash.slice(1).split(/\?(.*)/s)
-  const params = new URLSearchParams(query)
+  const [path, query = ''] = location.hash.slice(1).split(/\?(.*)/s)
+  // An article's address stands last, as it was entered: with a query and a "#" of its own.
+  const [ownQuery, shareUrl] = query.split(/&?shareUrl=(.*)/s)
+  const params = new URLSearchParams(ownQuery)
+  if (shareUrl) params.set('shareUrl', shareUrl)
   const help = path.split('/shop/helpcenter/')[1]
   const [name, drawContent] = pages[path] ?? ['', help ? () => told(`help/${help}`) : article]
   const title = params.get('title') || name

@@ -22,7 +22,7 @@ test.each([
   [
     'a shared address that does not end early',
     () => pushToShareArticleWeb(navigation, { shareUrl: 'https://a.example/?b=1&c=2#d' }),
-    `${Test}/wechat/#/shop/previewShareArticle?shareUrl=https://a.example/?b=1%26c=2%23d`,
+    `${Test}/wechat/#/shop/previewShareArticle?shareUrl=https://a.example/?b=1&c=2#d`,
   ],
   [
     'a path without its slash on our own host',

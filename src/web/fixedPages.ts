@@ -101,7 +101,7 @@ export function pushToSchoolOfBusinessScreen(navigation: Navigation) {
 }
 
 export function pushToShareArticleWeb(navigation: Navigation, { shareUrl }: { shareUrl: string }) {
-  pushToWebScreen(navigation, { uri: shopPage(`/shop/previewShareArticle?shareUrl=${value(shareUrl)}`), title: '' })
+  pushToWebScreen(navigation, { uri: shopPage(`/shop/previewShareArticle?shareUrl=${shareUrl}`), title: '' })
 }
 
 export function pushToUpdatingDetailWeb(navigation: Navigation, { id }: Id) {

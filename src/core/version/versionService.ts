@@ -36,9 +36,9 @@ export type VersionCheck = {
   appVersionInfo?: VersionData['application']
 }
 
-/** The check that the advisor asks for by hand. A host that cannot check knows of no new version. */
+/** The check that the advisor asks for by hand. A host that can't check knows of no new version; one that failed, fails. */
 export async function performNativeCheckVersion(): Promise<VersionCheck> {
-  const text = await nativeCheckVersion().catch(() => null)
+  const text = isIOS ? null : await nativeCheckVersion()
   const data = parseVersionData(text)
   return {
     hasNewAppVersion: hasUpgrade(data?.application),

@@ -52,7 +52,7 @@ export function openClue(navigation: Navigation, { type, id, detail }: Clue) {
 }
 
 function openPage(navigation: Navigation, [name, title]: [string, string], id: string, wechatUrl: string) {
-  const article = wechatUrl && `&shareUrl=${escapeUrlValue(wechatUrl)}`
+  const article = wechatUrl && `&shareUrl=${wechatUrl}`
   const pathAndParams = `/shop/${name}?app=1&id=${escapeUrlValue(id)}${article}`
   pushToWebWithPathAndParams(navigation, { pathAndParams, title })
 }

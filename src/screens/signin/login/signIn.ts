@@ -10,6 +10,7 @@ import { trimAllSpace } from '@/platform/formatters'
 import { nativeSaveCookie } from '@/platform/host'
 import { logger } from '@/platform/logger'
 import { trackLoginResult } from '@/platform/trackers'
+import { forgetWrongTries } from '../gesture/wrongTries'
 import type { LoginForm } from './loginRules'
 
 export type SignInOutcome =
@@ -57,5 +58,6 @@ function keepUser(user: User) {
   setUser(user)
   void nativeSaveCookie()
   store.dispatch(setUserId(user.userId))
+  forgetWrongTries()
   store.dispatch(setUserById(user.userId, user))
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { biometrics } from '@/platform/biometrics'
 import { hashPassword } from '@/platform/passwordHash'
 import { dimensions } from '@/res'
+import { forgetWrongTries } from '../gesture/wrongTries'
 import { UnlockPanel } from './UnlockPanel'
 
 jest.mock('@/platform/secureRandom', () => ({ secureRandom: jest.requireActual('node:crypto').randomBytes }))
@@ -10,6 +11,8 @@ jest.mock('@/platform/biometrics', () => ({
 }))
 
 const report = { onUnlockSuccess: jest.fn(), onUnlockFailed: jest.fn(), onOtherLoginWayPress: jest.fn() }
+
+beforeEach(forgetWrongTries)
 
 async function open(canUnlockByLocalAuth = false) {
   const gesturePassword = hashPassword('1478')
@@ -30,9 +33,12 @@ function draw(pattern: string) {
   fireEvent(pad, 'responderRelease', at(pattern.at(-1)!))
 }
 
-test('after the fifth wrong pattern the right one no longer opens the app', async () => {
+test('after the fifth wrong pattern the right one no longer opens the app, nor does a new start give new tries', async () => {
   await open()
-  for (let tries = 0; tries < 5; tries++) draw('1236')
+  for (let tries = 0; tries < 3; tries++) draw('1236')
+  screen.unmount()
+  await open()
+  for (let tries = 0; tries < 2; tries++) draw('1236')
   draw('1478')
   expect(report.onUnlockFailed.mock.calls).toEqual([['手势密码错误超过5次']])
   expect(report.onUnlockSuccess).not.toHaveBeenCalled()

@@ -14,6 +14,7 @@ import { GesturePassword, usualPad } from '../gesture/GesturePassword'
 import type { GestureStatus } from '../gesture/gestureStatus'
 import { isPlainGestureValue, matchGestureVerifier, saveGestureVerifier } from '../gesture/gestureVerifier'
 import { useTransparentLine } from '../gesture/useTransparentLine'
+import { forgetWrongTries, readWrongTries, storeWrongTries } from '../gesture/wrongTries'
 
 const TRY_LIMIT = 5
 
@@ -42,7 +43,7 @@ export function UnlockPanel(props: Props) {
   )
   const [isLockedOut, setIsLockedOut] = useState(false)
   const [status, setStatus] = useState<GestureStatus>('normal')
-  const [wrongTries, setWrongTries] = useState(0)
+  const [wrongTries, setWrongTries] = useState(readWrongTries)
   const isOver = useRef(false)
   const prompt = useRef<ShakingTextHandle>(null)
   const localAuth = useRef<LocalAuthViewHandle>(null)
@@ -56,15 +57,22 @@ export function UnlockPanel(props: Props) {
     isOver.current = true
     report()
   }
+  const unlock = () =>
+    end(() => {
+      forgetWrongTries()
+      props.onUnlockSuccess()
+    })
   const checkGesture = (pattern: string) => {
     if (isOver.current) return
-    if (matchGestureVerifier(gesturePassword, pattern)) {
+    const tries = wrongTries + 1
+    // Before the pattern is judged: whoever ends the app right after a wrong one gains nothing.
+    storeWrongTries(tries)
+    if (tries <= TRY_LIMIT && matchGestureVerifier(gesturePassword, pattern)) {
       if (isPlainGestureValue(gesturePassword)) {
         saveGestureVerifier(pattern).catch((error) => logger('Unlock', 'verifier not stored', error))
       }
-      return end(props.onUnlockSuccess)
+      return unlock()
     }
-    const tries = wrongTries + 1
     if (tries >= TRY_LIMIT) return end(() => props.onUnlockFailed(`手势密码错误超过${TRY_LIMIT}次`))
     setWrongTries(tries)
     setStatus('wrong')
@@ -99,12 +107,7 @@ export function UnlockPanel(props: Props) {
         />
       )}
       {mode === 'local-auth' && (
-        <LocalAuthView
-          ref={localAuth}
-          style={styles.localAuth}
-          onAuthSuccess={() => end(props.onUnlockSuccess)}
-          onAuthFailed={leaveLocalAuth}
-        />
+        <LocalAuthView ref={localAuth} style={styles.localAuth} onAuthSuccess={unlock} onAuthFailed={leaveLocalAuth} />
       )}
       <View style={styles.space} />
       <View style={styles.buttons}>
