@@ -32,8 +32,7 @@ export function WebPage(props: WebPageProps) {
       <iframe
         ref={frame}
         title="网页"
-        {...frameSource(props.source)}
-        sandbox={props.disableScripts ? 'allow-same-origin' : undefined}
+        {...frameSource(props)}
         allow="clipboard-write; fullscreen"
         style={{ position: 'absolute', width: '100%', height: '100%', border: 0 }}
       />

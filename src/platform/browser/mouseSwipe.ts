@@ -47,8 +47,10 @@ function followMouse(scroller: HTMLElement, from: number) {
 function turnPage(scroller: HTMLElement, from: number, pulled: number) {
   const width = scroller.clientWidth
   const turn = Math.abs(pulled) > PAGE_SHARE * width ? Math.sign(pulled) : 0
-  const lastPage = Math.round(scroller.scrollWidth / width) - 1
-  const left = Math.min(Math.max(Math.round(from / width) + turn, 0), lastPage) * width
+  // The last page may be a narrow one, such as the buttons behind a row.
+  const end = scroller.scrollWidth - width
+  const page = from > end - 1 ? Math.ceil((end - 1) / width) : Math.round(from / width)
+  const left = Math.min(Math.max(page + turn, 0) * width, end)
   const { signal, abort } = stoppable()
   scroller.addEventListener(
     'scrollend',

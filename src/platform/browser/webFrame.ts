@@ -3,11 +3,9 @@ import { linking } from '../linking'
 import type { WebPageHandle, WebPageProps, WebPageState, WebSource } from '../WebPage.types'
 import { playedAddress, realAddress } from './exampleSites'
 
-type NavigateEvent = Event & { destination: { url: string } }
+type NavigateEvent = Event & { destination: { url: string }; navigationType: string }
 type NavigationEvents = { navigate: NavigateEvent; currententrychange: Event }
 type Navigation = {
-  canGoBack: boolean
-  back(): void
   addEventListener<Name extends keyof NavigationEvents>(
     name: Name,
     listener: (event: NavigationEvents[Name]) => void,
@@ -17,6 +15,19 @@ type Page = Window & { navigation?: Navigation }
 type FrameProps = WebPageProps & { /** The page did not arrive. */ onFail: () => void }
 
 const MESSAGE_CHANNEL = "window.ReactNativeWebView = { postMessage: (data) => parent.postMessage(String(data), '*') }"
+/**
+ * For a page given as text: its scripts may be anybody's, so its frame is closed to the app, and the app to it. What the
+ * app does by itself with other pages, this one is asked for.
+ */
+const CLOSED_PAGE = `${MESSAGE_CHANNEL}
+addEventListener('message', ({ source, data }) => source === parent && (0, eval)(data))
+addEventListener('keydown', ({ key }) => key === 'Escape' && parent.postMessage({ key }, '*'))
+addEventListener('click', (event) => {
+  const address = event.target.closest('a[href]')?.href ?? ''
+  if (!/^(https?|tel|mailto):/.test(address)) return
+  event.preventDefault()
+  parent.postMessage({ address }, '*')
+})`
 /** How wide phones lay out a page that says nothing about its width; they then shrink it to fit. */
 const DESKTOP_WIDTH = 980
 
@@ -29,6 +40,11 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
   let foreignLoads = 0
   /** Where the frame is going, which a page that did not arrive can't tell. */
   let destination = frame.src
+  /**
+   * The pages gone through. The browser would keep them in one history with the app's own steps, and its Back button
+   * would then turn the pages of a frame that another screen covers.
+   */
+  let earlier: string[] = []
   const stepsBefore = window.history.length
   let timer: ReturnType<typeof setInterval> | undefined
   let isOver = false
@@ -37,11 +53,11 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
 
   const state = (): WebPageState => {
     const page = openPage()
-    if (!page) return { url: realAddress(destination), title: '', canGoBack: foreignLoads > 1 }
+    const url = page?.location.href ?? destination
     return {
-      url: page.location.protocol === 'about:' ? addressOf(props().source) : realAddress(page.location.href),
-      title: page.document.title,
-      canGoBack: page.navigation?.canGoBack ?? false,
+      url: /^about:|^$/.test(url) ? addressOf(props().source) : realAddress(url),
+      title: page?.document.title ?? '',
+      canGoBack: earlier.length > 0 || foreignLoads > 1,
     }
   }
 
@@ -55,19 +71,28 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
     run(MESSAGE_CHANNEL)
     run(props().scriptBeforeContent)
     page.navigation?.addEventListener('navigate', (event) => {
-      if (event.cancelable && !mayOpen(event.destination.url)) event.preventDefault()
-      else destination = event.destination.url
+      const { url } = event.destination
+      if (!event.cancelable || url === destination) return
+      if (!mayOpen(url)) return event.preventDefault()
+      destination = url
+      if (event.navigationType !== 'push') return
+      event.preventDefault()
+      earlier = [...earlier, page.location.href]
+      goTo(url)
     })
     page.navigation?.addEventListener('currententrychange', () => {
       props().onLoadStart?.(state())
       setTimeout(settle) // the page draws itself anew first
     })
     page.addEventListener('pagehide', awaitPage)
-    page.addEventListener('keydown', ({ key }) => {
-      if (key === 'Escape') window.dispatchEvent(new KeyboardEvent('keydown', { key }))
-    })
+    page.addEventListener('keydown', ({ key }) => passOnKey(key))
     props().onLoadStart?.(state())
     props().onLoadProgress?.(state(), 0.5)
+  }
+
+  const goTo = (url: string) => {
+    destination = url
+    setTimeout(() => frame.contentWindow?.location.replace(url)) // not in the middle of another step
   }
 
   /** No event tells that a page has arrived and not yet run its scripts, so the frame is asked until it has one. */
@@ -87,8 +112,9 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
     clearInterval(timer)
     prepare()
     const page = openPage()
+    run(props().scriptAfterLoad)
     if (page) {
-      run(props().scriptAfterLoad)
+      foreignLoads = 0
       if (!page.document.querySelector('meta[name=viewport]'))
         page.document.documentElement.style.zoom = String(frame.clientWidth / DESKTOP_WIDTH)
     } else if (destination.startsWith(window.location.origin)) {
@@ -105,16 +131,28 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
   }
 
   const receive = ({ source, data, origin }: MessageEvent) => {
-    if (source !== frame.contentWindow || typeof data !== 'string') return
+    if (source !== frame.contentWindow) return
+    if (typeof data !== 'string') return isClosed() && serveClosedPage(data ?? {})
     const page = state()
     // A page of the app's own origin may play one of another.
-    props().onMessage?.({ ...page, data, origin: openPage() ? originOf(page.url) : origin })
+    props().onMessage?.({ ...page, data, origin: openPage() || isClosed() ? originOf(page.url) : origin })
+  }
+
+  const isClosed = () => frame.sandbox.contains('allow-scripts')
+  const serveClosedPage = ({ key, address }: { key?: string; address?: string }) => {
+    if (key) passOnKey(key)
+    if (!address || !mayOpen(address) || !/^https?:/.test(address)) return
+    frame.removeAttribute('sandbox') // what comes now is a page of its own address
+    awaitPage()
+    goTo(address)
   }
 
   /** As an element of the page, so that a faulty script troubles the page and not the app. */
   const run = (script = '') => {
-    const root = openPage()?.document.documentElement // none between two pages
-    if (!root || !script || props().disableScripts) return
+    if (!script || props().disableScripts) return
+    if (isClosed()) return frame.contentWindow?.postMessage(script, '*')
+    const root = openPage()?.document.documentElement
+    if (!root) return // between two pages
     const element = root.ownerDocument.createElement('script')
     element.textContent = script
     root.append(element)
@@ -131,7 +169,16 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
       if (page) page.location.reload()
       else frame.contentWindow?.location.replace(destination)
     },
-    goBack: () => (openPage() ?? window).history.back(),
+    goBack() {
+      const last = earlier.at(-1)
+      if (foreignLoads > 1) {
+        foreignLoads -= 2 // the page that comes back counts as loaded once more
+        window.history.back()
+      } else if (last) {
+        earlier = earlier.slice(0, -1)
+        goTo(last)
+      }
+    },
     stop() {
       isOver = true
       clearInterval(timer)
@@ -142,10 +189,18 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
   }
 }
 
-export function frameSource(source: WebSource) {
+export function frameSource({ source, disableScripts }: Pick<WebPageProps, 'source' | 'disableScripts'>) {
   if ('uri' in source) return { src: playedAddress(source.uri) || undefined }
   const base = source.baseUrl ? `<base href="${source.baseUrl.replaceAll('"', '&quot;')}">` : ''
-  return { srcDoc: source.html.replace(/<head[^>]*>|^/i, (start) => start + base) }
+  const start = disableScripts ? base : `${base}<script>${CLOSED_PAGE}</script>`
+  return {
+    srcDoc: source.html.replace(/^([\s\S]*?<head\b[^>]*>)?/i, (head) => head + start),
+    sandbox: disableScripts ? 'allow-same-origin' : 'allow-scripts',
+  }
+}
+
+function passOnKey(key: string) {
+  if (key === 'Escape') window.dispatchEvent(new KeyboardEvent('keydown', { key }))
 }
 
 const addressOf = (source: WebSource) => ('uri' in source ? source.uri : (source.baseUrl ?? 'about:blank'))

@@ -29,7 +29,7 @@ function WikiDetailScreen({ route }: ScreenProps<WikiDetailParams>) {
     <Scaffold titleBar={{ title, bottomLine: true }} modals={<ShareModal ref={sheet} />}>
       {html ? (
         <>
-          <WebPage source={{ html: articlePage(html) }} style={styles.page} />
+          <WebPage source={{ html: articlePage(html) }} style={styles.page} disableScripts />
           <SafeAreaBottom>
             <KQButton gradient text="马上分享" style={styles.button} onPress={share} />
           </SafeAreaBottom>

@@ -14,7 +14,7 @@ function AgreementPageScreen({ route }: ScreenProps<AgreementPageParams>) {
   return (
     <Scaffold>
       <StatefulContainer type={type} onErrorPress={refresh}>
-        {data ? <WebPage source={{ html: agreementPage(data) }} /> : null}
+        {data ? <WebPage source={{ html: agreementPage(data) }} disableScripts /> : null}
       </StatefulContainer>
     </Scaffold>
   )
