@@ -148,7 +148,7 @@ export const stops: Record<string, Params> = {
   VQCashFlows: {
     data: { profit: '0.05', investTotal: 100000, aipYears: 10, titleList: ['年份', '投入', '支出', '结余'] },
   },
-  CustomerHoldDetail: { userId: investor.id, idCardNo: investor.idCard, tabIndex: 3 },
+  CustomerHoldDetail: { userId: investor.id, idCardNo: investor.idCard, type: '8' },
   InvestmentDetails: purchase,
   SubscriptionDetails: purchase,
   InformationDisclosure: purchase,

@@ -4,26 +4,26 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { HoldDetailSummary } from '@/core/requests/customerDetail'
 import { formatMoney } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
+import { TradeType } from '@/screens/holdings/holdDetail/customerHoldDetailRoute'
 
-/** In the order of the tabs that they open. */
-const tiles: { title: string; kind: keyof HoldDetailSummary }[] = [
-  { title: '基金组合', kind: 'groupFund' },
-  { title: '单只基金', kind: 'singleFund' },
-  { title: '现金管理', kind: 'cashMng' },
-  { title: '私募基金', kind: 'simu' },
+const tiles: { title: string; kind: keyof HoldDetailSummary; type: TradeType }[] = [
+  { title: '基金组合', kind: 'groupFund', type: TradeType.GROUP },
+  { title: '单只基金', kind: 'singleFund', type: TradeType.FUND },
+  { title: '现金管理', kind: 'cashMng', type: TradeType.CASH },
+  { title: '私募基金', kind: 'simu', type: TradeType.PRIVATE },
 ]
 
-type HoldingTilesProps = { summary: HoldDetailSummary | undefined; onPress: (tabIndex: number) => void }
+type HoldingTilesProps = { summary: HoldDetailSummary | undefined; onPress: (type: TradeType) => void }
 
 export function HoldingTiles({ summary, onPress }: HoldingTilesProps) {
   return (
     <View style={styles.tiles}>
-      {tiles.map(({ title, kind }, index) => (
+      {tiles.map(({ title, kind, type }, index) => (
         <KQTouchableOpacity
           key={kind}
           activeOpacity={0.6}
           style={[styles.tile, index % 2 === 0 && styles.left]}
-          onPress={() => onPress(index)}
+          onPress={() => onPress(type)}
         >
           <View style={styles.titleRow}>
             <Text style={styles.title}>{title}</Text>

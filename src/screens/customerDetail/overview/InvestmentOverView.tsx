@@ -20,7 +20,7 @@ import { trackCustomerDetailIcon } from '@/platform/trackers'
 import { colors, fontWeights, images } from '@/res'
 import { pushToFamilyAssetAccountScreen } from '@/screens/familyAsset/account/familyAssetAccountRoute'
 import { pushToAipPlanListScreen } from '@/screens/holdings/aipPlans/aipPlanListRoute'
-import { pushToCustomerHoldDetailScreen } from '@/screens/holdings/holdDetail/customerHoldDetailRoute'
+import { pushToCustomerHoldDetailScreen, type TradeType } from '@/screens/holdings/holdDetail/customerHoldDetailRoute'
 import { pushToTradeRecordListScreen } from '@/screens/holdings/tradeRecords/tradeRecordListRoute'
 import { pushToCustomerAchievementStatisticsScreen } from '../achievement/customerAchievementStatisticsRoute'
 import { pushToCustomerServiceRecordScreen } from '../service/customerServiceRecordRoute'
@@ -88,9 +88,9 @@ export function InvestmentOverView({
       },
     },
   ]
-  const openHoldings = (tabIndex: number) => {
+  const openHoldings = (type: TradeType) => {
     const friend = { userId: customerId, onlyOffline, idCardNo: idcardNo, isSuperClient }
-    pushToCustomerHoldDetailScreen(navigation, { ...friend, tabIndex })
+    pushToCustomerHoldDetailScreen(navigation, { ...friend, type })
     trackCustomerDetailIcon({ customer_detail_icon_name: '持有详情' })
   }
 

@@ -5,14 +5,11 @@ import { toFixedDecimals } from '@/platform/formatters'
 import { readFigure } from '@/platform/money'
 import { colors } from '@/res'
 import { HoldingFigures } from './HoldingFigures'
-import { accumulated, bankLine, cashFigures, portfolioFigures, TradeType, withSign } from './holdingRules'
+import { accumulated, bankLine, cashFigures, portfolioFigures, withSign } from './holdingRules'
 import { holdingStyles } from './holdingStyles'
 
-type GroupItemProps = { fund: CustomerHoldingRow; type: typeof TradeType.GROUP | typeof TradeType.CASH }
-
 /** A portfolio, or a product for cash. */
-export function GroupItem({ fund, type }: GroupItemProps) {
-  const isPortfolio = type === TradeType.GROUP
+export function GroupItem({ fund, isPortfolio = false }: { fund: CustomerHoldingRow; isPortfolio?: boolean }) {
   return (
     <View style={holdingStyles.row}>
       <View style={holdingStyles.nameLine}>

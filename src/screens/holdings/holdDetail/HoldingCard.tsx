@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: fontWeights.Semibold, color: colors.title },
-  state: { marginLeft: 12, fontSize: 13, color: colors.primary },
+  state: { flexShrink: 0, marginLeft: 12, fontSize: 13, color: colors.primary },
   cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 14, paddingVertical: 14 },
   label: { fontSize: 12, color: colors.contentLight },
   value: {

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import type { CustomerHoldingRow } from '@/core/requests/holdings'
 import { formatTimestamp } from '@/platform/dates'
-import { formatMoney, toFixedDecimals } from '@/platform/formatters'
+import { formatMoney, formatPercent, toFixedDecimals } from '@/platform/formatters'
 import { getFundTypeDesc } from '@/platform/fundCodes'
 import { readFigure } from '@/platform/money'
 import { colors } from '@/res'
 import { HoldingFigures } from './HoldingFigures'
-import { bankLine, getPriceColor, marketValue, percent, withSign } from './holdingRules'
+import { bankLine, getPriceColor, marketValue, withSign } from './holdingRules'
 import { holdingStyles } from './holdingStyles'
 
 /** A single public fund. */
@@ -30,7 +30,7 @@ export function NoncargoItem({ fund }: { fund: CustomerHoldingRow }) {
           },
           {
             label: '持仓收益率',
-            value: withSign(percent(fundHoldingRate), fundHoldingRate),
+            value: withSign(formatPercent(fundHoldingRate), fundHoldingRate),
             color: getPriceColor(fundHoldingRate),
           },
         ]}

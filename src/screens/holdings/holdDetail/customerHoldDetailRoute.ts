@@ -3,8 +3,12 @@ import type { CustomerRouteParams } from '@/screens/customerDetail/detail/custom
 
 export const CUSTOMER_HOLD_DETAIL = 'CustomerHoldDetail'
 
-/** `tabIndex`: 0 portfolios, 1 single funds, 2 cash, 3 private funds. */
-export type CustomerHoldDetailParams = Omit<CustomerRouteParams, 'title'> & { tabIndex?: number }
+/** The kinds of product that a friend can hold, by the server's codes. */
+export const TradeType = { GROUP: '5', FUND: '3', CASH: '4', PRIVATE: '8', EXCHANGE: '9', FIXED_TERM: '1' } as const
+export type TradeType = (typeof TradeType)[keyof typeof TradeType]
+
+/** `type`: the kind shown first, portfolios without it. */
+export type CustomerHoldDetailParams = Omit<CustomerRouteParams, 'title'> & { type?: TradeType }
 
 export function pushToCustomerHoldDetailScreen(navigation: Navigation, params: CustomerHoldDetailParams) {
   pushToScreen(navigation, CUSTOMER_HOLD_DETAIL, params)

@@ -1,10 +1,7 @@
 import type { CustomerHoldingRow } from '@/core/requests/holdings'
-import { formatMoney, getBankCardTrailNumber } from '@/platform/formatters'
-import { type Figure, numCount, readFigure } from '@/platform/money'
+import { formatMoney, formatShare, getBankCardTrailNumber } from '@/platform/formatters'
+import { type Figure, readFigure } from '@/platform/money'
 import { settings } from '@/platform/settings'
-
-/** The kinds of holding that the company's own funds make up. */
-export const TradeType = { GROUP: '5', FUND: '3', CASH: '4' } as const
 
 /** Red for a gain, green for a loss. */
 export function getPriceColor(value: Figure): string {
@@ -24,11 +21,6 @@ export const withSign = (text: string, amount: Figure) =>
 export const bankLine = ({ BANK_NAME, BANK_ACCOUNT }: CustomerHoldingRow) =>
   `${BANK_NAME ?? ''}(尾号 ${getBankCardTrailNumber(String(BANK_ACCOUNT ?? ''))})`
 
-export function percent(rate: Figure): string {
-  return readFigure(rate) === null ? '--' : `${formatMoney(rate)}%`
-}
-const fractionPercent = (fraction: Figure) => percent(numCount(fraction, 100, '*'))
-
 export type HoldingFigure = { label: string; value: string; color?: string }
 
 export const marketValue = (fund: CustomerHoldingRow): HoldingFigure => ({
@@ -40,7 +32,7 @@ export const marketValue = (fund: CustomerHoldingRow): HoldingFigure => ({
 export function accumulated({ incomeState, accumulatedProfitRate }: CustomerHoldingRow) {
   return {
     income: formatMoney(readFigure(incomeState) ?? 0),
-    rate: fractionPercent(readFigure(accumulatedProfitRate) ?? 0),
+    rate: formatShare(readFigure(accumulatedProfitRate) ?? 0),
     color: getPriceColor(incomeState),
   }
 }
@@ -62,7 +54,7 @@ export function portfolioFigures(fund: CustomerHoldingRow): HoldingFigure[] {
     return [
       marketValue(fund),
       { label: '持仓收益(元)', value: signed(String(holdingIncome ?? '--')), color: holdingColor },
-      { label: '持仓收益率', value: signed(fractionPercent(holdingIncomeRate)), color: holdingColor },
+      { label: '持仓收益率', value: signed(formatShare(holdingIncomeRate)), color: holdingColor },
     ]
   }
   return cashFigures(fund)
