@@ -2,6 +2,7 @@ import { type Area, anyone, gateway, ok, page, refuse } from '../area'
 import { hotFunds, listItem, sortFunds } from '../data/fundLists'
 import { portfolioFunds } from '../data/portfolioFunds'
 import {
+  findFund,
   findProduct,
   funds,
   growth,
@@ -70,6 +71,26 @@ export const area: Area = {
     },
   },
   paths: {
+    /** For the partner's pages that examine them. */
+    '/wechat/funds': anyone(() =>
+      hotFunds()
+        .slice(0, 8)
+        .map(({ name, code }) => ({ name, code })),
+    ),
+    '/wechat/funds/:code': anyone(({ params }) => {
+      const fund = findFund(params.code) ?? refuse('基金不存在')
+      const yearly = growth(fund, 365)
+      return {
+        name: fund.name,
+        score: String(Math.round(Math.min(98, 70 + (yearly ?? 0) * 100))),
+        facts: [
+          ['近一年收益率', yearly === null ? '--' : `${percent(yearly)}%`],
+          ['风险等级', `R${fund.risk}`],
+          ['基金经理', fund.manager],
+        ],
+        story: `${fund.sellingPoint}。建议结合好友的资金用途和持有期限配置。`,
+      }
+    }),
     /** For the company's pages about them. */
     '/wechat/portfolios': anyone(() =>
       portfolios.map(({ name, code, sellingPoint }) => ({

@@ -8,7 +8,7 @@ import { getColorByValue } from '@/platform/fundValues'
 import { colors, dimensions, fontWeights, gradients, images } from '@/res'
 import { ArchivesView } from './ArchivesView'
 import { CurrencyFundChart } from './charts/CurrencyFundChart'
-import { Figure, FigureRow, FundRating, FundTags, NameBlock } from './FundInfo'
+import { Figure, FigureRow, FundRating, FundTags, NameBlock, withDate } from './FundInfo'
 import type { FundViewProps } from './NormalFundView'
 
 /** A fund that is as good as cash: it has a yield in place of a price. */
@@ -53,7 +53,7 @@ function FundInfoView(detail: FundDetailRecord) {
       <FigureRow
         left={
           <Figure
-            label={`每万份收益(${fundNewestNetValueDate})`}
+            label={withDate('每万份收益', fundNewestNetValueDate)}
             value={toFixedDecimals(fundNewestNetValue, 4)}
             isLarge
           />

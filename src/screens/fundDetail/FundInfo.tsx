@@ -57,6 +57,9 @@ export function FundRating({ fundStarLevel }: Pick<FundDetailRecord, 'fundStarLe
   )
 }
 
+/** Tells of which day a figure is, if that is known. */
+export const withDate = (label: string, date: string) => (date ? `${label}(${date})` : label)
+
 /** A return in percent as a figure. */
 export const riseOf = (value: number | null | undefined, decimals?: number) => ({
   value: getPercentWithSymbol(value, decimals),
@@ -71,7 +74,7 @@ export function FundTags({ riskLevel, fundType, fundAssetAmount, fundAssetAmount
       <Text style={styles.tag}>{getFundRiskLevelTyp(riskLevel)}</Text>
       <Text style={styles.tag}>{getFundTypeName(Number(fundType))}</Text>
       <Text numberOfLines={1} style={styles.size}>
-        规模({fundAssetAmountDate}) {size}
+        {withDate('规模', fundAssetAmountDate)} {size}
       </Text>
     </View>
   )

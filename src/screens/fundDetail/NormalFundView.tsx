@@ -7,7 +7,7 @@ import { toFixedDecimals } from '@/platform/formatters'
 import { colors, dimensions, images } from '@/res'
 import { ArchivesView } from './ArchivesView'
 import { NormalFundChart, type NormalFundChartProps } from './charts/NormalFundChart'
-import { Figure, FigureRow, FundRating, FundTags, NameBlock, riseOf } from './FundInfo'
+import { Figure, FigureRow, FundRating, FundTags, NameBlock, riseOf, withDate } from './FundInfo'
 import { PerformanceView } from './performance/PerformanceView'
 import { SectionTitle } from './SectionTitle'
 
@@ -53,8 +53,8 @@ function FundInfoView({ detail, fundCode }: Pick<FundViewProps, 'detail' | 'fund
         left={<Figure label="日涨跌幅" {...riseOf(fundDailyUpAndDown)} isLarge />}
         right={
           <Figure
-            label={`最新净值(${fundNewestNetValueDate})`}
-            value={fundNewestNetValue === null ? '' : toFixedDecimals(fundNewestNetValue, 4)}
+            label={withDate('最新净值', fundNewestNetValueDate)}
+            value={toFixedDecimals(fundNewestNetValue, 4)}
             isLarge
           />
         }

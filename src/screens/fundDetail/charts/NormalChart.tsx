@@ -38,6 +38,9 @@ type NormalChartProps = {
 export function NormalChart({ result: { state, data }, period, fundType, frame, isFullScreen }: NormalChartProps) {
   const crosshair = useRef<ChartDragingViewHandle>(null)
   const [touched, setTouched] = useState<{ fund: number; benchmark: number } | null>(null)
+  // While a period loads, the legend tells of the one before.
+  const [told, setTold] = useState(data)
+  if (data && data !== told) setTold(data)
 
   const legendHeight = isFullScreen ? FULL_LEGEND_HEIGHT : LEGEND_HEIGHT
   if (state === 'empty' || state === 'error') {
@@ -70,7 +73,7 @@ export function NormalChart({ result: { state, data }, period, fundType, frame, 
   return (
     <View>
       <NormalPerformanceView
-        shown={data && dayOf(data, touched)}
+        shown={told && dayOf(told, touched)}
         isDraging={touched !== null}
         isFullScreen={isFullScreen}
         fundType={fundType}

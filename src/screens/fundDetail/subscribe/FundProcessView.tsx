@@ -33,11 +33,11 @@ const STAGES: Record<Stage, { name: string; left: number; picture: number; descr
     },
   }
 
-type FundProcessViewProps = { detail: FundDetailRecord; onContractPress: () => void }
+type FundProcessViewProps = { detail: FundDetailRecord; now: Date; onContractPress: () => void }
 
 /** How far a new fund has come on its way to an ordinary one. */
-export function FundProcessView({ detail, onContractPress }: FundProcessViewProps) {
-  const stage = stageOf(detail, Date.now())
+export function FundProcessView({ detail, now, onContractPress }: FundProcessViewProps) {
+  const stage = stageOf(detail, now.getTime())
   if (stage === null) return null
   const { name, left, picture, describe } = STAGES[stage]
   return (

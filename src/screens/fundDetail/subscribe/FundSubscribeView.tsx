@@ -7,6 +7,7 @@ import { FundNoticeType } from '@/core/requests/fundArchives'
 import type { FundDetailRecord } from '@/core/requests/funds'
 import { getFundRiskLevelTyp } from '@/platform/fundCodes'
 import { getFundTypeName } from '@/platform/fundValues'
+import { useNow } from '@/platform/useNow'
 import { colors, dimensions, gradients } from '@/res'
 import { pushToFundArchivesScreen } from '@/screens/products/archives/fundArchivesRoute'
 import { ArchivesView } from '../ArchivesView'
@@ -20,6 +21,8 @@ type FundSubscribeViewProps = { detail: FundDetailRecord; fundCode: string; navi
 
 /** A new fund, which has no results yet but a last day to be in from the beginning. */
 export function FundSubscribeView({ detail, fundCode, navigation }: FundSubscribeViewProps) {
+  const { issueEndDate } = detail
+  const now = useNow(issueEndDate)
   // The contract and the prospectus lie among the papers of its sale.
   const openPapers = () =>
     pushToFundArchivesScreen(navigation, {
@@ -37,10 +40,10 @@ export function FundSubscribeView({ detail, fundCode, navigation }: FundSubscrib
   return (
     <View style={styles.body}>
       <SubscribeHeaderView {...detail} />
-      {(detail.issueEndDate === null || detail.issueEndDate > Date.now()) && (
+      {(issueEndDate === null || issueEndDate > now.getTime()) && (
         <Text style={styles.prompt}>为避免基金认购提前结束，请及时购买</Text>
       )}
-      <FundProcessView detail={detail} onContractPress={openPapers} />
+      <FundProcessView detail={detail} now={now} onContractPress={openPapers} />
       {texts.map(
         ([title = '', text = '']) =>
           text !== '' && (

@@ -23,7 +23,7 @@ export function FundRow({ fund, tab, orderType, onPress }: FundRowProps) {
         </Text>
         <Text style={styles.code}>{fund.fundCode}</Text>
       </View>
-      <Text style={[styles.figure, columns.value]}>{value?.toFixed(4) ?? '--'}</Text>
+      <Text style={[styles.figure, columns.value]}>{value}</Text>
       <Text style={[styles.figure, columns.rate, { color }]}>{rate}</Text>
     </KQTouchableOpacity>
   )

@@ -14,13 +14,12 @@ const moneyFund = {
 const youngFund = { fundType: '1', unitNv: 1.0312, oneYearGrowthRate: null } as FundListItem
 const losingFund = { fundType: '3', unitNv: null, oneYearGrowthRate: -3.256 } as FundListItem
 
-// A row's figures are those that the header above it names.
 test.each([
-  ['a money-market fund among its like', 'currency', moneyFund, 0.5321, '+1.8234%', colors.positive],
-  ['a money-market fund among all', 'all', moneyFund, 1, '+1.90%', colors.positive],
-  ['a money-market fund among the best sellers', 'hot-sale', moneyFund, 1, '+1.90%', colors.positive],
-  ['a fund too young for the period', 'stock', youngFund, 1.0312, '0.00%', colors.zero],
-  ['a fund that has lost', 'bond', losingFund, null, '-3.26%', colors.negative],
+  ['a money-market fund among its like', 'currency', moneyFund, '0.5321', '+1.8234%', colors.positive],
+  ['a money-market fund among all', 'all', moneyFund, '1.0000', '+0.40%', colors.positive],
+  ['a money-market fund among the best sellers', 'hot-sale', moneyFund, '0.5321', '+1.8234%', colors.positive],
+  ['a fund too young for the period', 'stock', youngFund, '1.0312', '0.00%', colors.zero],
+  ['a fund that has lost', 'bond', losingFund, '--', '-3.26%', colors.negative],
 ])('%s', (_case, key, fund, value, rate, color) => {
   const tab = FUND_TABS.find((each) => each.key === key)!
   expect(fundFigures(fund, tab, ONE_YEAR)).toEqual({ value, rate, color })

@@ -1,4 +1,5 @@
 import type { FundListItem } from '@/core/requests/productLists'
+import { toFixedDecimals } from '@/platform/formatters'
 import { getColorByValue, getPercentWithSymbol } from '@/platform/fundValues'
 
 /** `fundType` is what the server is asked for, empty for all. */
@@ -28,14 +29,20 @@ export const ORDERTYPE_TEXTS = [
 ] as const
 export const LAST_THREE_MONTHS = 3
 
-/** The two figures of a row, those that the list's header announces. */
+/**
+ * The two figures of a row. A money-market fund is told by its income and yield; only among all funds it has a price and
+ * a growth like the others, always that of three months.
+ */
 export function fundFigures(fund: FundListItem, tab: FundTab, orderType: number) {
-  if (isMoneyTab(tab))
-    return {
-      value: fund.netValue,
-      rate: getPercentWithSymbol(fund.sevenDaysAnnualizeReturn, 4),
-      color: getColorByValue(fund.sevenDaysAnnualizeReturn),
-    }
-  const growth = fund[(ORDERTYPE_TEXTS[orderType] ?? ORDERTYPE_TEXTS[LAST_THREE_MONTHS]).field] ?? 0
-  return { value: fund.unitNv, rate: getPercentWithSymbol(growth), color: getColorByValue(growth) }
+  const isMoney = Number(fund.fundType) === 4
+  if (isMoney && tab.key !== 'all') return figures(fund.netValue, fund.sevenDaysAnnualizeReturn, 4)
+  if (isMoney) return figures(fund.unitNv, fund.threeMonthGrowthRate)
+  const { field } = ORDERTYPE_TEXTS[orderType] ?? ORDERTYPE_TEXTS[LAST_THREE_MONTHS]
+  return figures(fund.unitNv, fund[field] ?? 0)
 }
+
+const figures = (value: number | null, rate: number | null, decimals?: number) => ({
+  value: toFixedDecimals(value, 4),
+  rate: getPercentWithSymbol(rate, decimals),
+  color: getColorByValue(rate),
+})

@@ -6,7 +6,7 @@ import { KQRefreshControl } from '@/components/lists/KQRefreshControl'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { type FundAssetRow, requestFundAssetInfo } from '@/core/requests/funds'
 import { useLoad } from '@/core/useLoad'
-import { formatMoney } from '@/platform/formatters'
+import { formatMoney, formatPercent } from '@/platform/formatters'
 import { useOnRefresh } from '@/platform/useOnRefresh'
 import { colors, dimensions, stylez } from '@/res'
 import { type ReportColumn, ReportTable, ReportTitle } from './ReportTable'
@@ -30,8 +30,8 @@ export function AssetRoute({ fundCode }: { fundCode: string }) {
                 {industryType}
               </Text>
             </View>,
-            marketValue(prtValue),
-            `${prtToNav?.toFixed(2) ?? 0}%`,
+            formatMoney(prtValue),
+            formatPercent(prtToNav),
           ])}
         />
         <Text style={styles.note}>占净值比例，是占基金净资产比例。</Text>
@@ -42,19 +42,19 @@ export function AssetRoute({ fundCode }: { fundCode: string }) {
           <ReportTitle text="行业配置" date={data?.industryConf?.industryDate} />
           <ReportTable
             columns={industryColumns}
-            rows={(data?.industryConf?.industryList ?? []).map((industry) => [
-              industry.industryName,
-              marketValue(industry.industryValue),
-              `${industry.industryPercentToNav?.toFixed(2) ?? '--'}%`,
-            ])}
+            rows={(data?.industryConf?.industryList ?? []).map(
+              ({ industryName, industryValue, industryPercentToNav }) => [
+                industryName,
+                formatMoney(industryValue),
+                formatPercent(industryPercentToNav),
+              ],
+            )}
           />
         </View>
       </ScrollView>
     </StatefulContainer>
   )
 }
-
-const marketValue = (value: number | null) => (value === null ? '--' : formatMoney(value))
 
 const SIZE = 150
 const RADIUS = SIZE / 2

@@ -3,6 +3,7 @@ import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { type FundDividend, requestFundDividendInfo } from '@/core/requests/fundArchives'
+import { toFixedDecimals } from '@/platform/formatters'
 import { colors } from '@/res'
 
 export function DividendRoute({ fundCode }: { fundCode: string }) {
@@ -25,7 +26,7 @@ export function DividendRoute({ fundCode }: { fundCode: string }) {
           <View style={styles.row}>
             <Text style={styles.cell}>{recordDate}</Text>
             <Text style={styles.cell}>{payDate}</Text>
-            <Text style={styles.cell}>10份派{unitDividendAmount?.toFixed(4) ?? '--'}元</Text>
+            <Text style={styles.cell}>10份派{toFixedDecimals(unitDividendAmount, 4)}元</Text>
           </View>
         )}
       />

@@ -4,6 +4,7 @@ import { KQRefreshControl } from '@/components/lists/KQRefreshControl'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { requestFundStockBondInfo } from '@/core/requests/funds'
 import { useLoad } from '@/core/useLoad'
+import { formatPercent } from '@/platform/formatters'
 import { getPercentWithSymbol } from '@/platform/fundValues'
 import { useOnRefresh } from '@/platform/useOnRefresh'
 import { colors, dimensions, stylez } from '@/res'
@@ -28,7 +29,7 @@ export function HoldFundRoute({ fundCode }: { fundCode: string }) {
                 <Text key="change" style={[styles.change, (riseFall ?? 0) < 0 && styles.fall]}>
                   {getPercentWithSymbol(riseFall)}
                 </Text>,
-                share(stockPercentToNav),
+                formatPercent(stockPercentToNav),
               ])}
             />
           </View>
@@ -40,7 +41,7 @@ export function HoldFundRoute({ fundCode }: { fundCode: string }) {
               columns={bondColumns}
               rows={bondList.map(({ bondName, bondCode, bondPercentToNav }) => [
                 <NameOverCode key="name" name={bondName} code={bondCode} />,
-                share(bondPercentToNav),
+                formatPercent(bondPercentToNav),
               ])}
             />
           </View>
@@ -50,8 +51,6 @@ export function HoldFundRoute({ fundCode }: { fundCode: string }) {
     </StatefulContainer>
   )
 }
-
-const share = (percent: number | null) => `${percent?.toFixed(2) ?? '--'}%`
 
 const stockColumns: ReportColumn[] = [
   { title: '股票名称/代码', part: 3 },

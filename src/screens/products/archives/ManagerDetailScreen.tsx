@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/core/navigation'
 import { type ManagedFund, requestFundManagerDetail } from '@/core/requests/fundArchives'
 import { useLoad } from '@/core/useLoad'
 import { appAtRest } from '@/platform/afterInteractions'
+import { formatPercent } from '@/platform/formatters'
 import { getColorByValue } from '@/platform/fundValues'
 import { colors, dimensions, fontWeights } from '@/res'
 import { pushToSingleFundDetailScreen } from '@/screens/fundDetail/fundDetailRoute'
@@ -64,9 +65,7 @@ function FundInOffice({ fund, onPress }: { fund: ManagedFund; onPress: () => voi
           </Text>
         </View>
         <View style={styles.return}>
-          <Text style={[styles.text, { color: getColorByValue(periodReturn) }]}>
-            {periodReturn?.toFixed(2) ?? '--'}%
-          </Text>
+          <Text style={[styles.text, { color: getColorByValue(periodReturn) }]}>{formatPercent(periodReturn)}</Text>
           <Text style={styles.small}>{monthOf(tenureStartDate)}-至今</Text>
         </View>
         <View style={styles.rank}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
-import { colors, dimensions, fontWeights } from '@/res'
+import { colors, dimensions, fontWeights, texts } from '@/res'
 
 /** Heads a part of a fund's report with the day of which it tells. */
 export function ReportTitle({ text, date }: { text: string; date: string | undefined }) {
@@ -39,6 +39,7 @@ export function ReportTable({ columns, rows }: ReportTableProps) {
         )}
       </View>
       <Divider />
+      {rows.length === 0 && <Text style={styles.none}>{texts.defaultNoData}</Text>}
       {rows.map((cells, index) => (
         <View key={index}>
           <View style={styles.row}>{draw(cells, styles.text)}</View>
@@ -76,6 +77,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', height: 36, paddingHorizontal: dimensions.h },
   column: { fontSize: 13, color: colors.contentLight },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 11, paddingHorizontal: dimensions.h },
+  none: { paddingVertical: 24, fontSize: 14, textAlign: 'center', color: colors.empty },
   text: { fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: colors.title },
   code: { marginTop: 2, fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: colors.subtitle },
 })
