@@ -52,6 +52,7 @@ function showTransfer(trade: Trade) {
   return {
     RECORD_TYPE: isOut ? '2' : '1',
     PURCHASE_REDEMPTION_TYPE: kind,
+    PROMOTION: 0,
     PURCHASE_REDEMPTION_FUND_NAME: kind === '23' ? chance.pick(funds).name : '',
     TRADE_FUND_NAME: fund.name,
     FUND_CODE: fund.code,

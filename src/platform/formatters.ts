@@ -24,6 +24,9 @@ export function formatMoneyWithPlus(value: Figure): string {
   return (readFigure(value) ?? 0) > 0 ? `+${formatMoney(value)}` : formatMoney(value)
 }
 
+/** A formatted figure with what it counts; a missing one stands alone. */
+export const withUnit = (figure: string, unit: string) => (figure === MISSING ? MISSING : figure + unit)
+
 /** Exactly so many decimals, no groups. */
 export function toFixedDecimals(value: Figure, decimals: number): string {
   const number = readFigure(value)

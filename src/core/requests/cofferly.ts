@@ -33,7 +33,6 @@ const recordTexts = [
   'RECORD_TYPE',
   'PURCHASE_REDEMPTION_TYPE',
   'PURCHASE_REDEMPTION_FUND_NAME',
-  'PROMOTION',
   'GRANT_TYPE',
   'TRADE_FUND_NAME',
   'ACCEPT_DATE',
@@ -43,7 +42,14 @@ const recordTexts = [
   'PAY_STATUS',
 ] as const
 /** Money that went into the wallet (`RECORD_TYPE` "1"), out of it ("2"), or something else ("3"). */
-export type WalletTradeRecord = Texts<(typeof recordTexts)[number]> & Figures<'CONFIRM_AMOUNT' | 'APPLY_SHARE'>
+export type WalletTradeRecord = Texts<(typeof recordTexts)[number]> &
+  Figures<'CONFIRM_AMOUNT' | 'APPLY_SHARE'> & {
+    /** A present, with its name in `GRANT_TYPE`. */
+    isPromotion: boolean
+  }
+
+/** What is not marked comes with nothing, 0 or false. */
+const isMarked = (mark: unknown) => !['', '0', 'false'].includes(String(mark ?? ''))
 
 type WalletRecordsParams = {
   /** One of the wallet's funds, or empty for all. */
@@ -59,13 +65,13 @@ type WalletRecordsParams = {
 }
 
 export async function requestWalletTradeRecord(params: WalletRecordsParams): Promise<WalletTradeRecord[]> {
-  const reply = await requestData<{ dataList?: Reply<keyof WalletTradeRecord>[] | null }>(
-    '/wd/tradeRecord/fundSmartWalletApplyTradeHistory',
-    params,
-  )
+  const reply = await requestData<{
+    dataList?: (Reply<keyof WalletTradeRecord> & { PROMOTION?: string | number | boolean | null })[] | null
+  }>('/wd/tradeRecord/fundSmartWalletApplyTradeHistory', params)
   return (reply?.dataList ?? []).map((row) => ({
     ...readTexts(row, recordTexts),
     ...readFigures(row, ['CONFIRM_AMOUNT', 'APPLY_SHARE']),
+    isPromotion: isMarked(row.PROMOTION),
   }))
 }
 

@@ -5,6 +5,8 @@ import { type Page, requestData, toPage } from './requestData'
 
 /** `valueDate` is the day in milliseconds. */
 export type PrivateNavPoint = { valueDate: number; netValue: number }
+/** `isListed`: the reply had a list, be it an empty one. */
+export type PrivateNavPage = Page<PrivateNavPoint> & { isListed: boolean }
 
 /**
  * A private fund's net values, the newest first. `dateFalg`: the last month "1", three months "2", six months "3", year
@@ -16,7 +18,7 @@ export async function requestPrivateProductPerformance(params: {
   navType?: string
   PAGE_NO?: string
   PAGE_SIZE?: string
-}): Promise<Page<PrivateNavPoint>> {
+}): Promise<PrivateNavPage> {
   const reply = await requestData<PagedRows<{ valueDate?: Figure; netValue?: Figure }>>(
     '/fund/onlinePriFund/queryPerformance',
     params,
@@ -25,5 +27,9 @@ export async function requestPrivateProductPerformance(params: {
     valueDate: readFigure(valueDate),
     netValue: readFigure(netValue),
   }))
-  return { total, rows: rows.filter((row): row is PrivateNavPoint => row.valueDate !== null && row.netValue !== null) }
+  return {
+    total,
+    rows: rows.filter((row): row is PrivateNavPoint => row.valueDate !== null && row.netValue !== null),
+    isListed: Array.isArray(reply?.rows),
+  }
 }

@@ -1,6 +1,7 @@
 import { httpPost } from '@/platform/http'
 import { cancelAccountSendMobileCode, requestChangeLoginPassword, requestLogin } from './account'
 import { requestPrivateFundHelp, requestRegisterConvert } from './assistant'
+import { requestWalletTradeRecord } from './cofferly'
 import { requestEditGroup, requestGroupMembers } from './groups'
 import { requestChangeProductList, requestInsurancePlanDetail } from './insurance'
 import { requestOnlineshopGeneral } from './onlineshop'
@@ -61,4 +62,11 @@ test('no list of products is a failure, an empty one is not', async () => {
   await expect(ask()).resolves.toEqual([])
   answer({ data: {} })
   await expect(ask()).rejects.toThrow()
+})
+
+test('a transfer is a present only where it is marked as one', async () => {
+  const marks = [1, 'Y', true, 0, '0', false, '', null]
+  answer({ data: { dataList: marks.map((PROMOTION) => ({ PROMOTION })) } })
+  const transfers = await requestWalletTradeRecord({} as Parameters<typeof requestWalletTradeRecord>[0])
+  expect(marks.filter((_mark, index) => transfers[index]?.isPromotion)).toEqual([1, 'Y', true])
 })

@@ -23,7 +23,7 @@ export function AipPlanItemView({ plan, onPress }: AipPlanItemViewProps) {
         <Text style={styles.payDay}>{payDayText(plan)}</Text>
         <Text style={styles.amount}>
           {formatMoney(plan.amount)}
-          <Text style={styles.unit}>/期</Text>
+          {plan.amount !== null && <Text style={styles.unit}>/期</Text>}
         </Text>
       </View>
       <Text style={styles.detail}>{`下一扣款日：${plan.nextPayDay || '--'}`}</Text>
@@ -37,6 +37,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: fontWeights.Semibold, color: colors.title },
   space: { flexGrow: 1, minWidth: 8 },
   badge: {
+    flexShrink: 0,
     paddingHorizontal: 6,
     borderRadius: 4,
     overflow: 'hidden',

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { formatMoney } from '@/platform/formatters'
+import { formatMoney, withUnit } from '@/platform/formatters'
 import { colors, images } from '@/res'
 
 type PaymentRowProps = { date: string; amount: number | null; state: string; onPress?: () => void }
@@ -10,7 +10,7 @@ export function PaymentRow({ date, amount, state, onPress }: PaymentRowProps) {
   return (
     <KQTouchableOpacity activeOpacity={0.6} style={styles.row} onPress={onPress}>
       <Text style={styles.cell}>{date}</Text>
-      <Text style={[styles.cell, styles.amount]}>{`${formatMoney(amount)}(元)`}</Text>
+      <Text style={[styles.cell, styles.amount]}>{withUnit(formatMoney(amount), '(元)')}</Text>
       <Text style={[styles.cell, styles.state]}>{state}</Text>
       {onPress && <Image source={images.icArrowRight} style={styles.arrow} />}
     </KQTouchableOpacity>

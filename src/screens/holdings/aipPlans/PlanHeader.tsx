@@ -22,8 +22,8 @@ export function PlanHeader({ plan, page = '' }: PlanHeaderProps) {
   const { fundName, total, paidTimes, payDay, amount, nextPayDay } = plan
   const facts = [
     ['扣款日期：', payDay],
-    ['每期定投：', `￥${formatMoney(amount)}`],
-    ['下次扣款：', nextPayDay],
+    ['每期定投：', amount === null ? '--' : `￥${formatMoney(amount)}`],
+    ['下次扣款：', nextPayDay || '--'],
     ['扣款渠道：', channelText(plan)],
   ] as const
   return (

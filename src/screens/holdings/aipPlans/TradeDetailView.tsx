@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { LinearGradientProgressBar } from '@/components/charts/LinearGradientProgressBar'
 import { Divider } from '@/components/Divider'
+import { readFigure } from '@/platform/money'
 import { colors, fontWeights, images } from '@/res'
 import { FactRow } from '../FactRow'
 import { FundOrderRow } from './FundOrderRow'
@@ -33,7 +34,7 @@ function Head({ trade }: { trade: TradeView }) {
         <Text style={styles.name}>{name}</Text>
         <View style={styles.amountLine}>
           <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
-            <Text style={styles.unit}>￥ </Text>
+            {readFigure(amount) !== null && <Text style={styles.unit}>￥ </Text>}
             {amount}
           </Text>
           <Image source={icons[icon]} style={styles.icon} />

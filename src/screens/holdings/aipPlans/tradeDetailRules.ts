@@ -1,7 +1,7 @@
 import type { AipFundOrder, AipTradeDetail } from '@/core/requests/aipPlans'
 import type { HsFundOrder, HsTransactionDetail } from '@/core/requests/autoInvest'
 import { formatTimestamp } from '@/platform/dates'
-import { formatMoney, getBankCardTrailNumber, toFixedDecimals } from '@/platform/formatters'
+import { formatMoney, getBankCardTrailNumber, toFixedDecimals, withUnit } from '@/platform/formatters'
 import { type Figure, readFigure } from '@/platform/money'
 
 /** A payment into a portfolio as the screen shows it, whoever runs the portfolio. */
@@ -60,7 +60,7 @@ export function showOwnTrade(order: AipTradeDetail, orderId: string): TradeView 
     orders: order.compositionOrders.map(showOwnFundOrder),
     facts: [
       ['下单时间', formatTimestamp(order.orderCreatedOn, true)],
-      ['下单金额', `${formatMoney(order.tradeAmount)}元`],
+      ['下单金额', withUnit(formatMoney(order.tradeAmount), '元')],
       ['份额确认时间', order.orderConfirmDate || '--'],
       ['支付渠道', `${order.bankSimpleName}(尾号${getBankCardTrailNumber(order.bankCardNo)})`],
       ['订单号', orderId],
@@ -148,7 +148,7 @@ export function showTrade(order: HsTransactionDetail, orderId: string): TradeVie
         : '',
     facts: [
       ['下单时间', order.acceptDate],
-      ['下单金额', `${formatMoney(order.applySum)}元`],
+      ['下单金额', withUnit(formatMoney(order.applySum), '元')],
       ['份额确认时间', order.shareAffirmDate || '--'],
       ['支付渠道', (bankName && channels[buyMethod]) || ''],
       ['订单号', orderId],
@@ -170,7 +170,7 @@ function showFundOrder(fund: HsFundOrder, order: HsTransactionDetail): FundOrder
   }
   return {
     name: fundName,
-    amount: isRedemption ? `${formatMoney(applyShare)}份` : `${formatMoney(applySum)}元`,
+    amount: isRedemption ? withUnit(formatMoney(applyShare), '份') : withUnit(formatMoney(applySum), '元'),
     state: [fundBusinName, confirmInfo].filter(Boolean).join(' | '),
     date: isUnderWay ? fund.confirmDate : withLabel('确认日期：', shareAffirmDate).join(''),
     details,

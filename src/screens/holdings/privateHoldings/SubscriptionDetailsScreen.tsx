@@ -9,6 +9,7 @@ import { KQRefreshControl } from '@/components/lists/KQRefreshControl'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { SegmentedControlNext } from '@/components/tabs/SegmentedControlNext'
+import { NETWORK_BUSYNESS } from '@/core/http/errors'
 import type { ScreenProps } from '@/core/navigation'
 import { type PrivateSubscriptionDetail, requestSmProductDetail } from '@/core/requests/holdings'
 import { requestPrivateProductPerformance } from '@/core/requests/privatePerformance'
@@ -103,9 +104,11 @@ const priceNote = {
 
 function useNetValues(productId: string) {
   const [period, setPeriod] = useState(EVERYTHING)
-  const { resultOf, ask } = usePeriodResults(async (dateFalg) =>
-    drawableValues((await requestPrivateProductPerformance({ productId, dateFalg })).rows),
-  )
+  const { resultOf, ask } = usePeriodResults(async (dateFalg) => {
+    const { rows, isListed } = await requestPrivateProductPerformance({ productId, dateFalg })
+    if (!isListed) throw new Error(NETWORK_BUSYNESS)
+    return drawableValues(rows)
+  })
   const begin = useEffectEvent(() => ask(EVERYTHING))
   useEffect(() => begin(), [])
   const choose = (code: string) => {

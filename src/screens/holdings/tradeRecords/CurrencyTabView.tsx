@@ -1,7 +1,7 @@
 import { Divider } from '@/components/Divider'
 import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { requestTrivaneOrders, type TrivaneOrder } from '@/core/requests/tradeRecords'
-import { formatMoney } from '@/platform/formatters'
+import { formatMoney, withUnit } from '@/platform/formatters'
 import { InnerTabs } from './InnerTabs'
 import { TradeRecordRow } from './TradeRecordRow'
 
@@ -36,7 +36,7 @@ function Orders({ state, userId }: { state: keyof typeof titles; userId: string 
         <TradeRecordRow
           title={`${combName} ${fundBusinName}`}
           details={[confirmDate]}
-          amount={`${formatMoney(applySum)}元`}
+          amount={withUnit(formatMoney(applySum), '元')}
         />
       )}
     />

@@ -7,7 +7,7 @@ import {
   type WalletOrder,
 } from '@/core/requests/tradeRecords'
 import { formatTimestamp } from '@/platform/dates'
-import { formatMoney } from '@/platform/formatters'
+import { formatMoney, withUnit } from '@/platform/formatters'
 import { colors } from '@/res'
 import { InnerTabs } from './InnerTabs'
 import { TradeRecordRow } from './TradeRecordRow'
@@ -38,7 +38,11 @@ function Incomes({ userId }: { userId: string }) {
       onLoad={load}
       ItemSeparatorComponent={Divider}
       renderFlatItem={({ item: { latestDate, previousProfit } }) => (
-        <TradeRecordRow title={latestDate} amount={`${previousProfit}元`} amountColor={colors.positive} />
+        <TradeRecordRow
+          title={latestDate}
+          amount={withUnit(previousProfit || '--', '元')}
+          amountColor={colors.positive}
+        />
       )}
     />
   )
@@ -61,7 +65,7 @@ function Orders({ direction, userId }: OrdersProps) {
         <TradeRecordRow
           title={order.titleDesc}
           details={[`${formatTimestamp(order.orderCreatedOn, true)} | ${walletOrderState(order)}`]}
-          amount={`${formatMoney(order.tradeAmount || order.tradeShare)}元`}
+          amount={withUnit(formatMoney(order.tradeAmount || order.tradeShare), '元')}
           amountColor={colors.positive}
         />
       )}

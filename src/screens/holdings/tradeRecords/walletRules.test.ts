@@ -22,7 +22,7 @@ test.each([
     { PURCHASE_REDEMPTION_TYPE: '17', CONFIRM_FLAG: '10' },
     ['转入（大额汇款）', '+1,000.00', '已提交汇款申请', false],
   ],
-  ['a present', { PROMOTION: '1', GRANT_TYPE: '新人红包' }, ['新人红包', '+1,000.00', '转入成功', false]],
+  ['a present', { isPromotion: true, GRANT_TYPE: '新人红包' }, ['新人红包', '+1,000.00', '转入成功', false]],
   [
     'something else',
     { RECORD_TYPE: '3', PURCHASE_REDEMPTION_TYPE: '99', TRADE_FUND_NAME: '乙基金' },

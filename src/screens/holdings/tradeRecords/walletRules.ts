@@ -17,7 +17,7 @@ const transferNames: Record<string, string> = {
 
 export function transferTitle(record: WalletTradeRecord): string {
   const kind = record.PURCHASE_REDEMPTION_TYPE
-  if (record.PROMOTION) return record.GRANT_TYPE
+  if (record.isPromotion) return record.GRANT_TYPE
   if (kind === '23') return `申购${record.PURCHASE_REDEMPTION_FUND_NAME}`
   return transferNames[kind] ?? (record.RECORD_TYPE === '3' ? `${record.TRADE_FUND_NAME} | 其他` : '')
 }

@@ -9,7 +9,7 @@ import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { FilePreviewer, type FilePreviewerHandle } from '@/components/media/FilePreviewer'
 import { SafeAreaBottom } from '@/components/SafeAreaBottom'
 import { Scaffold } from '@/components/Scaffold'
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import type { ScreenProps } from '@/core/navigation'
 import {
   type PrivateProductFile,
@@ -20,7 +20,7 @@ import {
 } from '@/core/requests/privateProducts'
 import { useLoad } from '@/core/useLoad'
 import { nativeToast } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
+
 import { escapeUrlValue } from '@/platform/urls'
 import { colors } from '@/res'
 import { NetvalueChart } from '@/screens/fundDetail/charts/NetvalueChart'
@@ -52,7 +52,7 @@ function PrivateAppointProductDetailScreen({ navigation, route }: ScreenProps<Pr
   const { productId } = route.params
   const { type, data, load } = useLoad(() => loadProduct(productId))
   const [tabIndex, setTabIndex] = useState(0)
-  const netValues = useQueryHistoryPerformance(wholeHistory(productId, tabIndex), FRESH)
+  const netValues = useQueryHistoryPerformance({ productId, ...wholeHistory(tabIndex) }, FRESH)
   const fileDomain = useFileDomain()
   const dialog = useRef<DialogModalHandle>(null)
   const emailDialog = useRef<EmailInputDialogHandle>(null)
@@ -61,7 +61,10 @@ function PrivateAppointProductDetailScreen({ navigation, route }: ScreenProps<Pr
 
   const send = (toUser: string, { fileName, uri }: PrivateProductFile) => {
     emailDialog.current?.dismiss()
-    void sendDocument({ toUser, fileName, fullUri: documentAddress(uri, fileDomain) })
+    act('加载中...', async () => {
+      await sendProductLibraryEmail({ toUser, fileName, fullUri: documentAddress(uri, fileDomain) })
+      nativeToast('发送成功')
+    })
   }
   const share = () =>
     shareFundPage(shareSheet.current, {
@@ -136,15 +139,6 @@ async function loadProduct(productId: string) {
   ])
   const problems = await requestPrivateCommonProblem({ recordNumber: detail.recordNumber })
   return { detail, product, problems, rateList: generateRateList(detail), themes: generateProductThemes(detail) }
-}
-
-async function sendDocument(email: Parameters<typeof sendProductLibraryEmail>[0]) {
-  try {
-    await withAppLoading('加载中...', () => sendProductLibraryEmail(email))
-    nativeToast('发送成功')
-  } catch (error) {
-    toastError(error)
-  }
 }
 
 const styles = StyleSheet.create({

@@ -13,8 +13,8 @@ function PrivateHistoryNetvalueScreen({ route }: ScreenProps<PrivateHistoryNetva
   const [hasLoaded, setHasLoaded] = useState(false)
 
   const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<PrivateNavPoint>) => {
-    const page = { PAGE_NO: String(pageToLoad), PAGE_SIZE: String(pageSize) }
-    onSuccess(await requestPrivateProductPerformance({ ...page, ...wholeHistory(productId, tabIndex) }))
+    const page = { productId, PAGE_NO: String(pageToLoad), PAGE_SIZE: String(pageSize) }
+    onSuccess(await requestPrivateProductPerformance({ ...page, ...wholeHistory(tabIndex) }))
     setHasLoaded(true)
   }
   return (

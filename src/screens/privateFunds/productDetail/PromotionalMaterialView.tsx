@@ -38,9 +38,7 @@ export function PromotionalMaterialView(props: PromotionalMaterialViewProps) {
         <View key={`${index}${file.uri}`}>
           {index > 0 && <Divider wingLeft={20} />}
           <KQTouchableOpacity activeOpacity={0.6} style={styles.row} onPress={() => open(file)}>
-            <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
-              {file.fileName}
-            </Text>
+            <FileName text={file.fileName} />
             <Text style={styles.facts}>{`${file.createTime.slice(0, 10)}  ${formatBytes(file.length, 2)}`}</Text>
           </KQTouchableOpacity>
           <KQTouchableOpacity
@@ -57,12 +55,28 @@ export function PromotionalMaterialView(props: PromotionalMaterialViewProps) {
   )
 }
 
+/** A name too long for its line loses its middle, as its version and type stand at the end. */
+function FileName({ text }: { text: string }) {
+  return (
+    <View style={styles.fileName}>
+      <Text numberOfLines={1} style={styles.name}>
+        {text.slice(0, -KEPT)}
+      </Text>
+      <Text style={[styles.name, styles.kept]}>{text.slice(-KEPT)}</Text>
+    </View>
+  )
+}
+
+const KEPT = 10
+
 const PREVIEWED = /\.(png|jpe?g|pdf|PNG|JPE?G|PDF)$/
 
 const styles = StyleSheet.create({
   block: { backgroundColor: colors.white },
   row: { paddingVertical: 14, paddingLeft: 20, paddingRight: 72 },
-  name: { fontSize: 15, lineHeight: 22, color: colors.title },
+  fileName: { flexDirection: 'row' },
+  name: { flexShrink: 1, fontSize: 15, lineHeight: 22, color: colors.title },
+  kept: { flexShrink: 0 },
   facts: { marginTop: 4, fontSize: 12, fontVariant: ['tabular-nums'], color: colors.contentLight },
   // Beside the row's own touch area, not in it: a button in a button is lost to screen readers.
   email: {

@@ -4,11 +4,7 @@ import { requestPrivateProductPerformance } from '@/core/requests/privatePerform
 import { latestNetValues } from './privateProductRules'
 
 /** The server's codes for all net values of a fund: with what was paid out in the first tab of a chart, without in the second. */
-export const wholeHistory = (productId: string, tabIndex: number) => ({
-  productId,
-  dateFalg: '5',
-  navType: tabIndex === 0 ? '2' : '1',
-})
+export const wholeHistory = (tabIndex: number) => ({ dateFalg: '5', navType: tabIndex === 0 ? '2' : '1' })
 
 type PerformanceParams = Parameters<typeof requestPrivateProductPerformance>[0]
 

@@ -6,10 +6,10 @@ import { KQButton } from '@/components/KQButton'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { SafeAreaBottom } from '@/components/SafeAreaBottom'
 import { Scaffold } from '@/components/Scaffold'
-import { toastError } from '@/core/http/toasts'
-import { closeScreen, type Navigation, type ScreenProps } from '@/core/navigation'
-import { requestPrivateWhiteListTestPass, type WhiteListPaper } from '@/core/requests/whiteList'
-import { withAppLoading } from '@/platform/overlay'
+import { act } from '@/core/act'
+import { closeScreen, type ScreenProps } from '@/core/navigation'
+import { requestPrivateWhiteListTestPass } from '@/core/requests/whiteList'
+
 import { colors, dimensions, fontWeights } from '@/res'
 import { answeredOf, marksOf } from './examRules'
 import {
@@ -23,7 +23,19 @@ export function Screen({ navigation, route }: ScreenProps<PrivateWhiteListAnswer
   const { data: paper, onItemClick } = route.params
   const dialog = useRef<DialogModalHandle>(null)
 
-  const finish = () => void handIn(navigation, paper)
+  /** The paper brings its own answers; the server is told the score. */
+  const finish = () => {
+    const { score } = marksOf(paper)
+    act(
+      '正在提交考试结果...',
+      () => requestPrivateWhiteListTestPass(score),
+      () =>
+        pushToPrivateWhiteListTestResultScreen(
+          navigation,
+          score >= paper.smbmdPassScore ? { testResult: 'pass', score } : { testResult: 'unPass', score, data: paper },
+        ),
+    )
+  }
   const askToFinish = () =>
     dialog.current?.show({
       dialogView: {
@@ -64,22 +76,6 @@ export function Screen({ navigation, route }: ScreenProps<PrivateWhiteListAnswer
         <KQButton gradient text="交卷" style={styles.button} onPress={isComplete ? finish : askToFinish} />
       </SafeAreaBottom>
     </Scaffold>
-  )
-}
-
-/** The paper brings its own answers; the server is told the score. */
-async function handIn(navigation: Navigation, paper: WhiteListPaper) {
-  const { score } = marksOf(paper)
-  try {
-    await withAppLoading('正在提交考试结果...', () => requestPrivateWhiteListTestPass(score))
-  } catch (error) {
-    toastError(error)
-    return
-  }
-  const hasPassed = score >= paper.smbmdPassScore
-  pushToPrivateWhiteListTestResultScreen(
-    navigation,
-    hasPassed ? { testResult: 'pass', score } : { testResult: 'unPass', score, data: paper },
   )
 }
 

@@ -59,7 +59,7 @@ function faceOf({ state, auditDesc, approvedDate }: PrivateWhiteListPrviewResult
     }
   }
   if (state === PrivateWhiteListStateCode.AuditFailed) {
-    const text = auditDesc || '失败原因：照片拍摄不清晰'
+    const text = auditDesc ?? '失败原因：照片拍摄不清晰'
     return { picture: images.icPerviewFail, heading: '审核失败', color: '#E94543', text }
   }
   const text = '您的申请将在2个工作日内审核完成反馈'

@@ -9,13 +9,13 @@ import { AutoSizeFastImage } from '@/components/media/AutoSizeFastImage'
 import { SafeAreaBottom } from '@/components/SafeAreaBottom'
 import { Scaffold } from '@/components/Scaffold'
 import { serverUrl } from '@/components/serverUrl'
-import { toastError } from '@/core/http/toasts'
-import type { Navigation, ScreenProps } from '@/core/navigation'
+import { act } from '@/core/act'
+import type { ScreenProps } from '@/core/navigation'
 import { PrivateWhiteListStateCode, requestPrivateWhiteListTestDownloadCertificate } from '@/core/requests/whiteList'
 import { useRootSelector } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
 import { nativeDownloadPreviewFile } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
+
 import { colors, dimensions, images } from '@/res'
 import { uploadApplication } from './uploadApplication'
 import { PRIVATE_WHITE_LIST_UPLOAD_CERTIFICATE, pushToPrivateWhiteListPrviewResultScreen } from './whiteListRoute'
@@ -33,6 +33,12 @@ export function Screen({ navigation }: ScreenProps) {
   }
   const choosePhoto = () =>
     sheet.current?.show({ title: '上传图片', options: { cropping: false }, onPhotoSlected: setPhoto })
+  const submit = () =>
+    act(
+      '正在上传照片...',
+      () => uploadApplication(photo),
+      () => pushToPrivateWhiteListPrviewResultScreen(navigation, { state: PrivateWhiteListStateCode.PassTest }),
+    )
   return (
     <Scaffold titleBar={{ title: '上传申请书', bottomLine: true }} modals={<PhotoActionSheet ref={sheet} />}>
       <StatefulContainer type={type} onErrorPress={load}>
@@ -48,12 +54,7 @@ export function Screen({ navigation }: ScreenProps) {
           </KQTouchableOpacity>
         </ScrollView>
         <SafeAreaBottom>
-          <KQButton
-            text="提交审核"
-            disable={!photo}
-            style={styles.submit}
-            onPress={() => void submit(navigation, photo)}
-          />
+          <KQButton text="提交审核" disable={!photo} style={styles.submit} onPress={submit} />
         </SafeAreaBottom>
       </StatefulContainer>
     </Scaffold>
@@ -61,16 +62,6 @@ export function Screen({ navigation }: ScreenProps) {
 }
 
 const INSTRUCTION = ['请先下载', ' 《私募推介白名单申请书及合规从业承诺书》', ' 填写资料后，再拍照上传']
-
-async function submit(navigation: Navigation, photo: string) {
-  try {
-    await withAppLoading('正在上传照片...', () => uploadApplication(photo))
-  } catch (error) {
-    toastError(error)
-    return
-  }
-  pushToPrivateWhiteListPrviewResultScreen(navigation, { state: PrivateWhiteListStateCode.PassTest })
-}
 
 const WIDTH = dimensions.sw - 80
 const NO_PHOTO_HEIGHT = (WIDTH * 170) / 270
