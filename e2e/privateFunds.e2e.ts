@@ -36,10 +36,16 @@ test('the shelf asks who may buy, recovers from a failure and leads into a categ
   // Who tries one filter after the other has only the last of them loaded.
   const [strategies, risks] = privateCategories()
   const before = (await servers.requests(PRODUCTS)).length
-  for (const name of [strategies!.childCategoryList[0]!, strategies!.childCategoryList[4]!]) {
-    await page.getByRole('radio', { name: `${name.categoryName}(${name.productCount})` }).click()
-  }
-  await page.getByRole('radio', { name: risks!.categoryName }).click()
+  const filters = [strategies!.childCategoryList[0]!, strategies!.childCategoryList[4]!].map(
+    ({ categoryName, productCount }) => `${categoryName}(${productCount})`,
+  )
+  // Pressed in the page itself, so that a busy machine is as quick as a hand.
+  await page.getByRole('radio').evaluateAll(
+    (radios: HTMLElement[], names) => {
+      for (const name of names) radios.find(({ textContent }) => textContent === name)?.click()
+    },
+    [...filters, risks!.categoryName],
+  )
   await expect(chosen.nth(1)).toHaveText(/^所有/)
   const asked = await until(async () => {
     const requests = (await servers.requests(PRODUCTS)).slice(before)

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import type { StatefulType } from '@/core/statefulType'
 
 export type PeriodResult<Data> = { state: StatefulType; data?: Data; error?: unknown }
@@ -23,6 +23,22 @@ export function usePeriodResults<Data>(request: (period: string) => Promise<Data
         (data) => put(period, data === null ? { state: 'empty' } : { state: 'content', data }),
         (error) => put(period, { state: 'error', error }),
       )
+    },
+  }
+}
+
+/** The same for a chart that shows one period at a time, from `first` on. */
+export function useChosenPeriod<Data>(first: string, request: (period: string) => Promise<Data | null>) {
+  const [period, setPeriod] = useState(first)
+  const { resultOf, ask } = usePeriodResults(request)
+  const begin = useEffectEvent(() => ask(first))
+  useEffect(() => begin(), [])
+  return {
+    period,
+    result: resultOf(period),
+    choose(chosen: string) {
+      setPeriod(chosen)
+      ask(chosen)
     },
   }
 }

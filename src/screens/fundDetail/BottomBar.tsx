@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { ShareModal, type ShareModalHandle } from '@/components/dialogs/ShareModal'
@@ -7,6 +7,7 @@ import type { Navigation } from '@/core/navigation'
 import { type FundDetailRecord, requestPublicAnalysisIndex, useQuerySingleFundYearRatio } from '@/core/requests/funds'
 import { useHealthClinic } from '@/core/requests/healthClinic'
 import { useLogin, useRootSelector } from '@/core/store/hooks'
+import { useLoad } from '@/core/useLoad'
 import { colors, dimensions, fontWeights } from '@/res'
 import { pushToWechatFundDetail } from '@/web/fixedPages'
 import { openShareSheet } from '@/web/shareWebpage'
@@ -40,14 +41,11 @@ export function BottomBar({ detail, fundCode, fundName, navigation }: BottomBarP
   )
 }
 
-function useAnalysisPage(fundCode: string) {
+function useAnalysisPage(productCode: string) {
   const { hasNeritaAuth: isOffered } = useHealthClinic()
-  const [url, setUrl] = useState('')
-  useEffect(() => {
-    // Without an address the button says that the network is busy.
-    if (isOffered) requestPublicAnalysisIndex({ productCode: fundCode }).then(setUrl, () => {})
-  }, [isOffered, fundCode])
-  return { isOffered, url }
+  const { data } = useLoad(() => requestPublicAnalysisIndex({ productCode }), isOffered ? productCode : null)
+  // Without an address the button says that the network is busy.
+  return { isOffered, url: data ?? '' }
 }
 
 const Button = ({ text, onPress }: { text: string; onPress: () => void }) => (

@@ -73,7 +73,7 @@ export function FundTags({ riskLevel, fundType, fundAssetAmount, fundAssetAmount
     <View style={styles.tags}>
       <Text style={styles.tag}>{getFundRiskLevelTyp(riskLevel)}</Text>
       <Text style={styles.tag}>{getFundTypeName(Number(fundType))}</Text>
-      <Text numberOfLines={1} style={styles.size}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.size}>
         {withDate('规模', fundAssetAmountDate)} {size}
       </Text>
     </View>

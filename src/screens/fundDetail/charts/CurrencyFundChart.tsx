@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ChartCanvas } from '@/components/charts/ChartCanvas'
 import { ChartNotice } from '@/components/charts/ChartNotice'
 import { getDates, inlineFrame, paddedScale, plot, scaleLabels } from '@/components/charts/chartGeometry'
 import { DrawnLine } from '@/components/charts/DrawnLine'
-import { usePeriodResults } from '@/components/charts/usePeriodResults'
+import { useChosenPeriod } from '@/components/charts/usePeriodResults'
 import { KQTabBar } from '@/components/tabs/KQTabBar'
 import type { Navigation } from '@/core/navigation'
 import { type FundNavPoint, requestMoneyFundNetValueList } from '@/core/requests/funds'
@@ -31,19 +31,11 @@ type CurrencyFundChartProps = { fundCode: string; fundName: string; navigation: 
 /** What a money-market fund has yielded. One answer of the server serves both tabs. */
 export function CurrencyFundChart({ fundCode, fundName, navigation }: CurrencyFundChartProps) {
   const [tab, setTab] = useState(0)
-  const [period, setPeriod] = useState(FIRST_PERIOD)
-  const { resultOf, ask } = usePeriodResults(async (dateDuring) => {
+  const { period, result, choose } = useChosenPeriod(FIRST_PERIOD, async (dateDuring) => {
     const days = await requestMoneyFundNetValueList({ fundCode, dateDuring })
     return days.length > 0 ? days : null
   })
-  const choosePeriod = (code: string) => {
-    setPeriod(code)
-    ask(code)
-  }
-  const begin = useEffectEvent(() => ask(FIRST_PERIOD))
-  useEffect(() => begin(), [])
-
-  const { state, data } = resultOf(period)
+  const { state, data } = result
   return (
     <View style={styles.section}>
       <KQTabBar
@@ -52,7 +44,7 @@ export function CurrencyFundChart({ fundCode, fundName, navigation }: CurrencyFu
         index={tab}
         onTabChange={(index) => {
           setTab(index)
-          choosePeriod(FIRST_PERIOD)
+          choose(FIRST_PERIOD)
         }}
         bottomLine
         indicatorWidthEqualTabWidth
@@ -66,7 +58,7 @@ export function CurrencyFundChart({ fundCode, fundName, navigation }: CurrencyFu
           <ChartNotice frame={inlineFrame} state={state === 'content' ? 'loading' : state} />
         )}
       </View>
-      <PeriodBar periods={FundChartPeriods.inline} selected={period} onSelect={choosePeriod} style={styles.periods} />
+      <PeriodBar periods={FundChartPeriods.inline} selected={period} onSelect={choose} style={styles.periods} />
       <PageLink
         text="查看历史业绩及收益"
         onPress={() => pushToCurrencyFundHistoryNetScreen(navigation, { fundCode, fundName })}

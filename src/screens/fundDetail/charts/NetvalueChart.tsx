@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TabView } from 'react-native-tab-view'
 import { Text } from '@/components/basics'
@@ -7,7 +7,7 @@ import { ChartNotice } from '@/components/charts/ChartNotice'
 import { getDates, inlineFrame, paddedScale, plot, scaleLabels } from '@/components/charts/chartGeometry'
 import { DrawnArea } from '@/components/charts/DrawnArea'
 import { DrawnLine } from '@/components/charts/DrawnLine'
-import { usePeriodResults } from '@/components/charts/usePeriodResults'
+import { useChosenPeriod } from '@/components/charts/usePeriodResults'
 import { Divider } from '@/components/Divider'
 import { parseQueryErrorMessage } from '@/components/lists/queryResult'
 import { PagerTabBar } from '@/components/tabs/PagerTabBar'
@@ -45,6 +45,7 @@ export function NetvalueChart({ productId, onTabIndexChange }: NetvalueChartProp
     <View style={styles.block}>
       <Divider size="large" />
       <TabView
+        style={styles.pages}
         lazy
         navigationState={{ index, routes: KINDS }}
         onIndexChange={(next) => {
@@ -56,6 +57,7 @@ export function NetvalueChart({ productId, onTabIndexChange }: NetvalueChartProp
         renderScene={({ route }) => <KindOfValue productId={productId} {...route} />}
         renderTabBar={(props) => <PagerTabBar {...props} style={styles.tabBar} indicatorStyle={styles.indicator} />}
       />
+      <Text style={styles.explanation}>{KINDS[index]?.explanation}</Text>
     </View>
   )
 }
@@ -64,22 +66,12 @@ export function NetvalueChart({ productId, onTabIndexChange }: NetvalueChartProp
 const PERIODS = ['近1月', '近3月', '近6月', '近1年', '成立以来'].map((label) => ({ label }))
 const EVERYTHING = '5'
 
-type KindOfValueProps = { productId: string; navType: string; explanation: string }
-
-function KindOfValue({ productId, navType, explanation }: KindOfValueProps) {
-  const [period, setPeriod] = useState(EVERYTHING)
-  const { resultOf, ask } = usePeriodResults(async (dateFalg) => {
+function KindOfValue({ productId, navType }: { productId: string; navType: string }) {
+  const { period, result, choose } = useChosenPeriod(EVERYTHING, async (dateFalg) => {
     const { rows } = await requestPrivateProductPerformance({ productId, dateFalg, navType })
     return rows.toReversed()
   })
-  const choose = (code: string) => {
-    setPeriod(code)
-    ask(code)
-  }
-  const begin = useEffectEvent(() => ask(EVERYTHING))
-  useEffect(() => begin(), [])
-
-  const { state, data, error } = resultOf(period)
+  const { state, data, error } = result
   return (
     <View style={styles.page}>
       {data && hasCourse(data) ? (
@@ -101,7 +93,6 @@ function KindOfValue({ productId, navType, explanation }: KindOfValueProps) {
         unSelectTextColor={colors.content}
         style={styles.periods}
       />
-      <Text style={styles.explanation}>{explanation}</Text>
     </View>
   )
 }
@@ -129,17 +120,23 @@ function Course({ values }: { values: PrivateNavPoint[] }) {
 }
 
 const TAB_WIDTH = dimensions.sw / KINDS.length
+const TAB_HEIGHT = 48
 
 const styles = StyleSheet.create({
-  block: { width: dimensions.sw, height: inlineFrame.height + 200, backgroundColor: colors.white },
-  tabBar: { borderBottomWidth: 0.5, borderBottomColor: colors.background },
+  block: { width: dimensions.sw, backgroundColor: colors.white },
+  pages: { flex: 0, height: TAB_HEIGHT + inlineFrame.height + 52 },
+  tabBar: {
+    height: TAB_HEIGHT,
+    borderBottomWidth: 0.5,
+    borderBottomColor: colors.background,
+  },
   tabText: { fontSize: 18, fontWeight: fontWeights.Regular },
   indicator: { width: TAB_WIDTH / 3, marginLeft: TAB_WIDTH / 3, bottom: 1.5 },
   page: { paddingTop: 10, paddingHorizontal: 10 },
   periods: { alignSelf: 'center', width: dimensions.cw, height: 30, marginTop: 12 },
   explanation: {
-    marginTop: 12,
-    marginHorizontal: 2,
+    marginHorizontal: dimensions.h,
+    marginVertical: 12,
     fontSize: 12,
     lineHeight: 18,
     color: colors.subtitle,

@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { Text } from '@/components/basics'
 import type { CustomerHoldingRow } from '@/core/requests/holdings'
 import { toFixedDecimals } from '@/platform/formatters'
 import { readFigure } from '@/platform/money'
-import { colors } from '@/res'
 import { HoldingFigures } from './HoldingFigures'
 import { accumulated, bankLine, cashFigures, portfolioFigures, withSign } from './holdingRules'
 import { holdingStyles } from './holdingStyles'
@@ -36,8 +35,8 @@ function Accumulated({ fund }: { fund: CustomerHoldingRow }) {
   ] as const
   return (
     <View style={holdingStyles.lower}>
-      {parts.map(([label, value]) => (
-        <Text key={label} style={[holdingStyles.lowerText, styles.half]}>
+      {parts.map(([label, value], index) => (
+        <Text key={label} style={[holdingStyles.lowerText, index === 0 && holdingStyles.lowerFirst]}>
           {label}
           <Text style={{ color }}>{withSign(value, fund.incomeState)}</Text>
         </Text>
@@ -45,5 +44,3 @@ function Accumulated({ fund }: { fund: CustomerHoldingRow }) {
     </View>
   )
 }
-
-const styles = StyleSheet.create({ half: { flex: 1, color: colors.contentLight } })

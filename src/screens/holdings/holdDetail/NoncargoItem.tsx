@@ -36,8 +36,8 @@ export function NoncargoItem({ fund }: { fund: CustomerHoldingRow }) {
         ]}
       />
       <View style={holdingStyles.lower}>
-        {lowerTexts(fund).map((text) => (
-          <Text key={text} style={[holdingStyles.lowerText, styles.half]}>
+        {lowerTexts(fund).map((text, index) => (
+          <Text key={text} style={[holdingStyles.lowerText, index === 0 && holdingStyles.lowerFirst]}>
             {text}
           </Text>
         ))}
@@ -55,5 +55,4 @@ function lowerTexts({ type, canRedeemDate, holdShare, netValue }: CustomerHoldin
 
 const styles = StyleSheet.create({
   type: { borderColor: colors.primaryLight, color: colors.primary },
-  half: { flex: 1 },
 })

@@ -26,5 +26,7 @@ export const holdingStyles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.background,
   },
+  /** The first text takes what it needs, and half of the line at least. */
+  lowerFirst: { minWidth: '50%', paddingRight: 8 },
   lowerText: { fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: colors.contentLight },
 })

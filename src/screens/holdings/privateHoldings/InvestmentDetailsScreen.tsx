@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
   date: { marginLeft: 12, fontSize: 14, fontVariant: ['tabular-nums'], color: colors.primary },
   card: {
     flexDirection: 'row',
+    columnGap: 12,
     marginTop: 12,
     marginBottom: 20,
     marginLeft: DOT + 12,

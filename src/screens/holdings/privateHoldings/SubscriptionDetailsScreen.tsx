@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
-import { usePeriodResults } from '@/components/charts/usePeriodResults'
+import { useChosenPeriod } from '@/components/charts/usePeriodResults'
 import { Divider } from '@/components/Divider'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
@@ -38,7 +38,11 @@ function SubscriptionDetailsScreen({ navigation, route }: ScreenProps<Subscripti
     }),
   )
   const { refreshing, onRefresh } = useOnRefresh(refresh)
-  const chart = useNetValues(productId)
+  const chart = useChosenPeriod(EVERYTHING, async (dateFalg) => {
+    const { rows, isListed } = await requestPrivateProductPerformance({ productId, dateFalg })
+    if (!isListed) throw new Error(NETWORK_BUSYNESS)
+    return drawableValues(rows)
+  })
   const dialog = useRef<DialogModalHandle>(null)
 
   const openProduct = () => pushToPrivateAppointProductDetailScreen(navigation, { productId })
@@ -102,22 +106,6 @@ const priceNote = {
   buttons: [{ text: '我知道了' }],
 }
 
-function useNetValues(productId: string) {
-  const [period, setPeriod] = useState(EVERYTHING)
-  const { resultOf, ask } = usePeriodResults(async (dateFalg) => {
-    const { rows, isListed } = await requestPrivateProductPerformance({ productId, dateFalg })
-    if (!isListed) throw new Error(NETWORK_BUSYNESS)
-    return drawableValues(rows)
-  })
-  const begin = useEffectEvent(() => ask(EVERYTHING))
-  useEffect(() => begin(), [])
-  const choose = (code: string) => {
-    setPeriod(code)
-    ask(code)
-  }
-  return { period, result: resultOf(period), choose }
-}
-
 type SummaryProps = { detail: PrivateSubscriptionDetail; isHidden: boolean; onPricePress: () => void }
 
 function Summary({ detail, isHidden, onPricePress }: SummaryProps) {
@@ -131,7 +119,9 @@ function Summary({ detail, isHidden, onPricePress }: SummaryProps) {
       <View style={styles.columns}>
         <View style={styles.column}>
           <Text style={styles.label}>持有份额(份)</Text>
-          <Text style={styles.value}>{isHidden ? '--' : formatMoney(holdShare)}</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+            {isHidden ? '--' : formatMoney(holdShare)}
+          </Text>
         </View>
         <View style={styles.column}>
           <KQTouchableOpacity
@@ -172,7 +162,7 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
     color: colors.title,
   },
-  columns: { flexDirection: 'row', marginVertical: 18 },
+  columns: { flexDirection: 'row', columnGap: 12, marginVertical: 18 },
   column: { flex: 1 },
   priceLabel: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   tip: { width: 14, height: 14, marginLeft: 4 },

@@ -117,9 +117,7 @@ function PrivateAppointProductDetailScreen({ navigation, route }: ScreenProps<Pr
                 onEmailPress={(producFile) => emailDialog.current?.show({ producFile })}
               />
               {data.detail.riskTips !== '' && (
-                <View style={styles.riskTips}>
-                  <PrivateHtmlView html={data.detail.riskTips} contentColor={colors.content} contentFontSize={12} />
-                </View>
+                <PrivateHtmlView html={data.detail.riskTips} contentColor={colors.content} contentFontSize={12} />
               )}
             </ScrollView>
             <SafeAreaBottom>
@@ -143,8 +141,7 @@ async function loadProduct(productId: string) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.background },
-  theme: { paddingVertical: 8, backgroundColor: colors.white },
-  riskTips: { paddingVertical: 12 },
+  theme: { backgroundColor: colors.white },
   share: { borderRadius: 0 },
 })
 

@@ -78,7 +78,7 @@ const Figure: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => <TDefaul
 const RENDERERS = { img: Picture, figure: Figure }
 
 const styles = StyleSheet.create({
-  text: { marginHorizontal: dimensions.h },
+  text: { paddingHorizontal: dimensions.h, paddingVertical: 12 },
   empty: { alignItems: 'center', paddingVertical: 24 },
   emptyText: { marginTop: 16, fontSize: 16, color: colors.empty },
 })

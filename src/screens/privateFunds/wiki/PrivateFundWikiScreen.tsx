@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
@@ -7,38 +6,24 @@ import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { TitleBarButton } from '@/components/TitleBarButton'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
-import {
-  requestWikiBanner,
-  requestWikiCategoryList,
-  type WikiBannerItem,
-  type WikiCategory,
-  type WikiTopArticle,
-} from '@/core/requests/wiki'
+import { requestWikiBanner, requestWikiCategoryList } from '@/core/requests/wiki'
+import { useLoad } from '@/core/useLoad'
 import { useOnRefresh } from '@/platform/useOnRefresh'
 import { colors, dimensions, fontWeights, images, stylez } from '@/res'
 import { PRIVATE_FUND_WIKI, pushToPrivateFundWikiListScreen, pushToWikiDetailScreen } from './privateWikiRoute'
 import { WikiBanner } from './WikiBanner'
 
-type Content = { banners: WikiBannerItem[]; topCategoryList: WikiTopArticle[]; categoryList: WikiCategory[] }
-const NOTHING: Content = { banners: [], topCategoryList: [], categoryList: [] }
-
 /** Short articles that explain private funds. */
 function PrivateFundWikiScreen({ navigation }: ScreenProps) {
-  const [content, setContent] = useState(NOTHING)
-  const [hasFailed, setHasFailed] = useState(false)
-  const add = (part: Partial<Content>) => setContent((known) => ({ ...known, ...part }))
-  const { refreshing, onRefresh } = useOnRefresh(async () => {
-    // Each part shows as soon as it is there; one that fails stays as it was.
-    const parts = await Promise.allSettled([
-      requestWikiBanner().then((banners) => add({ banners })),
-      requestWikiCategoryList().then(add),
-    ])
-    setHasFailed(parts.some(({ status }) => status === 'rejected'))
-  })
-  const loadFirst = useEffectEvent(onRefresh)
-  useEffect(() => void loadFirst(), [])
+  // Each part shows as soon as it is there; one that fails stays as it was.
+  const pictures = useLoad(requestWikiBanner, '', { keepsLast: true })
+  const catalogue = useLoad(requestWikiCategoryList, '', { keepsLast: true })
+  const { refreshing, onRefresh } = useOnRefresh(() => Promise.all([pictures.refresh(), catalogue.refresh()]))
+  const types = [pictures.type, catalogue.type]
+  const isLoading = refreshing || types.includes('loading')
 
-  const { banners, topCategoryList, categoryList } = content
+  const banners = pictures.data ?? []
+  const { topCategoryList, categoryList } = catalogue.data ?? { topCategoryList: [], categoryList: [] }
   const isEmpty = banners.length + topCategoryList.length + categoryList.length === 0
   return (
     <Scaffold titleBar={null} statusBar={{ barStyle: 'light-content' }} style={styles.page}>
@@ -56,10 +41,10 @@ function PrivateFundWikiScreen({ navigation }: ScreenProps) {
       </View>
       <ScrollView
         contentContainerStyle={styles.content}
-        refreshControl={<KQRefreshControl style={stylez.bgTransparent} refreshing={refreshing} onRefresh={onRefresh} />}
+        refreshControl={<KQRefreshControl style={stylez.bgTransparent} refreshing={isLoading} onRefresh={onRefresh} />}
       >
         <StatefulContainer
-          type={isEmpty && hasFailed && !refreshing ? 'error' : 'content'}
+          type={isEmpty && !isLoading && types.includes('error') ? 'error' : 'content'}
           style={styles.notice}
           onErrorPress={onRefresh}
         >
