@@ -1,9 +1,11 @@
+import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { findAdvisorByPhone } from '../server/data/advisors'
 import { friendsOf } from '../server/data/friends'
 import { customerOf, typedInCustomersOf } from '../server/data/planCustomers'
-import { planning } from '../server/data/planning'
-import { expect, test } from './app'
+import { planning, plansOf } from '../server/data/planning'
+import { back, button, expect, field, press, releaseLate, test } from './app'
+import { openScreen, takeNavigation } from './tourGuide'
 
 const advisor = findAdvisorByPhone('16800000001')!
 const customer = typedInCustomersOf(advisor).find((each) => each.name && planning(each)?.states.freedom === '1')!
@@ -12,42 +14,36 @@ const planned = friends.find((friend) => friend.name && planning(friend))!
 const unplanned = friends.find((friend) => friend.name && !planning(friend))!
 
 async function openPlanning(page: Page) {
-  await page.getByRole('button', { name: '规划', exact: true }).click()
-  await page.getByRole('button', { name: '我知道了' }).click()
+  await press(page, '规划')
+  await press(page, '我知道了')
 }
-const back = (page: Page) => page.getByRole('button', { name: '返回' }).click()
 
 test('what changes in the plans of a customer shows in the list of plans', async ({ page, signIn, servers }) => {
   await signIn()
   await openPlanning(page)
-  await page.getByRole('button', { name: '历史计划' }).click()
-  await page.getByRole('button', { name: customer.name }).click()
-
-  const name = page.getByRole('textbox', { name: '好友姓名' })
-  await name.fill('欧阳震华')
-  await name.blur()
-  await expect(page.getByText('姓名修改成功')).toBeVisible()
+  await press(page, '历史计划')
+  await press(page, new RegExp(customer.name))
 
   const deleteGoal = async () => {
-    await page.getByRole('button', { name: '删除', exact: true }).last().click()
-    await page.getByRole('button', { name: '坚持删除' }).click()
+    await press(page, '删除')
+    await press(page, '坚持删除')
   }
   // The server accepts the request and keeps the plan.
   await servers.next('/vq/wealth/deleteProgramme', { body: { status: 'success', data: 0 } })
   await deleteGoal()
-  const refusal = page.getByText(/网络在开小差/)
+  const refusal = page.getByText('删除失败!')
   await expect(refusal).toBeVisible()
   await expect(refusal).toBeHidden() // a hasty second press would not count
   await deleteGoal()
   await expect(page.getByText('删除成功')).toBeVisible()
 
-  await back(page)
-  const row = page.getByRole('button', { name: '欧阳震华' })
-  await expect(row).toBeVisible()
-  await row.click()
-  await page.getByRole('button', { name: '> 关联已有好友 <' }).click()
+  // The key closes the screen while the cursor is still in the field.
+  await field(page, '好友姓名').fill('欧阳震华')
+  await page.keyboard.press('Escape')
+  await press(page, /欧阳震华/)
+  await press(page, '> 关联已有好友 <')
   await page.getByRole('button', { name: unplanned.name }).first().click()
-  await page.getByRole('button', { name: '修改关联' }).click()
+  await press(page, '修改关联')
   await expect(page.getByText('> 重新关联 <')).toBeVisible()
   await expect(page.getByText(unplanned.phone.replace(/^(\d{3})(\d{4})/, '$1 $2 '))).toBeVisible()
   await page.keyboard.press('Escape')
@@ -57,17 +53,48 @@ test('what changes in the plans of a customer shows in the list of plans', async
 test('a phone number that has plans already leads to them, and back to the main tabs', async ({ page, signIn }) => {
   await signIn()
   await openPlanning(page)
-  await page.getByRole('button', { name: '场景配置' }).click()
-  await page.getByRole('button', { name: '安全保障', exact: true }).click()
-  await page.getByRole('textbox', { name: '好友姓名' }).fill('小林')
-  await page.getByRole('textbox', { name: '手机号码' }).fill(planned.phone)
-  await page.getByRole('button', { name: '下一步' }).click()
+  await press(page, '场景配置')
+  await press(page, '安全保障')
+  await field(page, '好友姓名').fill('小林')
+  await field(page, '手机号码').fill(planned.phone)
+  await press(page, '下一步')
   await expect(page.getByText('请先选择性别')).toBeVisible()
   await page.getByText('选择', { exact: true }).click()
-  await page.getByRole('button', { name: '确定' }).click()
-  await page.getByRole('button', { name: '下一步' }).click()
-  await page.getByRole('button', { name: '查看详情' }).click()
+  await press(page, '确定')
+  await press(page, '下一步')
+  await press(page, '查看详情')
   await expect(page.getByText(planned.name, { exact: true }).first()).toBeVisible()
   await back(page)
-  await expect(page.getByRole('button', { name: '场景配置' })).toBeVisible()
+  await expect(button(page, '场景配置')).toBeVisible()
 })
+
+for (const { kind, card, load, remove } of [
+  { kind: 'pension', card: /养老计划/, load: '/vq/pension/memberPensionInfo', remove: '/vq/pension/deletePensionPlan' },
+  { kind: 'freedom', card: /^财务自由/, load: '/vq/wealth/shareProgramme', remove: '/vq/wealth/deleteProgramme' },
+] as const) {
+  test(`a ${kind} plan that loads late never takes the place of another customer's`, async (app) => {
+    const { page, signIn, servers } = app
+    const [first, second] = typedInCustomersOf(advisor).filter((each) => planning(each)?.states[kind] === '1')
+    const plan = plansOf(second!)[kind].find(({ isMade }) => isMade)!
+    const openPlan = async (customerId: string) => {
+      await openScreen(page, 'VQMainPlanDetail', { customerId })
+      await press(page, card)
+    }
+    await takeNavigation(page)
+    await signIn()
+    await servers.next(load, { hold: true })
+    await openPlan(first!.id)
+    await expect(page.getByText(/^加载中/)).toBeVisible()
+    await page.keyboard.press('Escape') // closes the loading box,
+    await page.keyboard.press('Escape') // and this the plans
+
+    await openPlan(second!.id)
+    await expect(button(page, '删除方案')).toBeVisible()
+    await releaseLate(app, load)
+    await press(page, '删除方案')
+    await press(page, '坚持删除')
+    await expect(button(page, '新增计划')).toBeVisible()
+    const deleted = (await servers.requests(remove)).map(({ params }) => params.planId)
+    assert.deepEqual(deleted, [plan.id])
+  })
+}

@@ -13,6 +13,7 @@ import {
   formatMoney,
   formatRealHighAMount,
   formatSmallAmountInput,
+  formatWan,
   getFirstName,
   getSymbolAndColorByCurPrice,
   inputFilter,
@@ -36,6 +37,11 @@ test.each([
   ['a prefilled field', [removeZeroOfText('1,200.50'), removeZeroOfText('--')], ['1200.5', '']],
   ['万 to yuan, exactly', [wanToYuan('4.56'), wanToYuan(1.005)], [45600, 10050]],
   ['yuan to 万, exactly', [formatHighAMount('12345'), formatHighAMount(300000)], ['1.2345', '30']],
+  [
+    'whole 万, halves away from zero',
+    [125_000, -125_000, null].map((yuan) => formatWan(yuan, { fraction: 0 })),
+    ['13', '-13', '--'],
+  ],
   ['people in 万', [conversionUnit('12000人'), conversionUnit(undefined)], ['1.20', '--']],
   [
     'the unit that reads best',

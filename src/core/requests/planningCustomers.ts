@@ -81,12 +81,12 @@ export async function requesetUpdatePraviteCustomer(params: {
 export const requestUpdatePotentialCustomer = (params: { customerId: string; userName: string }) =>
   requestData('/vq/updatePotentialCustomer', params)
 
-/** Links a typed-in name with a friend, in place of the one it was linked with before. Null when nothing was linked. */
+/** Links a typed-in name with a friend, in place of the one it was linked with before. */
 export async function requestAssociateCustomer(params: {
   customerUserId: string
   customerId: string
   originalUserId: string | null
 }) {
-  const reply = await requestData<Reply<'userName' | 'phoneNum'>>('/vq/associateCustomer', params)
-  return reply && { userName: readName(reply.userName), phoneNum: readName(reply.phoneNum) }
+  const reply = await requestRecord<Reply<'userName' | 'phoneNum'>>('/vq/associateCustomer', params)
+  return { userName: readName(reply.userName), phoneNum: readName(reply.phoneNum) }
 }

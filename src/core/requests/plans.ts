@@ -1,4 +1,3 @@
-import { NETWORK_BUSYNESS } from '../http/errors'
 import type { PagedRows } from '../query/queryClient'
 import {
   type Figures,
@@ -116,17 +115,18 @@ export const requestDeteleInsurancePlan = (params: { insurancePlanId: string }) 
   requestData('/vq/insurance/deletePlan', params)
 
 // The server may accept the request and keep the plan all the same.
+const KEPT = '删除失败!'
 
 export const requestDeteleChildrenPlanPlan = (params: { planId: string }) => requestData('/vq/children/delPlan', params)
 
 export async function requestDetelePensionPlanPlan(params: { planId: string }) {
   const data = await requestData<{ result?: unknown }>('/vq/pension/deletePensionPlan', params)
-  if (data?.result !== 1) throw new Error('删除失败!')
+  if (data?.result !== 1) throw new Error(KEPT)
   return data
 }
 
 export async function requestDeteleWealthPlanPlan(params: { planId: string }) {
   const { data } = await requestFreedomDelProgramme(params)
-  if (!data) throw new Error(NETWORK_BUSYNESS)
+  if (!data) throw new Error(KEPT)
   return data
 }

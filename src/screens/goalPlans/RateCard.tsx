@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { KQCard } from '@/components/KQCard'
 import type { RateResult } from '@/core/requests/planRecords'
-import { percentText } from '@/screens/planning/widgets/planFigures'
+import { formatShare } from '@/platform/formatters'
 import { VQProgressProfit } from '@/screens/planning/widgets/VQProgressProfit'
 
 type RateCardProps = {
@@ -15,7 +15,7 @@ type RateCardProps = {
 }
 
 export function RateCard({ rate, isLoading, isResult, isGapHidden, style }: RateCardProps) {
-  const needed = rate && rate.outIncomeRate !== null ? Math.max(0, rate.outIncomeRate) : null
+  const needed = rate?.outIncomeRate ?? null
   return (
     <KQCard style={[styles.card, style]}>
       <VQProgressProfit
@@ -24,7 +24,7 @@ export function RateCard({ rate, isLoading, isResult, isGapHidden, style }: Rate
         progress={rate?.degreeOfCompletion ?? 0}
         total={rate?.investmentIncome ?? 0}
         rateFlag={rate?.rateFlag ?? ''}
-        incomeRate={`${needed === null ? '- -' : percentText(needed)}%`}
+        incomeRate={needed === null ? '- -%' : formatShare(needed)}
         outIncomeRate={needed ?? 0}
         gapAmount={rate?.gapAmount ?? 0}
         ishideDesc={isGapHidden}

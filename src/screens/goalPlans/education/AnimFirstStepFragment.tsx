@@ -4,6 +4,7 @@ import { Text } from '@/components/basics'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { KQCard } from '@/components/KQCard'
 import { KQIndicator } from '@/components/tabs/KQIndicator'
+import { act } from '@/core/act'
 import { toastError } from '@/core/http/toasts'
 import {
   type EducationPlanDetail,
@@ -16,8 +17,8 @@ import {
 import type { InvestmentPlanInput } from '@/core/requests/planRecords'
 import { formatMoney, inputFilter } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
 import { trackVqEducationResult, trackVqEducationSettingsView } from '@/platform/trackers'
+import { useNow } from '@/platform/useNow'
 import { colors, fontWeights } from '@/res'
 import { refreshPlans } from '@/screens/planning/refreshPlans'
 import { GeneratingModal, type GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
@@ -55,6 +56,7 @@ export function AnimFirstStepFragment({ customerId, start, onPlanMade }: AnimFir
   const changeInvestment = (part: Partial<InvestmentPlanInput>) => setInvestment((old) => ({ ...old, ...part }))
   const dialog = useRef<DialogModalHandle>(null)
   const refGeneratingModal = useRef<GeneratingModalHandle>(null)
+  const thisYear = useNow().getFullYear()
   useEffect(() => trackVqEducationSettingsView(), [])
 
   const childrenEdu = sentStages(stagePlan.stages)
@@ -102,16 +104,20 @@ export function AnimFirstStepFragment({ customerId, start, onPlanMade }: AnimFir
     },
     { isDoneFirst: false },
   )
-  const changeBirthday = async (birthday: string) => {
-    const next = await loadStages(birthday)
-    if (!next) return
-    setChild((old) => ({ ...old, birthday }))
-    setLists(next)
-    setStagePlan(usualStages(next))
-    changeInvestment({ inDingTouPeriod: '' })
-    getEduCosts()
-    saveEduInfo()
-  }
+  const changeBirthday = (birthday: string) =>
+    act(
+      '加载中..',
+      () => requestMultiEduLocationList({ birthday }),
+      (next) => {
+        if (!next) return nativeToast('暂无数据')
+        setChild((old) => ({ ...old, birthday }))
+        setLists(next)
+        setStagePlan(usualStages(next))
+        changeInvestment({ inDingTouPeriod: '' })
+        getEduCosts()
+        saveEduInfo()
+      },
+    )
   const generate = () =>
     generatePlan(refGeneratingModal.current, {
       request: () => write((ids) => requestGenerateProgramme({ ...answers, ...ids })),
@@ -132,12 +138,7 @@ export function AnimFirstStepFragment({ customerId, start, onPlanMade }: AnimFir
             onChangeText={(memberName) => setChild((old) => ({ ...old, memberName }))}
             onCommit={saveEduInfo}
           />
-          <DateCell
-            title="出生日期"
-            date={child.birthday}
-            yearStart={new Date().getFullYear() - 22}
-            onChange={(birthday) => void changeBirthday(birthday)}
-          />
+          <DateCell title="出生日期" date={child.birthday} yearStart={thisYear - 22} onChange={changeBirthday} />
         </FieldCard>
         <StagesCard
           plan={stagePlan}
@@ -177,21 +178,6 @@ export function AnimFirstStepFragment({ customerId, start, onPlanMade }: AnimFir
       <GeneratingModal ref={refGeneratingModal} texts={['分析教育经费', '分析投资计划', '推荐产品方案']} />
     </>
   )
-}
-
-/** What a child born on that day has still to learn; null when it can't be told. */
-async function loadStages(birthday: string) {
-  showAppLoading({ message: '加载中..' })
-  try {
-    const lists = await requestMultiEduLocationList({ birthday })
-    if (!lists) nativeToast('暂无数据')
-    return lists
-  } catch (error) {
-    toastError(error)
-    return null
-  } finally {
-    dismissAppLoading()
-  }
 }
 
 const TERMS = countTo(99)

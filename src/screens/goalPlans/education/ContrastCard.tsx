@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { KQCard } from '@/components/KQCard'
 import type { EducationPlanDetail } from '@/core/requests/educationPlans'
-import { formatMoney, toFixedDecimals } from '@/platform/formatters'
-import { yuanToWan } from '@/platform/money'
+import { formatMoney, formatWan } from '@/platform/formatters'
 import { colors, fontWeights } from '@/res'
 import { BASE_HEIGHT, growthHeights } from './growthBars'
 
@@ -20,7 +19,7 @@ export function ContrastCard({ planContrastData, educationFundReserve }: Educati
       <View style={styles.row}>
         {planContrastData.map(({ investMoney }, place) => (
           <View key={place} style={styles.column}>
-            <Text style={styles.amount}>{`${toFixedDecimals(yuanToWan(investMoney), 2)}万元`}</Text>
+            <Text style={styles.amount}>{`${formatWan(investMoney)}万元`}</Text>
             <View style={styles.bar}>
               <View style={[styles.growth, { height: heights[place] }]} />
               <LinearGradient colors={ORANGE} style={styles.base} />

@@ -1,8 +1,7 @@
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import { type Navigation, pushToScreen } from '@/core/navigation'
 import { type EducationPlanDetail, requestShareProgramme } from '@/core/requests/educationPlans'
 import { nativeToast } from '@/platform/host'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
 
 export const VQ_EDUCATION_PLAN_PREVIEW = 'VQEducationPlanPreview'
 
@@ -19,15 +18,13 @@ export function pushToVQEducationPlanPreviewScreen(navigation: Navigation, param
 }
 
 /** Opens a plan that was made before. */
-export async function pushToEduPlanDetail(navigation: Navigation, plan: { planId: string }) {
-  showAppLoading({ message: '加载中...' })
-  try {
-    const params = await requestShareProgramme(plan)
-    if (params.exitsPlan === '0') nativeToast('计划已删除')
-    else pushToVQEducationPlanPreviewScreen(navigation, { params, prevPage: PrevPage.HistoryPlan })
-  } catch (error) {
-    toastError(error)
-  } finally {
-    dismissAppLoading()
-  }
+export function pushToEduPlanDetail(navigation: Navigation, plan: { planId: string }) {
+  act(
+    '加载中...',
+    () => requestShareProgramme(plan),
+    (params) => {
+      if (params.exitsPlan === '0') nativeToast('计划已删除')
+      else pushToVQEducationPlanPreviewScreen(navigation, { params, prevPage: PrevPage.HistoryPlan })
+    },
+  )
 }

@@ -1,8 +1,7 @@
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import { type Navigation, returnToScreen } from '@/core/navigation'
 import { type FreedomPlanDetail, requestFreedomDetailProgramme } from '@/core/requests/wealth'
 import { nativeToast } from '@/platform/host'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
 import type { VQPlaneSchedule } from '@/screens/planning/planningCodes'
 
 export const VQ_FREEDOM_PLAN_PREVIEW = 'VQFreedomPlanPreview'
@@ -16,15 +15,13 @@ export function pushToVQFreedomPlanPreviewScreen(navigation: Navigation, params:
 }
 
 /** Opens a plan that was made before. */
-export async function pushToFreedomPlanDetailScreenWithResult(navigation: Navigation, plan: StoredPlan) {
-  showAppLoading({ message: '加载中' })
-  try {
-    const viewParams = await requestFreedomDetailProgramme({ planId: plan.planId })
-    if (viewParams.isDelete === '1') nativeToast('该方案已被删除')
-    else pushToVQFreedomPlanPreviewScreen(navigation, { ...plan, viewParams })
-  } catch (error) {
-    toastError(error)
-  } finally {
-    dismissAppLoading()
-  }
+export function pushToFreedomPlanDetailScreenWithResult(navigation: Navigation, plan: StoredPlan) {
+  act(
+    '加载中',
+    () => requestFreedomDetailProgramme({ planId: plan.planId }),
+    (viewParams) => {
+      if (viewParams.isDelete === '1') nativeToast('该方案已被删除')
+      else pushToVQFreedomPlanPreviewScreen(navigation, { ...plan, viewParams })
+    },
+  )
 }

@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { Cell } from '@/components/Cell'
 import { PickerDateModal, type PickerDateModalHandle } from '@/components/pickers/PickerDateModal'
 import { parseDateStrToSelectedDate } from '@/platform/dates'
+import { useNow } from '@/platform/useNow'
 
 type DateCellProps = {
   title: string
@@ -14,12 +15,13 @@ type DateCellProps = {
 /** A row with a date up to this year. */
 export function DateCell({ title, date, yearStart, onChange }: DateCellProps) {
   const picker = useRef<PickerDateModalHandle>(null)
+  const yearEnd = useNow().getFullYear()
   return (
     <>
       <Cell title={title} valueText={date} showArrow onPress={() => picker.current?.show()} />
       <PickerDateModal
         ref={picker}
-        pickerConfigs={{ ...parseDateStrToSelectedDate(date), yearStart, yearEnd: new Date().getFullYear() }}
+        pickerConfigs={{ ...parseDateStrToSelectedDate(date), yearStart, yearEnd }}
         onRightPress={({ dateStr }) => dateStr !== date && onChange(dateStr)}
       />
     </>

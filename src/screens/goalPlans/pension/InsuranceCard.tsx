@@ -4,8 +4,10 @@ import type { Text } from '@/components/basics'
 import { Cell } from '@/components/Cell'
 import { PopoTip, type PopoTipHandle } from '@/components/dialogs/PopoTip'
 import type { PensionNeeds } from '@/core/requests/pensionPlans'
+import { formatDate } from '@/platform/dates'
 import { inputFilter } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
+import { useNow } from '@/platform/useNow'
 import { images } from '@/res'
 import { InputCell } from '@/screens/planning/widgets/InputCell'
 import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
@@ -24,6 +26,7 @@ type InsuranceCardProps = {
 export function InsuranceCard({ needs, onChange, onSettled }: InsuranceCardProps) {
   const tip = useRef<PopoTipHandle>(null)
   const rateTitle = useRef<Text>(null)
+  const today = formatDate(useNow())
   const isInsured = needs.socialInsurance === '1'
   const settle = (part: Partial<PensionNeeds> = {}) => {
     onChange(part)
@@ -68,7 +71,7 @@ export function InsuranceCard({ needs, onChange, onSettled }: InsuranceCardProps
             unit="岁"
             maxLength={2}
             onChangeText={(text) => onChange({ inFirstWorkAge: inputFilter(text) })}
-            onCommit={(age) => check(workAgeFault(needs, age), { inFirstWorkAge: '' })}
+            onCommit={(age) => check(workAgeFault(needs, age, today), { inFirstWorkAge: '' })}
           />
         )}
         {isInsured && (

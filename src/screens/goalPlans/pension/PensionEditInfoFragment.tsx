@@ -11,9 +11,11 @@ import {
   requestPensionProfit,
 } from '@/core/requests/pensionPlans'
 import type { InvestmentPlanInput } from '@/core/requests/planRecords'
+import { formatDate } from '@/platform/dates'
 import { inputFilter } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { trackVqPensionResult, trackVqPensionSettingsView } from '@/platform/trackers'
+import { useNow } from '@/platform/useNow'
 import { dimensions } from '@/res'
 import { refreshPlans } from '@/screens/planning/refreshPlans'
 import { GeneratingModal, type GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
@@ -62,6 +64,7 @@ export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: Pen
   )
   const changeNeeds = (part: Partial<PensionNeeds>) => setNeeds((old) => ({ ...old, ...part }))
   const changeInvestment = (part: Partial<InvestmentPlanInput>) => setInvestment((old) => ({ ...old, ...part }))
+  const today = formatDate(useNow())
   const dialog = useRef<DialogModalHandle>(null)
   const refGeneratingModal = useRef<GeneratingModalHandle>(null)
   useEffect(() => trackVqPensionSettingsView(), [])
@@ -87,7 +90,7 @@ export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: Pen
   const reckonGap = useAfterChange(async () => {
     gap.clear()
     profit.clear()
-    const fault = needsFault(needs)
+    const fault = needsFault(needs, today)
     if (fault) return showNotice(dialog.current, fault)
     if (!areNeedsComplete(needs) || !(await gap.ask(sentNeeds(needs)))) return
     reckonProfit()
@@ -109,7 +112,9 @@ export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: Pen
   const isInsured = needs.socialInsurance === '1'
   const isCovered = gap.result !== null && gap.result.pensionGap !== null && gap.result.pensionGap <= 0
   const isCurrent = gap.isFor(sentNeeds(needs)) && profit.isFor(profitParams)
-  const { rateFlag, outIncomeRate } = profit.result ?? {}
+  const { rateFlag, outIncomeRate = null } = profit.result ?? {}
+  // Who needs no return at all reads 0, not less.
+  const rate = profit.result && { ...profit.result, outIncomeRate: outIncomeRate && Math.max(0, outIncomeRate) }
   const retireAges = countTo(needs.memberSex === '1' ? 65 : 60).slice(39)
   return (
     <>
@@ -166,11 +171,11 @@ export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: Pen
           plan={investment}
           onChange={changeInvestment}
           onSettled={reckonProfit}
-          terms={countTo(Number(needs.inRetireAge) - getCurrentAge(needs.birthday))}
+          terms={countTo(Number(needs.inRetireAge) - getCurrentAge(needs.birthday, today))}
           onTermMissing={() => showNotice(dialog.current, RETIRED_ALREADY)}
           rules={RULES}
         />
-        <RateCard rate={profit.result} isLoading={profit.isRunning} />
+        <RateCard rate={rate} isLoading={profit.isRunning} />
         <GenerateButton
           isReady={isCurrent && Boolean(rateFlag) && Number(outIncomeRate) > 0}
           isBehind={profit.result !== null && !isCurrent}

@@ -31,19 +31,25 @@ export function SpendingCard({ amount, editable = true, onChange, onSettled }: S
     <KQCard style={styles.card}>
       <Text style={styles.title}>期望退休后每月花销 (以当前物价计算)</Text>
       <View style={styles.amountRow}>
-        <RequestInput
-          ref={input}
-          aria-label="期望退休后每月花销"
-          value={amount}
-          editable={editable}
-          onChangeText={(text) => onChange(inputFilter(text, true))}
-          onRequestTrigger={onSettled}
-          keyboardType="number-pad"
-          maxLength={7}
-          inputStyle={[styles.amount, { width: 19 * Math.max(1, amount.length) + 4 }]}
-          unit="元"
-          style={styles.field}
-        />
+        <View>
+          {/* A field doesn't grow with its text: it lies over one that does. */}
+          <Text aria-hidden style={[styles.amount, styles.measure]}>
+            {amount || '0'}
+          </Text>
+          <RequestInput
+            ref={input}
+            aria-label="期望退休后每月花销"
+            value={amount}
+            editable={editable}
+            onChangeText={(text) => onChange(inputFilter(text, true))}
+            onRequestTrigger={onSettled}
+            keyboardType="number-pad"
+            maxLength={7}
+            inputStyle={[styles.amount, styles.input]}
+            style={styles.field}
+          />
+        </View>
+        <Text style={styles.unit}>元</Text>
         {editable && (
           <KQTouchableOpacity
             accessibilityLabel="修改每月花销"
@@ -76,7 +82,10 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', marginTop: 20, paddingVertical: 20 },
   title: { fontSize: 14, color: colors.content },
   amountRow: { flexDirection: 'row', alignItems: 'center', marginTop: 10, marginBottom: 8 },
-  field: { marginBottom: 0, marginRight: 10 },
+  field: { position: 'absolute', width: '100%', height: '100%', marginBottom: 0 },
+  input: { flex: 1, minWidth: 0 },
+  measure: { paddingHorizontal: 4, opacity: 0 },
+  unit: { marginRight: 10, fontSize: 16, color: colors.title },
   amount: {
     height: 42,
     fontSize: 31,

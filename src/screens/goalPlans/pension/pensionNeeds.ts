@@ -1,5 +1,4 @@
 import type { PensionNeeds, PensionPlanDetail } from '@/core/requests/pensionPlans'
-import { formatDate } from '@/platform/dates'
 import { numCount } from '@/platform/money'
 import { socialSecurityLocationList } from '@/screens/planning/planningCodes'
 import { percentToFraction } from '../investment/investmentPlan'
@@ -47,7 +46,7 @@ export const sentNeeds = (needs: PensionNeeds): PensionNeeds => ({
 })
 
 /** The age in whole years. Both days are "YYYY-MM-DD"; on a birthday the new year counts. */
-export function getCurrentAge(birthday: string, today = formatDate(new Date())): number {
+export function getCurrentAge(birthday: string, today: string): number {
   const hasHadBirthday = today.slice(5) >= birthday.slice(5)
   return Number.parseInt(today, 10) - Number.parseInt(birthday, 10) - (hasHadBirthday ? 0 : 1)
 }
@@ -55,7 +54,7 @@ export function getCurrentAge(birthday: string, today = formatDate(new Date())):
 export const RETIRED_ALREADY = '当前年龄需小于预计退休年龄，请调整出生日期或预计退休年龄'
 
 /** Answers that don't go together, as a sentence for the advisor. */
-export function needsFault({ birthday, inRetireAge, inFirstWorkAge, socialInsurance }: PensionNeeds, today?: string) {
+export function needsFault({ birthday, inRetireAge, inFirstWorkAge, socialInsurance }: PensionNeeds, today: string) {
   if (socialInsurance === '1' && Number(inRetireAge) - Number(inFirstWorkAge) < 15) {
     return '好友的社保缴纳年限不足15年,请调整退休年龄或开始工作年龄'
   }
@@ -70,7 +69,7 @@ export function areNeedsComplete(needs: PensionNeeds): boolean {
 }
 
 /** Why the member can't have begun to work at that age. */
-export function workAgeFault({ birthday, inRetireAge }: PensionNeeds, age: string, today?: string): string | null {
+export function workAgeFault({ birthday, inRetireAge }: PensionNeeds, age: string, today: string): string | null {
   if (!age) return null
   if (Number(age) < 18) return '工作年龄不得低于18岁'
   if (Number(age) > 50) return '工作年龄不得高于50岁'

@@ -1,7 +1,6 @@
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import { type Navigation, returnToScreen } from '@/core/navigation'
 import { type PensionPlanDetail, requestPensionPlanDetail } from '@/core/requests/pensionPlans'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
 import type { VQPlaneSchedule } from '@/screens/planning/planningCodes'
 import type { VQYLSchedule } from './pensionRoute'
 
@@ -20,19 +19,15 @@ export function pushToVQPensionPlanResultScreen(navigation: Navigation, params: 
 }
 
 /** Opens a plan that was made before. */
-export async function pushToPensionPlanResultScreenWithRequest(
+export function pushToPensionPlanResultScreenWithRequest(
   navigation: Navigation,
   plan: { planId: string },
   schedule: VQPlaneSchedule,
   pageRoute: VQYLSchedule,
 ) {
-  showAppLoading({ message: '加载中..' })
-  try {
-    const data = await requestPensionPlanDetail(plan)
-    pushToVQPensionPlanResultScreen(navigation, { data, schedule, pageRoute })
-  } catch (error) {
-    toastError(error)
-  } finally {
-    dismissAppLoading()
-  }
+  act(
+    '加载中..',
+    () => requestPensionPlanDetail(plan),
+    (data) => pushToVQPensionPlanResultScreen(navigation, { data, schedule, pageRoute }),
+  )
 }

@@ -1,5 +1,7 @@
+import { useRoute } from '@react-navigation/native'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
+import type { ScrollView } from '@/components/basics'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { ShareModal, type ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { Scaffold } from '@/components/Scaffold'
@@ -36,6 +38,12 @@ export function ResultFrame({ kind, navigation, plan, isHome, onAgainPress, chil
     trackVqAccountProjectView({ vq_type: reportName })
   }, [trackView, reportName])
 
+  // Made anew, a plan comes back to the screen that showed the old one.
+  const page = useRef<ScrollView>(null)
+  const { params } = useRoute()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other parameters are another plan
+  useEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [params])
+
   const back = () => leavePlans(navigation, VQ_MAIN_PLAN_DETAIL)
   useScreenBackKey(() => {
     back()
@@ -47,12 +55,10 @@ export function ResultFrame({ kind, navigation, plan, isHome, onAgainPress, chil
       ...plan,
       onShare: (target) => trackVqShareProjectSuccess({ vq_type: reportName, share_type: target }),
     })
-  const openPlans = () => {
+  const openPlans = () => pushToVQMainPlanDetailScreen(navigation, { customerId: plan.customerId })
+  const save = () => {
     refreshPlans()
-    pushToVQMainPlanDetailScreen(navigation, { customerId: plan.customerId })
-  }
-  const remove = async () => {
-    if (await deletePlans(kind, plan.planId, deletion)) openPlans()
+    openPlans()
   }
 
   const opacity = scroll.interpolate({ inputRange: [0, dimensions.topBarsHeight], outputRange: [0, 1] })
@@ -71,7 +77,7 @@ export function ResultFrame({ kind, navigation, plan, isHome, onAgainPress, chil
             icon: images.icVqShare,
             iconSize: 18,
             iconColor: colors.white,
-            onPress: () => void share(),
+            onPress: share,
           },
         ],
       }}
@@ -85,6 +91,7 @@ export function ResultFrame({ kind, navigation, plan, isHome, onAgainPress, chil
       }
     >
       <Animated.ScrollView
+        ref={page}
         contentContainerStyle={styles.page}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], {
@@ -96,9 +103,9 @@ export function ResultFrame({ kind, navigation, plan, isHome, onAgainPress, chil
       <Animated.View style={[styles.titleGround, { opacity }]} />
       <VQResultBottomView
         isHome={isHome}
-        onDelectPress={() => confirmDeletion(dialog.current, () => void remove())}
+        onDelectPress={() => confirmDeletion(dialog.current, () => deletePlans(kind, plan.planId, openPlans, deletion))}
         onAgainPress={onAgainPress}
-        onSavePress={openPlans}
+        onSavePress={save}
       />
     </Scaffold>
   )

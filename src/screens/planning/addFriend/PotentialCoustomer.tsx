@@ -18,9 +18,10 @@ export function PotentialCoustomer({ rowData, isSelected, onPress }: PotentialCo
         <Text numberOfLines={1} style={[styles.name, white]}>
           {userName ?? '- -'}
         </Text>
-        <Text numberOfLines={2} style={[styles.text, styles.time, white]}>
-          {`最近配置时间：${updateTime || '暂未配置'}`}
-        </Text>
+        <View style={styles.time}>
+          <Text style={[styles.text, white]}>最近配置时间：</Text>
+          <Text style={[styles.text, white]}>{updateTime || '暂未配置'}</Text>
+        </View>
       </View>
       <Text style={[styles.text, white]}>{phoneNum ? formatMobilePhone(phoneNum) : '- -'}</Text>
     </KQCard>
@@ -36,6 +37,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
   name: { flex: 1, minWidth: 64, marginRight: 8, fontSize: 16, fontWeight: fontWeights.Bold, color: colors.title },
   text: { fontSize: 14, color: colors.content },
-  time: { flexShrink: 1, textAlign: 'right' },
+  // Beside a long name the time goes below what it is.
+  time: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
   white: { color: colors.white },
 })

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { LoadMoreList } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
+import { act } from '@/core/act'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import type { ExistingCustomerRow } from '@/core/requests/planningCustomers'
 import { nativeToast } from '@/platform/host'
@@ -23,7 +24,7 @@ function VQMainAddCustomerScreen({ navigation, route }: ScreenProps<AddCustomerP
   const [selected, setSelected] = useState<ExistingCustomerRow | null>(null)
   useFocusEffect(useCallback(() => () => setSelected(null), []))
 
-  const choose = async (row: ExistingCustomerRow, source: CustomerSource) => {
+  const choose = (row: ExistingCustomerRow, source: CustomerSource) => {
     setSelected(row)
     const { userName, phoneNum, sex, currentNode } = row
     const customerName = userName ?? (source === '1' ? phoneNum : null)
@@ -34,10 +35,11 @@ function VQMainAddCustomerScreen({ navigation, route }: ScreenProps<AddCustomerP
     if (type === VQPlanType.Security && currentNode === SECURITY_PLAN_COMPLETE) {
       return nativeToast('当前好友已设置安全保障')
     }
-    const customerId = source === '0' ? row.customerId : await findCustomerId(row)
-    if (!customerId) return
     const securitySchedule = currentNode ? VQPlaneSchedule.AddAwaitImprove : VQPlaneSchedule.NewCreate
-    startPlan(navigation, type, { customerId, customerName, sex: readSex(sex), securitySchedule })
+    const start = (customerId: string) =>
+      startPlan(navigation, type, { customerId, customerName, sex: readSex(sex), securitySchedule })
+    if (source === '0') start(row.customerId)
+    else act('加载中..', () => findCustomerId(row), start)
   }
   return (
     <Scaffold titleBar={{ title: '添加已有好友' }}>
@@ -45,12 +47,7 @@ function VQMainAddCustomerScreen({ navigation, route }: ScreenProps<AddCustomerP
       <FriendTabs
         tabWidth={dimensions.sw / 3}
         renderPage={(index) => (
-          <CustomerList
-            source={index === 0 ? '0' : '1'}
-            queryText={queryText}
-            selected={selected}
-            onPress={(row, source) => void choose(row, source)}
-          />
+          <CustomerList source={index === 0 ? '0' : '1'} queryText={queryText} selected={selected} onPress={choose} />
         )}
       />
     </Scaffold>

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { formatMoney } from '@/platform/formatters'
+import { formatMoney, formatShare } from '@/platform/formatters'
 import { colors, DANGEROUS_AREA_HEIGHT, dimensions, fontWeights } from '@/res'
 import { canUseNativeDriver } from '@/res/device'
 import { percentText } from '../widgets/planFigures'
@@ -46,7 +46,12 @@ function VQCashFlowsScreen({ route }: ScreenProps<VQCashFlowsRouteParams | undef
                   String(first ?? ''),
                   ...[amounts.second, amounts.third, amounts.fourth].map((amount) => formatMoney(amount)),
                 ].map((text, index) => (
-                  <Text key={index} numberOfLines={1} style={[styles.cell, { width: widths[index] }]}>
+                  <Text
+                    key={index}
+                    numberOfLines={1}
+                    adjustsFontSizeToFit
+                    style={[styles.cell, { width: widths[index] }]}
+                  >
                     {text}
                   </Text>
                 ))}
@@ -60,21 +65,20 @@ function VQCashFlowsScreen({ route }: ScreenProps<VQCashFlowsRouteParams | undef
 }
 
 function Summary({ data: { profit, rateFlag, investTotal, aipYears } }: { data: CashFlowsParams }) {
-  const rate = percentText(profit)
   return (
     <View>
       <Text style={styles.tip}>现金流明细表系根据实现目标的收益率测算得出，仅供参考。</Text>
       {rateFlag === '1' || rateFlag === '3' ? (
         <Text style={styles.lead}>
           {'根据当前投资规划\n将按照'}
-          <Text style={styles.fixedRate}>{`${rate}%`}</Text>
+          <Text style={styles.fixedRate}>{formatShare(profit)}</Text>
           的年化收益率进行测算
         </Text>
       ) : (
         <>
           <Text style={styles.lead}>根据测算，实现目标所需的投资年化收益率为</Text>
           <Text style={styles.rate}>
-            {rate}
+            {percentText(profit)}
             <Text style={styles.percent}>%</Text>
           </Text>
         </>

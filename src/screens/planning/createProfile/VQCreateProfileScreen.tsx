@@ -2,9 +2,10 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { PickerModal, type PickerModalHandle } from '@/components/pickers/PickerModal'
+import { act } from '@/core/act'
 import type { ScreenProps } from '@/core/navigation'
 import { nativeToast } from '@/platform/host'
-import { trackVqAccountCreateSuccess, trackVqAccountCreateView } from '@/platform/trackers'
+import { trackVqAccountCreateView } from '@/platform/trackers'
 import { colors } from '@/res'
 import { pushToVQMainAddCustomerScreen } from '../addFriend/addCustomerRoute'
 import {
@@ -51,16 +52,17 @@ function VQCreateProfileScreen({ navigation, route }: ScreenProps<CreateProfileP
         ],
       },
     })
-  const next = async () => {
+  const next = () => {
     const { name, sex } = profile
     const fault = profileFault(profile)
     if (fault || sex === null) return nativeToast(fault ?? '')
     if (onNextPress) return onNextPress({ type, userName: name, userSex: sex })
-    const saved = await saveProfile({ ...profile, sex })
-    if (!saved) return
-    if (saved.isExist) return askForPlans(saved.customerId)
-    trackVqAccountCreateSuccess()
-    startPlan(navigation, type, { customerId: saved.customerId, customerName: name, sex })
+    act(
+      '加载中..',
+      () => saveProfile({ ...profile, sex }),
+      ({ customerId, isExist }) =>
+        isExist ? askForPlans(customerId) : startPlan(navigation, type, { customerId, customerName: name, sex }),
+    )
   }
 
   const { name, sex } = profile
@@ -69,7 +71,7 @@ function VQCreateProfileScreen({ navigation, route }: ScreenProps<CreateProfileP
       subtitle={`请输入好友的名字${onNextPress ? '' : '和手机号码'}创建档案`}
       action={onNextPress ? undefined : { text: '添加已有好友', onPress: pickFriend }}
       isComplete={name !== '' && sex !== null}
-      onNextPress={() => void next()}
+      onNextPress={next}
       modals={
         <>
           <PickerModal

@@ -81,8 +81,9 @@ const styles = StyleSheet.create({
     borderTopWidth: dimensions.hair,
     borderTopColor: colors.line,
   },
-  figure: { flexGrow: 1, flexBasis: 0, marginRight: 8 },
-  term: { flexGrow: 0, flexBasis: 65, marginRight: 0, alignItems: 'flex-end' },
+  // Each is as wide as its text and gives way in proportion, so that long amounts shrink to one size.
+  figure: { flexGrow: 1, flexShrink: 1, minWidth: 0, marginRight: 12 },
+  term: { flexGrow: 0, flexShrink: 0, minWidth: 50, marginRight: 0, alignItems: 'flex-end' },
   label: { fontSize: 12, color: colors.contentLight },
   value: {
     marginTop: 4,

@@ -1,5 +1,5 @@
 import { throttle } from 'es-toolkit/function'
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { toastError } from '@/core/http/toasts'
@@ -8,9 +8,10 @@ import type { PlanCustomerDetail } from '@/core/requests/plans'
 import { formatMobilePhone, trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { colors, fontWeights } from '@/res'
+import { refreshPlans } from '../refreshPlans'
 import { UserNameEditView } from './UserNameEditView'
 
-type CustomerNameViewProps = { customerId: string; customer: PlanCustomerDetail; onRenamed: () => Promise<unknown> }
+type CustomerNameViewProps = { customerId: string; customer: PlanCustomerDetail; onRenamed: (userName: string) => void }
 
 /** Who the plans are for. A typed-in name can be changed here, a friend's can't. */
 export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNameViewProps) {
@@ -20,11 +21,15 @@ export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNa
   /** What stands in the field until the server has it. */
   const [typedName, setTypedName] = useState<string | null>(null)
 
+  const lastSaved = useRef<string | null>(null)
   const save = async (name: string) => {
+    lastSaved.current = name
     try {
-      await requestUpdatePotentialCustomer({ customerId, userName: trimAllSpace(name) })
+      const userName = trimAllSpace(name)
+      await requestUpdatePotentialCustomer({ customerId, userName })
       nativeToast('姓名修改成功')
-      await onRenamed()
+      onRenamed(userName)
+      refreshPlans()
       // Another one may have been begun since.
       setTypedName((typed) => (typed === name ? null : typed))
     } catch (error) {
@@ -32,8 +37,12 @@ export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNa
     }
   }
   const [saveLast] = useState(() => throttle((name: string) => void save(name), 600, { edges: ['trailing'] }))
-  // A name that was typed last of all is saved as well.
-  useEffect(() => () => saveLast.flush(), [saveLast])
+  // The back key leaves the screen with the cursor still in the field.
+  const saveTyped = useEffectEvent(() => {
+    saveLast.cancel()
+    if (typedName?.trim() && typedName !== savedName && typedName !== lastSaved.current) void save(typedName)
+  })
+  useEffect(() => () => saveTyped(), [])
 
   if (customer.isRelation) {
     return (

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import type { InsurancePlanSummary } from '@/core/requests/plans'
+import { formatShare, formatWan } from '@/platform/formatters'
+import type { Figure } from '@/platform/money'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { SECURITY_PLAN_COMPLETE } from '../planningCodes'
-import { roundHalfAway, wholeWan } from '../widgets/planFigures'
 import { PlanCard, SectionTitle, UnfinishedPlan } from './PlanCard'
 
 type PlansInsuranceViewProps = {
@@ -27,9 +28,9 @@ export function PlansInsuranceView({ data, onCarPress, onDeletePres }: PlansInsu
 function Cover({ plan: { outInsuranceAmount, insuranceRate, plans } }: { plan: InsurancePlanSummary }) {
   return (
     <>
-      <Text style={styles.amount}>{`预计买入保额 ${wholeWan(outInsuranceAmount) ?? '- -'} 万/年`}</Text>
+      <Text style={styles.amount}>{`预计买入保额 ${wan(outInsuranceAmount)} 万/年`}</Text>
       <Text style={styles.rate}>
-        保障充足率 <Text style={styles.rateFigure}>{`${showRate(insuranceRate)}%`}</Text>
+        保障充足率 <Text style={styles.rateFigure}>{formatShare(insuranceRate && Math.min(1, insuranceRate), 0)}</Text>
       </Text>
       <View style={styles.line} />
       <View style={styles.row}>
@@ -46,7 +47,7 @@ function Cover({ plan: { outInsuranceAmount, insuranceRate, plans } }: { plan: I
             {memberName}
           </Text>
           {[accidentAssure, medicalAssure, criticalAssure, lifeAssure].map((amount, place) => (
-            <Text key={place} style={styles.cell}>{`${wholeWan(amount) ?? 0}万`}</Text>
+            <Text key={place} style={styles.cell}>{`${wan(amount ?? 0)}万`}</Text>
           ))}
         </View>
       ))}
@@ -54,7 +55,7 @@ function Cover({ plan: { outInsuranceAmount, insuranceRate, plans } }: { plan: I
   )
 }
 
-const showRate = (rate: number | null) => (rate === null ? '- -' : Math.min(100, roundHalfAway(rate * 100)))
+const wan = (yuan: Figure) => formatWan(yuan, { fraction: 0 })
 
 const styles = StyleSheet.create({
   amount: { fontSize: 17, fontWeight: fontWeights.Bold, color: colors.title },

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Keyboard, StyleSheet, View } from 'react-native'
 import { Image } from '@/components/basics'
@@ -18,6 +19,7 @@ import { trackVqAccountAddButton, trackVqAccountView, trackVqShareAccountSuccess
 import { colors, DANGEROUS_AREA_HEIGHT, dimensions, images } from '@/res'
 import { lotties } from '@/res/lotties'
 import { readSex } from '../planningCodes'
+import { refreshPlans } from '../refreshPlans'
 import { pushToVQMainRelatedCustomersScreen } from '../related/relatedCustomersRoute'
 import { shareProposal } from '../shareProposal'
 import { AddPlanFragment } from './AddPlanFragment'
@@ -31,8 +33,6 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
   const customerId = String(route.params.customerId)
   const { type, data, load, refresh, change } = useLoad(() => requestPlanDetail({ customerId }), customerId)
   const [scroll] = useState(() => new Animated.Value(0))
-  /** The list of plans then shows something else as well. */
-  const isChanged = useRef(false)
   const chooser = useRef<CustomModalHandle>(null)
   const dialog = useRef<DialogModalHandle>(null)
   const shareSheet = useRef<ShareModalHandle>(null)
@@ -44,32 +44,19 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
     return () => subscription.remove()
   }, [])
 
-  const refreshChanged = () => {
-    isChanged.current = true
-    return refresh()
-  }
-  const back = () => {
-    if (isChanged.current) EventBus.emit(AppEvents.onRefreshHistoryPlan)
-    leavePlans(navigation)
-  }
+  const back = () => leavePlans(navigation)
   useScreenBackKey(() => {
     back()
     return true
   })
 
-  const remove = async (kind: Parameters<typeof deletePlans>[0], id: string) => {
-    if (!(await deletePlans(kind, id))) return
-    isChanged.current = true
-    if (kind === 'all') back()
-    else await refresh()
-  }
   const link = () =>
     pushToVQMainRelatedCustomersScreen(navigation, {
       customerId,
       originalUserId: data?.customerUserId || null,
       relatedCallBack({ userName, phoneNum }) {
         change((old) => ({ ...old, userName, phoneNum: phoneNum ?? '', isRelation: true }))
-        void refreshChanged()
+        refreshPlans()
       },
       setOriginalUserIdCallBack: (customerUserId) => change((old) => ({ ...old, customerUserId })),
     })
@@ -122,10 +109,17 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
               scroll={scroll}
               onLinkPress={link}
               onAddPress={add}
-              onDelete={(kind, id) => confirmDeletion(dialog.current, () => void remove(kind, id))}
+              onDelete={(kind, id) =>
+                confirmDeletion(dialog.current, () => deletePlans(kind, id, kind === 'all' ? back : undefined))
+              }
             >
-              <CustomerNameView customerId={customerId} customer={data} onRenamed={refreshChanged} />
+              <CustomerNameView
+                customerId={customerId}
+                customer={data}
+                onRenamed={(userName) => change((old) => ({ ...old, userName }))}
+              />
             </PlanHubContent>
+            <LinearGradient colors={FADING} locations={FADING_ENDS} style={styles.foot} />
             <KQTouchableOpacity accessibilityLabel="分享" style={styles.share} onPress={share}>
               <LottieView source={lotties.plandetail} isLooping style={styles.shareIcon} />
             </KQTouchableOpacity>
@@ -135,6 +129,10 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
     </Scaffold>
   )
 }
+
+/** What lies behind the share button fades, so that the button never cuts a line. */
+const FADING = ['#2F49B000', '#2F49B0'] as const
+const FADING_ENDS = [0, 0.4] as const
 
 const BANNER_HEIGHT = (dimensions.sw * 785) / 750
 
@@ -161,6 +159,7 @@ const styles = StyleSheet.create({
   banner: { width: dimensions.sw, height: BANNER_HEIGHT },
   pattern: { width: dimensions.sw, height: dimensions.deviceHeight },
   face: { backgroundColor: colors.white },
+  foot: { position: 'absolute', bottom: 0, width: '100%', height: 140 + DANGEROUS_AREA_HEIGHT, pointerEvents: 'none' },
   share: { position: 'absolute', right: 24, bottom: 24 + DANGEROUS_AREA_HEIGHT },
   shareIcon: { width: 100, height: 100 },
 })

@@ -1,5 +1,5 @@
 import type { DialogModalHandle } from '@/components/dialogs/DialogModal'
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import {
   requestDeteleChildrenPlanPlan,
   requestDeteleInsurancePlan,
@@ -8,8 +8,8 @@ import {
   requestDeteleWealthPlanPlan,
 } from '@/core/requests/plans'
 import { nativeToast } from '@/platform/host'
-import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
 import { colors } from '@/res'
+import { refreshPlans } from '../refreshPlans'
 
 /** By kind, with the plan's id; "all" takes the customer's. */
 const requests = {
@@ -22,19 +22,13 @@ const requests = {
 
 const usualTexts = { running: '加载中..', done: '删除成功' }
 
-/** True when it is gone. */
-export async function deletePlans(kind: keyof typeof requests, id: string, texts = usualTexts): Promise<boolean> {
-  showAppLoading({ message: texts.running })
-  try {
+export function deletePlans(kind: keyof typeof requests, id: string, then?: () => void, texts = usualTexts) {
+  const remove = async () => {
     await requests[kind](id)
     nativeToast(texts.done)
-    return true
-  } catch (error) {
-    toastError(error)
-    return false
-  } finally {
-    dismissAppLoading()
+    refreshPlans()
   }
+  act(texts.running, remove, then)
 }
 
 /** Asks before a plan goes. */

@@ -1,12 +1,11 @@
 import type { PlanListItem } from '@/core/requests/plans'
-import { formatMoney } from '@/platform/formatters'
-import { wholeWan } from '../widgets/planFigures'
+import { formatMoney, formatWan } from '@/platform/formatters'
 
 /** The plans towards goals, in the order in which they are shown. */
 export const goalKinds = ['education', 'pension', 'freedom'] as const
 export type GoalKind = (typeof goalKinds)[number]
 
-const wan = (yuan: number | null) => wholeWan(yuan) ?? 0
+const wan = (yuan: number | null) => formatWan(yuan, { fraction: 0 })
 
 /** What a plan amounts to, and on which terms. */
 export const describePlan: Record<GoalKind, (plan: PlanListItem) => [desc1: string, desc2?: string]> = {

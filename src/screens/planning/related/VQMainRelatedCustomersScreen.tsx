@@ -5,15 +5,16 @@ import { Image, Text } from '@/components/basics'
 import { KQCard } from '@/components/KQCard'
 import { LoadMoreList } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
+import { act } from '@/core/act'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
-import type { ExistingCustomerRow } from '@/core/requests/planningCustomers'
+import { type ExistingCustomerRow, requestAssociateCustomer } from '@/core/requests/planningCustomers'
 import { formatMobilePhone } from '@/platform/formatters'
+import { nativeToast } from '@/platform/host'
 import { colors, DANGEROUS_AREA_HEIGHT, fontWeights, images } from '@/res'
 import { FriendSearchField } from '../FriendSearchField'
 import { loadCustomers } from '../loadCustomers'
 import { useSearchedList } from '../useSearchedList'
 import { VQButton } from '../widgets/VQButton'
-import { linkFriend } from './linkFriend'
 import { type RelatedCustomersParams, VQ_MAIN_RELATED_CUSTOMERS } from './relatedCustomersRoute'
 
 /** Says which friend a typed-in name belongs to. */
@@ -23,13 +24,16 @@ function VQMainRelatedCustomersScreen({ navigation, route }: ScreenProps<Related
   const [chosen, setChosen] = useState<ExistingCustomerRow | null>(null)
   const { list } = useSearchedList<ExistingCustomerRow>(queryText, 1000)
 
-  const link = async ({ customerUserId }: ExistingCustomerRow) => {
-    const friend = await linkFriend({ customerUserId, customerId, originalUserId })
-    if (!friend) return
-    relatedCallBack(friend)
-    setOriginalUserIdCallBack(customerUserId)
-    closeScreen(navigation)
-  }
+  const link = ({ customerUserId }: ExistingCustomerRow) =>
+    act(
+      '加载中..',
+      async () => {
+        relatedCallBack(await requestAssociateCustomer({ customerUserId, customerId, originalUserId }))
+        setOriginalUserIdCallBack(customerUserId)
+      },
+      () => closeScreen(navigation),
+      () => nativeToast('网络问题，请稍后再试'),
+    )
   return (
     <Scaffold titleBar={{ title: '关联好友' }}>
       <FriendSearchField value={queryText} onChangeText={setQueryText} />
@@ -48,7 +52,7 @@ function VQMainRelatedCustomersScreen({ navigation, route }: ScreenProps<Related
         text="修改关联"
         disable={!chosen}
         style={styles.button}
-        onPress={() => chosen && void link(chosen)}
+        onPress={() => chosen && link(chosen)}
       />
     </Scaffold>
   )

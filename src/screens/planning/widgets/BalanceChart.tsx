@@ -8,12 +8,12 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import Svg, { Line, Path, Text as SvgText, type TextAnchor } from 'react-native-svg'
-import { type Figure, readFigure } from '@/platform/money'
+import { toFixedDecimals } from '@/platform/formatters'
+import { type Figure, yuanToWan } from '@/platform/money'
 import { colors, dimensions } from '@/res'
 import { isIOS } from '@/res/device'
 import { fontFamily } from '@/res/fontFamily'
 import { balanceAxis } from './balanceAxis'
-import { roundHalfAway } from './planFigures'
 
 /** A name under the chart for the point at the given place. */
 export type PlaceLabel = { place: number; text: string; anchor: TextAnchor }
@@ -50,7 +50,7 @@ export function BalanceChart({
 }: BalanceChartProps) {
   const chartWidth = width > 0 ? width - 20 : dimensions.sw - 40
   const right = chartWidth - 20
-  const values = amounts.map((amount) => Number(((readFigure(amount) ?? 0) / 10000).toFixed(4)))
+  const values = amounts.map((amount) => yuanToWan(amount) || 0)
   const axis = balanceAxis(values, rows)
   const xOf = (place: number) => LEFT + (place * (right - LEFT)) / Math.max(1, values.length - 1)
   const rowAt = (row: number) => TOP + (row * (BOTTOM - TOP)) / rows
@@ -86,7 +86,7 @@ export function BalanceChart({
         {axis &&
           Array.from({ length: rows + 1 }, (_, row) => (
             <SvgText key={row} {...small} x={LEFT - 10} y={rowAt(row) + 3.5} textAnchor="end">
-              {roundHalfAway(axis.max - (row * (axis.max - axis.min)) / rows)}
+              {toFixedDecimals(axis.max - (row * (axis.max - axis.min)) / rows, 0)}
             </SvgText>
           ))}
         {labels.map(({ place, text, anchor }) => (

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
@@ -25,10 +26,13 @@ function GeneratingMaskItemsContainer({ texts, onGeneratingCompleted }: Generati
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, delay: 200, duration: 400, useNativeDriver: canUseNativeDriver }).start()
   }, [opacity])
+  // The plan waits while the advisor is on another screen, such as one that a message from the host has opened.
+  const isInFront = useIsFocused()
   useEffect(() => {
+    if (!isInFront) return
     const timer = setTimeout(() => complete(), LINE_TIME * texts.length + 700)
     return () => clearTimeout(timer)
-  }, [texts.length])
+  }, [isInFront, texts.length])
 
   return (
     <Animated.View style={[styles.lines, { opacity }]}>

@@ -3,6 +3,10 @@ import { createRef } from 'react'
 import { GeneratingModal, type GeneratingModalHandle } from './GeneratingModal'
 
 jest.mock('@/platform/LottieView', () => ({ LottieView: () => null }))
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
 
 const modal = createRef<GeneratingModalHandle>()
 const does = (work: () => void, time: number) => {

@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
 import { KQIndicator } from '@/components/tabs/KQIndicator'
-import { formatMoney } from '@/platform/formatters'
+import { formatMoney, formatShare } from '@/platform/formatters'
 import type { Figure } from '@/platform/money'
 import { colors, fontWeights } from '@/res'
 import { ArrowIndicator } from './ArrowIndicator'
 import { type BarColors, GrowingBar } from './GrowingBar'
-import { getWidth, percentText } from './planFigures'
+import { getWidth } from './planFigures'
 import { VQProfitAnimatedView } from './VQProfitAnimatedView'
 
 type VQProgressProfitProps = {
@@ -53,7 +53,7 @@ export function VQProgressProfit({
       {rateFlag === '1' || rateFlag === '3' ? (
         <Text style={styles.lead}>
           {'根据您当前投资规划\n将按照'}
-          <Text style={styles.fixedRate}>{`${percentText(outIncomeRate)}%`}</Text>
+          <Text style={styles.fixedRate}>{formatShare(outIncomeRate)}</Text>
           的年化收益率进行测算
         </Text>
       ) : result ? (
@@ -73,7 +73,7 @@ export function VQProgressProfit({
         </View>
         <View style={styles.right}>
           <Text style={styles.label}>目标完成度</Text>
-          <Text style={styles.figure}>{`${percentText(progress)}%`}</Text>
+          <Text style={styles.figure}>{formatShare(progress)}</Text>
         </View>
       </View>
       <GrowingBar

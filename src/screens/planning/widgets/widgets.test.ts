@@ -1,6 +1,6 @@
 import { FamilyMemberRole, getFamilyMemberExtraInfo, getGender } from './familyMembers'
 import { pensionBars } from './pensionBars'
-import { getWidth, wholeWan } from './planFigures'
+import { getWidth } from './planFigures'
 
 test.each([
   ['spends more than the state pays', [5000, 3000, 2000], [100, 60, 40]],
@@ -14,10 +14,6 @@ test.each([
 
 test('a bar shows even a little, and never more than the whole', () => {
   expect([-3, 0, 3, 50, 125, Number.NaN].map((percent) => getWidth(percent, 100))).toEqual([0, 0, 8, 50, 100, 0])
-})
-
-test('halves of a 万 go away from zero, and an unknown amount stays unknown', () => {
-  expect([125_000, -125_000, 4999, '', null].map(wholeWan)).toEqual([13, -13, 0, null, null])
 })
 
 test('members of a family are called and pictured after the customer', () => {
