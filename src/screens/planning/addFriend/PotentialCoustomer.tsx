@@ -35,7 +35,15 @@ const styles = StyleSheet.create({
   card: { height: 90, marginVertical: 6, paddingHorizontal: 15, justifyContent: 'center', overflow: 'hidden' },
   ground: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   line: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
-  name: { flex: 1, minWidth: 64, marginRight: 8, fontSize: 16, fontWeight: fontWeights.Bold, color: colors.title },
+  name: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: 64,
+    marginRight: 8,
+    fontSize: 16,
+    fontWeight: fontWeights.Bold,
+    color: colors.title,
+  },
   text: { fontSize: 14, color: colors.content },
   // Beside a long name the time goes below what it is.
   time: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },

@@ -63,8 +63,8 @@ const styles = StyleSheet.create({
   rateFigure: { fontWeight: fontWeights.Semibold, color: colors.primary },
   line: { height: dimensions.hair, marginTop: 14, marginBottom: 4, backgroundColor: colors.line },
   row: { flexDirection: 'row', marginTop: 10 },
-  name: { flex: 1.1, paddingRight: 6, fontSize: 13 },
+  name: { flex: 1.1, paddingRight: 6, fontSize: 12 },
   bold: { fontWeight: fontWeights.Semibold, color: colors.title },
-  cell: { flex: 1, fontSize: 13, textAlign: 'right', color: colors.title, fontVariant: ['tabular-nums'] },
+  cell: { flex: 1, fontSize: 12, textAlign: 'right', color: colors.title, fontVariant: ['tabular-nums'] },
   head: { color: colors.primary },
 })

@@ -132,7 +132,7 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
 
 /** What lies behind the share button fades, so that the button never cuts a line. */
 const FADING = ['#2F49B000', '#2F49B0'] as const
-const FADING_ENDS = [0, 0.4] as const
+const FADING_ENDS = [0, 0.2] as const
 
 const BANNER_HEIGHT = (dimensions.sw * 785) / 750
 
@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   banner: { width: dimensions.sw, height: BANNER_HEIGHT },
   pattern: { width: dimensions.sw, height: dimensions.deviceHeight },
   face: { backgroundColor: colors.white },
-  foot: { position: 'absolute', bottom: 0, width: '100%', height: 140 + DANGEROUS_AREA_HEIGHT, pointerEvents: 'none' },
+  foot: { position: 'absolute', bottom: 0, width: '100%', height: 128 + DANGEROUS_AREA_HEIGHT, pointerEvents: 'none' },
   share: { position: 'absolute', right: 24, bottom: 24 + DANGEROUS_AREA_HEIGHT },
   shareIcon: { width: 100, height: 100 },
 })
