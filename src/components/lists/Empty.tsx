@@ -1,19 +1,8 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Text } from '@/components/basics'
-import { DefaultIcon } from '@/components/DefaultIcon'
-import { colors, dimensions, texts } from '@/res'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { dimensions, texts } from '@/res'
+import { QueryLabelView } from './QueryLabelView'
 
 /** What a list or chart without rows shows. */
 export function Empty({ style }: { style?: StyleProp<ViewStyle> }) {
-  return (
-    <View style={[styles.root, style]}>
-      <DefaultIcon type="no-data" />
-      <Text style={styles.text}>{texts.defaultNoData}</Text>
-    </View>
-  )
+  return <QueryLabelView icon="no-data" text={texts.defaultNoData} style={[{ height: dimensions.sh * 0.7 }, style]} />
 }
-
-const styles = StyleSheet.create({
-  root: { height: dimensions.sh * 0.7, justifyContent: 'center', alignItems: 'center' },
-  text: { marginTop: 14, fontSize: 14, color: colors.empty, textAlign: 'center' },
-})

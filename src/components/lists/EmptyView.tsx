@@ -1,15 +1,14 @@
-import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { Text } from '@/components/basics'
-import { DefaultIcon } from '@/components/DefaultIcon'
-import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { colors, dimensions, texts } from '@/res'
+import { type Ref, useImperativeHandle, useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import type { DefaultIconType } from '@/components/DefaultIcon'
+import { dimensions, texts } from '@/res'
+import { QueryLabelView } from './QueryLabelView'
 
 export type EmptyViewHandle = { updateHeight(height: number): void }
 
 export type EmptyViewProps = {
   isEmpty: boolean
-  emptyIcon?: ComponentProps<typeof DefaultIcon>['type']
+  emptyIcon?: DefaultIconType
   emptyText?: string
   onPress?: () => void
   style?: StyleProp<ViewStyle>
@@ -29,14 +28,11 @@ export function EmptyView({
   useImperativeHandle(ref, () => ({ updateHeight }), [])
   if (!isEmpty) return null
   return (
-    <KQTouchableOpacity activeOpacity={0.6} style={[styles.block, { height }, style]} onPress={onPress}>
-      <DefaultIcon type={emptyIcon} />
-      <Text style={styles.text}>{emptyText}</Text>
-    </KQTouchableOpacity>
+    <QueryLabelView
+      icon={emptyIcon}
+      text={emptyText}
+      style={[{ flexGrow: 0, width: dimensions.sw, height }, style]}
+      onPress={onPress}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  block: { width: dimensions.sw, justifyContent: 'center', alignItems: 'center' },
-  text: { paddingTop: 16, fontSize: 16, color: colors.empty, textAlign: 'center' },
-})

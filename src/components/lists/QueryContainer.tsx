@@ -3,7 +3,7 @@ import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewSt
 import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
 import { colors, images, texts } from '@/res'
 import { EmptyOrErrorView } from './EmptyOrErrorView'
-import { isNoFundAccount, type QueryResult } from './queryResult'
+import { isNoFundAccount, type QueryResult, queryErrorText } from './queryResult'
 import { generateQueryResultStatus } from './queryStatus'
 
 export type QueryContainerProps = {
@@ -53,7 +53,7 @@ export function QueryContainer(props: QueryContainerProps) {
       <EmptyOrErrorView
         style={props.errorStyle}
         icon={errorIcon}
-        text={isBlocked ? texts.defaultNoData : (errorMessage ?? texts.networkErrorToReload)}
+        text={isBlocked ? texts.defaultNoData : queryErrorText(errorMessage)}
         onPress={press}
       />
     )

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import {
   type ImageSourcePropType,
   type ImageStyle,
@@ -22,14 +22,17 @@ type QueryLabelViewProps = {
   icon?: QueryIcon
   text?: string
   onPress?: () => void
+  children?: ReactNode
 }
 
-export function QueryLabelView({ style, iconStyle, textStyle, icon, text, onPress }: QueryLabelViewProps) {
+/** What stands where there is nothing to show, or nothing yet: a picture, a text and what a touch does about it. */
+export function QueryLabelView({ style, iconStyle, textStyle, icon, text, onPress, children }: QueryLabelViewProps) {
   return (
     <KQTouchableOpacity activeOpacity={0.6} style={[styles.label, style]} onPress={onPress}>
       {typeof icon === 'string' && <DefaultIcon type={icon} style={iconStyle} />}
       {icon && typeof icon !== 'string' && <Image source={icon} style={iconStyle} resizeMode="contain" />}
       {text ? <Text style={[styles.text, textStyle]}>{text}</Text> : null}
+      {children}
     </KQTouchableOpacity>
   )
 }

@@ -1,11 +1,11 @@
 import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Text } from '@/components/basics'
-import { DefaultIcon, type DefaultIconType } from '@/components/DefaultIcon'
-import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import type { DefaultIconType } from '@/components/DefaultIcon'
 import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
 import type { StatefulType } from '@/core/statefulType'
-import { colors, dimensions, stylez } from '@/res'
+import { dimensions, stylez } from '@/res'
+import { QueryLabelView } from './QueryLabelView'
+import { withReloadHint } from './queryResult'
 
 type StatefulContainerProps = {
   type: StatefulType
@@ -43,21 +43,18 @@ export function StatefulContainer({
   }
   if (type !== 'empty' && type !== 'error') return children
 
-  const isError = type === 'error'
+  const face =
+    type === 'error'
+      ? { icon: 'no-network' as const, text: withReloadHint(errorText), onPress: onErrorPress }
+      : { icon: emptyIcon, text: emptyText, onPress: onEmptyPress }
   return (
-    <View style={[styles.notice, style]}>
-      <KQTouchableOpacity activeOpacity={0.6} style={styles.touch} onPress={isError ? onErrorPress : onEmptyPress}>
-        <DefaultIcon type={isError ? 'no-network' : emptyIcon} />
-        <Text style={styles.text}>{isError ? errorText : emptyText}</Text>
-        {emptyBottomElement}
-      </KQTouchableOpacity>
-    </View>
+    <QueryLabelView style={[styles.notice, style]} {...face}>
+      {emptyBottomElement}
+    </QueryLabelView>
   )
 }
 
 const styles = StyleSheet.create({
   loading: { flex: 1, minHeight: dimensions.sh / 2, alignItems: 'center' },
-  notice: { flex: 1, justifyContent: 'center', alignItems: 'center', paddingTop: 24, paddingBottom: 96 },
-  touch: { alignItems: 'center' },
-  text: { fontSize: 16, color: colors.empty, textAlign: 'center', marginTop: 16, paddingHorizontal: 32 },
+  notice: { flex: 1, paddingTop: 24, paddingBottom: 96 },
 })

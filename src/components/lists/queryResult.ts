@@ -33,8 +33,11 @@ export function isNoFundAccount(message: string | null | undefined): boolean {
 }
 
 export function queryErrorText(message: string | null): string {
-  return isNoFundAccount(message) ? texts.defaultNoData : (message ?? texts.networkErrorToReload)
+  return isNoFundAccount(message) ? texts.defaultNoData : withReloadHint(message ?? texts.networkErrorToReload)
 }
+
+/** A server's own sentence tells what is wrong and never what to do about it. */
+export const withReloadHint = (text: string) => (/点击/.test(text) ? text : `${text}\n点击重新加载`)
 
 export function pagedRows<Row>(data: { pages: QueryPage<Row>[] } | undefined): Row[] {
   return data?.pages.flatMap((page) => page.rows ?? []) ?? []

@@ -30,15 +30,16 @@ const containerWithAnother = (result: Result) => (
 )
 
 const RELOAD = '似乎网络在开小差，点击重新加载'
+const MAINTENANCE = '系统维护中\n点击重新加载'
 const noAccount = failed({ message: '该好友未开通基金账户，请先开户' })
 
 test.each([
-  ['its own message', view, failed({ message: '系统维护中', errorMessage: 'x' }), '系统维护中', 1],
-  ['the second message', view, failed({ errorMessage: '系统维护中' }), '系统维护中', 1],
+  ['its own message', view, failed({ message: '系统维护中', errorMessage: 'x' }), MAINTENANCE, 1],
+  ['the second message', view, failed({ errorMessage: '系统维护中' }), MAINTENANCE, 1],
   ['no message', view, failed({}), RELOAD, 1],
   ['no fund account, so nothing to load', view, noAccount, '暂无数据', 0],
   ['one of several', withAnother, noAccount, RELOAD, 2],
-  ['in a container', container, failed({ message: '系统维护中' }), '系统维护中', 1],
+  ['in a container', container, failed({ message: '系统维护中' }), MAINTENANCE, 1],
   ['one of several in a container', containerWithAnother, failed({ message: 'x' }), RELOAD, 2],
 ])('a failed query says why and loads again at a tap: %s', (_case, show, result, text, refetches) => {
   render(show(result))

@@ -86,7 +86,7 @@ async function send<Reply>(path: string, write: () => Message | Promise<Message>
 async function deliver(path: string, write: () => Message | Promise<Message>): Promise<ServerReply | null> {
   try {
     const { status, text } = await post({ url: baseUrl + path, timeout: TIMEOUT, ...(await write()) })
-    if (status < 200 || status > 299) throw new Error(`服务器繁忙，请稍后再试（${status}）`)
+    if (status < 200 || status > 299) throw new Error('服务器繁忙，请稍后再试')
     return parseReply(text)
   } catch (error) {
     logger('HttpManager', `not delivered: ${path}`, error)

@@ -1,9 +1,4 @@
-import { StyleSheet } from 'react-native'
-import { Text } from '@/components/basics'
-import { colors, texts } from '@/res'
+import { QueryLabelView } from '@/components/lists/QueryLabelView'
+import { stylez, texts } from '@/res'
 
-export const NoData = () => <Text style={styles.text}>{texts.defaultNoData}</Text>
-
-const styles = StyleSheet.create({
-  text: { paddingVertical: 48, fontSize: 14, textAlign: 'center', color: colors.empty, backgroundColor: colors.white },
-})
+export const NoData = () => <QueryLabelView icon="no-data" text={texts.defaultNoData} style={stylez.bgWhite} />
