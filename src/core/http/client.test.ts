@@ -49,7 +49,7 @@ test.each([
 test('does not read the reply of a failed delivery', async () => {
   answer({ status: 'success', message: 'm' }, 500)
   const error = await ovlRequest({ path: '/x' }).catch((caught) => caught)
-  expect(error).toMatchObject({ code: '', status: '', message: expect.stringContaining('500') })
+  expect(error).toMatchObject({ code: '', status: '', message: '服务器繁忙，请稍后再试' })
   expect(error.errorMessage).toBe(error.message)
 
   post.mockRejectedValueOnce(undefined)
