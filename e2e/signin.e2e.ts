@@ -16,7 +16,7 @@ const test = (name: string, run: (app: App) => Promise<void>) =>
   })
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const toast = (page: Page, text: string) => expect(page.getByRole('status')).toHaveText(text)
+const toast = (page: Page, text: string) => expect(page.getByRole('status').filter({ hasText: text })).toBeVisible()
 const phoneField = (page: Page) => page.getByPlaceholder('请输入注册手机号')
 
 async function enter(page: Page, phone: string, password = samplePassword) {

@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native'
-import { buttonRole } from '@/platform/touch'
 import { colors, dimensions, fontWeights, gradients } from '@/res'
 import { Text } from './basics'
 import { useThrottled } from './useThrottled'
@@ -48,7 +47,7 @@ export function KQButton({
   const textColor = hollow ? color : isGolden ? colors.title : colors.white
   return (
     <TouchableOpacity
-      {...buttonRole}
+      accessibilityRole="button"
       // Called disabled, it would not take the press that explains why.
       aria-disabled={disable && !onDisablePress}
       activeOpacity={disable ? 1 : activeOpacity}

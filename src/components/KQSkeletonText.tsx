@@ -29,7 +29,7 @@ export function KQSkeletonText({ size = 1, indent, wing, space, style }: KQSkele
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 10, borderRadius: 2, backgroundColor: colors.line },
+  bar: { height: 10, borderRadius: 2, backgroundColor: colors.background },
   wing: { width: dimensions.cw, marginHorizontal: dimensions.h },
   space: { marginTop: 10 },
 })

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native'
 import { formatBankCard, formatIdCard, formatMobilePhone } from '@/platform/formatters'
-import { buttonRole, keepsFocus } from '@/platform/touch'
+import { keepsFocus } from '@/platform/touch'
 import { colors, dimensions, images } from '@/res'
 import { Image, Text, TextInput } from './basics'
 import { typedInGroups } from './groupedText'
@@ -85,7 +85,7 @@ export function KQTextInput({
         )}
         {showSecureIndicator && (
           <Pressable
-            {...buttonRole}
+            accessibilityRole="button"
             {...keepsFocus}
             accessibilityLabel={secureTextEntry ? '显示密码' : '隐藏密码'}
             style={styles.eye}

@@ -1,6 +1,5 @@
 import type { Ref } from 'react'
 import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native'
-import { buttonRole } from '@/platform/touch'
 import { useThrottled } from './useThrottled'
 
 export type KQTouchableOpacityProps = Omit<TouchableOpacityProps, 'onPress' | 'onLongPress'> & {
@@ -25,7 +24,7 @@ export function KQTouchableOpacity({
   const isButton = onPress !== doNothing
   return (
     <TouchableOpacity
-      {...(isButton ? buttonRole : { accessible: false, focusable: false })}
+      {...(isButton ? { accessibilityRole: 'button' as const } : { accessible: false, focusable: false })}
       activeOpacity={isButton ? activeOpacity : 1}
       onPress={useThrottled(onPress, wait)}
       onLongPress={useThrottled(onLongPress, wait)}

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { type ColorValue, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import Animated, { Easing, useSharedValue, withTiming } from 'react-native-reanimated'
-import { buttonRole } from '@/platform/touch'
 import { colors } from '@/res'
 import { useShadowAnimatedStyle } from './useShadowAnimatedStyle'
 
@@ -23,7 +22,7 @@ export function ShadowView({ depth = 4, shadowColor = '#888888', onPress, style,
   const shadow = useShadowAnimatedStyle(pressed, shadowColor, depth)
   return (
     <AnimatedPressable
-      {...(onPress ? buttonRole : { accessible: false, focusable: false })}
+      {...(onPress ? { accessibilityRole: 'button' as const } : { accessible: false, focusable: false })}
       onPressIn={() => pressed.set(withTiming(1, PRESS))}
       onPressOut={() => pressed.set(withTiming(0, PRESS))}
       onPress={onPress}

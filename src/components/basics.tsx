@@ -24,7 +24,16 @@ export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> })
 
 export type TextInput = NativeTextInput
 export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
-  return <NativeTextInput allowFontScaling={false} {...props} style={[styles.text, styles.field, style]} />
+  // What the field asks for is also what it is called, and still is when something has been typed.
+  const label = props.placeholder
+  return (
+    <NativeTextInput
+      allowFontScaling={false}
+      aria-label={label}
+      {...props}
+      style={[styles.text, styles.field, style]}
+    />
+  )
 }
 
 export function Image(props: ImageProps & { ref?: Ref<NativeImage> }) {

@@ -6,3 +6,6 @@ export type CachedImageProps = ImageProps
 export function CachedImage(props: CachedImageProps) {
   return <Image cachePolicy="memory-disk" {...props} />
 }
+
+/** Fetches a picture that is going to be shown later. */
+export const keepPicture = (address: string) => Image.prefetch(address, 'memory-disk')

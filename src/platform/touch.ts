@@ -1,9 +1,4 @@
-import type { AccessibilityProps, GestureResponderEvent, ViewStyle } from 'react-native'
-
-type ButtonRole = Pick<AccessibilityProps, 'accessibilityRole' | 'role'>
-
-/** Tells screen readers that a view can be pressed. */
-export const buttonRole: ButtonRole = { accessibilityRole: 'button' }
+import type { GestureResponderEvent, ViewStyle } from 'react-native'
 
 /** For a button beside a text field: pressing it must not take the focus away, and the keyboard with it. */
 export const keepsFocus: object = {}

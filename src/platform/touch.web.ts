@@ -1,8 +1,6 @@
 import type { ViewStyle } from 'react-native'
-import type { buttonRole as phoneButtonRole, touchedAt as phoneTouchedAt } from './touch'
-
-/** A <button> may not hold another one, as pressable rows do; with a second role named the view stays a <div>. */
-export const buttonRole = { role: 'button none' } as unknown as typeof phoneButtonRole
+import './browser/buttons'
+import type { touchedAt as phoneTouchedAt } from './touch'
 
 export const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault() }
 

@@ -4,9 +4,8 @@ export type TwicePickerItem = TwicePickerEntry & { items: TwicePickerEntry[] }
 
 const FIRST_YEAR = 2010
 
-/** The months since 2010 for `PickerTwiceModal`, up to the present one. */
-export function generateTwiceData(): TwicePickerItem[] {
-  const now = new Date()
+/** The months since 2010 for `PickerTwiceModal`, up to that of `now`. */
+export function generateTwiceData(now: Date): TwicePickerItem[] {
   return Array.from({ length: now.getFullYear() - FIRST_YEAR + 1 }, (_row, index) => {
     const year = FIRST_YEAR + index
     const monthCount = year === now.getFullYear() ? now.getMonth() + 1 : 12

@@ -28,10 +28,10 @@ test('reports the text in the band, each time anew', async () => {
 })
 
 test('another year returns to its first month', async () => {
-  jest.useFakeTimers({ now: new Date(2024, 2, 15) })
+  jest.useFakeTimers()
   const onRightPress = jest.fn()
   const ref = createRef<PickerTwiceModalHandle>()
-  const data = generateTwiceData()
+  const data = generateTwiceData(new Date(2024, 2, 15))
   await render(<PickerTwiceModal ref={ref} data={data} onRightPress={onRightPress} />)
   await act(() => ref.current?.show({ leftIndex: data.length - 2, rightIndex: 11 }))
   await turnOn(0)

@@ -5,5 +5,7 @@ import { isIOS } from '@/res/device'
 export type KQIndicatorProps = ActivityIndicatorProps
 
 export function KQIndicator(props: KQIndicatorProps) {
-  return <ActivityIndicator size="small" color={isIOS ? colors.content : colors.primary} {...props} />
+  return (
+    <ActivityIndicator aria-label="加载中" size="small" color={isIOS ? colors.content : colors.primary} {...props} />
+  )
 }

@@ -63,7 +63,7 @@ export function DevShortcutsRoute({ style }: { style?: StyleProp<ViewStyle> }) {
     { text: '重启', onPress: restartApp },
     { text: '重启（重启前设置 FixAuth 标识）', onPress: () => void restartAsNow() },
     { text: '跳转到 QA 页面', onPress: () => pushToQAScreen(navigation) },
-    { text: 'Clear the query cache', onPress: emptyQueryCache },
+    { text: 'Clear QueryClient', onPress: emptyQueryCache },
     { text: '导航测试：返回首页', onPress: appBackToMainScreen },
     { text: '导航测试：跳转到未授权页', onPress: () => appNavigateToScreen('Authority') },
     { text: '导航测试：模拟登录超时', onPress: () => logoutToLoginScreen({ needRequestLogout: true }) },
@@ -166,7 +166,7 @@ const quietly = (work: Promise<unknown>) => void work.catch(() => {})
 
 function emptyQueryCache() {
   clearQueries()
-  nativeToast('The query cache has been cleared')
+  nativeToast('Clear QueryClient Success')
 }
 
 const styles = StyleSheet.create({

@@ -10,6 +10,7 @@ import { useRootSelector } from '@/core/store/hooks'
 import { formatDate } from '@/platform/dates'
 import { logger } from '@/platform/logger'
 import { settings } from '@/platform/settings'
+import { useNow } from '@/platform/useNow'
 import { nativeLaunchMiniProgram } from '@/platform/wechat'
 import { colors, dimensions, images } from '@/res'
 
@@ -20,7 +21,7 @@ export function TechnologSignModal({ style }: { style?: StyleProp<ViewStyle> }) 
   const [isClosed, setIsClosed] = useState(false)
   const [isSigned, setIsSigned] = useState(false)
   const [closedDay, setClosedDay] = useState<string | null>(null)
-  const [today] = useState(() => formatDate(new Date()))
+  const today = formatDate(useNow())
   const isDue = useRootSelector(
     ({ userId, mainPopup, moduleRoleById }) =>
       mainPopup[userId]?.signPassed === true && moduleRoleById[userId]?.hasTechComSign === '1',
@@ -35,7 +36,9 @@ export function TechnologSignModal({ style }: { style?: StyleProp<ViewStyle> }) 
   }
   const close = () => {
     if (isSigned) {
-      setStorageItem({ ...CLOSED_DAY, value: today }).catch((error) => logger('Main', 'day not kept', error))
+      setStorageItem({ ...CLOSED_DAY, value: formatDate(new Date()) }).catch((error) =>
+        logger('Main', 'day not kept', error),
+      )
     }
     setIsClosed(true)
   }

@@ -23,8 +23,8 @@ export function ServerMaintainingTipView({ style, textStyle }: Props) {
       >
         <Text numberOfLines={5} style={[styles.tip, textStyle]}>
           {tip}
-          <Text style={stylez.colorPrimary}> [查看详情]</Text>
         </Text>
+        <Text style={[styles.tip, textStyle, stylez.colorPrimary]}>[查看详情]</Text>
       </KQTouchableOpacity>
     </View>
   )

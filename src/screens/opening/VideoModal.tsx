@@ -13,7 +13,7 @@ import { VideoCountDown } from './VideoCountDown'
 /** The first seconds of the app: the banner that the last run brought, or the app's own opening art. */
 export function VideoModal() {
   const isShown = RefRootVideoModal.useIsShowing()
-  const [banner] = useState(() => readOpeningBanner())
+  const [banner] = useState(() => readOpeningBanner(Date.now()))
   const openBanner = () => {
     if (banner) setGlobalOpeningBanner(banner)
     RefRootVideoModal.dismiss()

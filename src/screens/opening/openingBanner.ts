@@ -1,5 +1,8 @@
+import { serverUrl } from '@/components/serverUrl'
 import { ovlRequestCommon } from '@/core/http/client'
+import { getOVLDomainByRedux } from '@/core/http/domains'
 import { MMKVKeys } from '@/core/storage/userFlags'
+import { keepPicture } from '@/platform/CachedImage'
 import { readDate } from '@/platform/dates'
 import { fastStore } from '@/platform/fastStore'
 import type { BannerRecord } from '@/web/plannerAction'
@@ -16,13 +19,15 @@ export async function refreshOpeningBanner() {
   try {
     const banner = await requestOpeningViewBanner()
     fastStore.set(MMKVKeys.OpeningBannerJson, banner ? JSON.stringify(banner) : '')
+    // The next start has no time to wait for it.
+    if (banner?.image) await keepPicture(serverUrl(banner.image, getOVLDomainByRedux()))
   } catch {
     // the banner of the last refresh is still good
   }
 }
 
 /** The stored banner if it may be shown now. */
-export function readOpeningBanner(now = Date.now()): OpeningBanner | null {
+export function readOpeningBanner(now: number): OpeningBanner | null {
   const text = fastStore.get(MMKVKeys.OpeningBannerJson)
   if (!text) return null
   try {

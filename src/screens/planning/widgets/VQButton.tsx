@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
 import { useThrottled } from '@/components/useThrottled'
-import { buttonRole } from '@/platform/touch'
 import { colors, dimensions, gradients } from '@/res'
 
 type VQButtonProps = {
@@ -37,7 +36,7 @@ export function VQButton({
   const isWhite = type === 'white'
   return (
     <TouchableOpacity
-      {...buttonRole}
+      accessibilityRole="button"
       // Called disabled, it would not take the press that explains why.
       aria-disabled={disable && !onDisablePress}
       activeOpacity={disable ? 1 : activeOpacity}

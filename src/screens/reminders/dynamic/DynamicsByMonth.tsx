@@ -7,6 +7,7 @@ import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/lists/Loa
 import { generateTwiceData } from '@/components/pickers/generateTwiceData'
 import { PickerTwiceModal, type PickerTwiceModalHandle } from '@/components/pickers/PickerTwiceModal'
 import { type CustomerDynamicItem, requestDynamicList } from '@/core/requests/dynamics'
+import { useNow } from '@/platform/useNow'
 import { colors, dimensions, images } from '@/res'
 import { monthLabel, pickedMonth, pickerPosition } from './monthFilter'
 
@@ -20,6 +21,7 @@ type DynamicsByMonthProps = {
 export function DynamicsByMonth(props: DynamicsByMonthProps) {
   const [month, setMonth] = useState('')
   const picker = useRef<PickerTwiceModalHandle>(null)
+  const years = generateTwiceData(useNow())
   return (
     <>
       {/* Each month has a list of its own, so that no late reply puts another month's trades under its name. */}
@@ -27,11 +29,11 @@ export function DynamicsByMonth(props: DynamicsByMonthProps) {
         key={month}
         {...props}
         month={month}
-        onMonthPress={() => picker.current?.show(pickerPosition(month))}
+        onMonthPress={() => picker.current?.show(pickerPosition(month, years))}
       />
       <PickerTwiceModal
         ref={picker}
-        data={generateTwiceData()}
+        data={years}
         onLeftPress={() => setMonth('')}
         onRightPress={({ leftItem, rightIndex }) => setMonth(pickedMonth(leftItem, rightIndex))}
       />

@@ -1,4 +1,4 @@
-import { generateTwiceData, type TwicePickerItem } from '@/components/pickers/generateTwiceData'
+import type { TwicePickerItem } from '@/components/pickers/generateTwiceData'
 
 /** The month of a row of the year and month picker, as "YYYY-MM". */
 export const pickedMonth = (year: TwicePickerItem, monthIndex: number) =>
@@ -11,7 +11,7 @@ export function monthLabel(month: string): string {
 }
 
 /** Where the picker opens: on the chosen month, or on the present one. */
-export function pickerPosition(month: string, years = generateTwiceData()) {
+export function pickerPosition(month: string, years: TwicePickerItem[]) {
   const [year, number] = month.split('-')
   const leftIndex = years.findIndex(({ value }) => value === year)
   if (leftIndex >= 0) return { leftIndex, rightIndex: Number(number) - 1 }
