@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { expect, pressAgain, test, until } from './app'
+import { expect, press, pressAgain, test, until } from './app'
 
 const INFO = '/wd/WdCustomer/customerInfoNew'
 const TRANS_INFO = '/wd/WdCustomer/wdCustomerTransInfo'
@@ -51,7 +51,7 @@ test('a friend that did not load loads at a touch, and two taps open one screen'
   await expect(page.getByText('好友信息')).toBeVisible()
 })
 
-test('further visits that did not load come when the end is reached again', async ({ page, signIn, servers }) => {
+test('further visits come at the end, and at a touch when they did not load', async ({ page, signIn, servers }) => {
   const visits = (from: number, to: number) => ({
     body: {
       errorCode: 1,
@@ -67,7 +67,6 @@ test('further visits that did not load come when the end is reached again', asyn
       },
     },
   })
-  const scrollTo = (name: string) => page.getByText(name, { exact: true }).scrollIntoViewIfNeeded()
   await signIn()
   await servers.next(VISITS, visits(1, 10))
   await openFirstFriend(page)
@@ -78,9 +77,7 @@ test('further visits that did not load come when the end is reached again', asyn
   await servers.next(VISITS, visits(11, 12))
   await page.mouse.move(200, 500)
   await page.mouse.wheel(0, 5000)
-  await until(async () => assert.equal((await servers.requests(VISITS)).length, 2))
-  await scrollTo('访问记录')
-  await page.mouse.wheel(0, 5000)
+  await press(page, '网络开小差，点击继续加载')
   await expect(page.getByText('文章12')).toBeVisible()
   await expect(page.getByText('暂无更多内容')).toBeVisible()
   const pages = (await servers.requests(VISITS)).map(({ params }) => params.PAGE_NO)

@@ -1,4 +1,4 @@
-import { expect, pressAgain, test } from './app'
+import { expect, pressAgain, tab, test } from './app'
 
 const SAVE = '/wd/tool/iconConfigSave'
 
@@ -24,6 +24,19 @@ test('the tools chosen in the editor stand on the home tab', async ({ page, sign
   await page.getByRole('button', { name: '返回' }).click()
   await expect(page.getByRole('button', { name: '产品库' })).toBeVisible()
   await expect(page.getByRole('button', { name: '推广链接' })).toBeHidden()
+})
+
+test('the greeting follows the clock', async ({ page, signIn }) => {
+  await signIn()
+  for (const [time, greeting] of [
+    ['08:00', '早上好，'],
+    ['19:00', '晚上好，'],
+  ]) {
+    await page.clock.setSystemTime(new Date(`2030-05-08T${time}:00`))
+    await tab(page, '好友').click()
+    await tab(page, '首页').click()
+    await expect(page.getByText(greeting!, { exact: true })).toBeVisible()
+  }
 })
 
 test('a copied article is offered once', async ({ page, signIn }) => {

@@ -60,11 +60,22 @@ export async function loadHistoryFormTable(beforeId?: number | null): Promise<As
       `SELECT * FROM ${TABLE} WHERE userId = ? AND id < ? ORDER BY id DESC LIMIT ${PAGE_SIZE}`,
       [userId, beforeId || Number.MAX_SAFE_INTEGER],
     )
-    return rows.map((row) => ({ ...row, data: JSON.parse(row.data), history: true }))
+    return rows.flatMap(readMessage)
   } catch (error) {
     logger('AssistantHistory', 'not read', error)
     return null
   }
+}
+
+/** One damaged row doesn't hide the others. */
+function readMessage(row: Row): AssistantMessage[] {
+  try {
+    const data = JSON.parse(row.data)
+    if (data && typeof data === 'object') return [{ ...row, data, history: true }]
+  } catch (error) {
+    logger('AssistantHistory', 'row not read', error)
+  }
+  return []
 }
 
 export function updateTableData(id: number, column: 'time' | 'type' | 'userId' | 'data', value: SqlValue) {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useLatest } from './latest'
 
-type Loaded<Data> = { type: 'loading' | 'content' | 'error'; data: Data | null }
+type Loaded<Data> = { type: 'loading' | 'content' | 'error'; data: Data | null; error?: unknown }
 
 type LoadOptions = {
   /**
@@ -30,10 +30,10 @@ export function useLoad<Data>(
     try {
       const data = await request()
       if (isLatest()) setLoaded({ type: 'content', data, key })
-    } catch {
+    } catch (error) {
       // The view offers to load again.
       if (!isLatest()) return
-      setLoaded((last) => (keepsLast && last.data !== null ? last : { type: 'error', data: null, key }))
+      setLoaded((last) => (keepsLast && last.data !== null ? last : { type: 'error', data: null, error, key }))
     }
   }
   const load = () => {
@@ -48,8 +48,8 @@ export function useLoad<Data>(
     if (key !== null) void loadAnew()
   }, [key])
 
-  const { type, data }: Loaded<Data> = loaded.key === key ? loaded : LOADING
-  return { type, data, load, refresh, change }
+  const { type, data, error }: Loaded<Data> = loaded.key === key ? loaded : LOADING
+  return { type, data, error, load, refresh, change }
 }
 
 const LOADING = { type: 'loading', data: null } as const

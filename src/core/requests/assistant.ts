@@ -37,12 +37,16 @@ export type AssistantSearchResult = {
   privateProductList: Texts<(typeof productTexts)[number]>[]
 }
 
-export async function requestAssistantSearch(queryStr: string): Promise<AssistantSearchResult> {
-  type Found = {
-    customerList?: Reply<(typeof friendTexts)[number]>[] | null
-    privateProductList?: Reply<(typeof productTexts)[number]>[] | null
-  }
-  const found = await ask<Found>('getCustomerAndPrivateProduct', { queryStr })
+type AssistantSearchReply = {
+  customerList?: Reply<(typeof friendTexts)[number]>[] | null
+  privateProductList?: Reply<(typeof productTexts)[number]>[] | null
+}
+
+export const requestAssistantSearch = async (queryStr: string) =>
+  readAssistantSearch(await ask<AssistantSearchReply>('getCustomerAndPrivateProduct', { queryStr }))
+
+/** Also for an answer that another version of the app has kept as the server sent it. */
+export function readAssistantSearch(found?: AssistantSearchReply | null): AssistantSearchResult {
   return {
     customerList: rowsOf(found?.customerList, friendTexts),
     privateProductList: rowsOf(found?.privateProductList, productTexts),

@@ -2,6 +2,7 @@ import { requestData } from './requestData'
 
 /** One of the groups into which an advisor sorts friends. */
 export type CustomerGroup = { id: number | string; groupName: string }
+export const GROUP_NAME_LENGTH = 8
 export type GroupMember = { userId: string; userName: string; userNamePinyin: string }
 
 /** `siMuFlag` "1": the friends tab has a tab for private funds. */

@@ -8,10 +8,15 @@ import { AccessRecordItem } from './AccessRecordItem'
 import { accessDays } from './accessRecordRules'
 import { NoData } from './NoData'
 
-type AccessRecordViewProps = { data: AccessRecord[]; footType: FooterType; onlyOffline?: number }
+type AccessRecordViewProps = {
+  data: AccessRecord[]
+  footType: FooterType
+  onlyOffline?: number
+  onLoadMore: () => void
+}
 
 /** What the friend has opened of the advisor's material, day by day. */
-export function AccessRecordView({ data, footType, onlyOffline }: AccessRecordViewProps) {
+export function AccessRecordView({ data, footType, onlyOffline, onLoadMore }: AccessRecordViewProps) {
   if (onlyOffline === 1 || data.length === 0) return <NoData />
   return (
     <View>
@@ -23,7 +28,7 @@ export function AccessRecordView({ data, footType, onlyOffline }: AccessRecordVi
           ))}
         </View>
       ))}
-      <FooterView type={footType} />
+      <FooterView type={footType} onDragLoadMorePress={onLoadMore} onErrorPress={onLoadMore} />
     </View>
   )
 }

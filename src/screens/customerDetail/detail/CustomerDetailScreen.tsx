@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { ScrollView } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import type { CustomModalHandle } from '@/components/dialogs/CustomModal'
+import { parseQueryErrorMessage } from '@/components/lists/queryResult'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { KQTabBar } from '@/components/tabs/KQTabBar'
@@ -26,7 +27,8 @@ import { CUSTOMER_DETAIL, type CustomerRouteParams } from './customerDetailRoute
 import { openPlanHub } from './openPlanHub'
 import { PortraitPanel } from './PortraitPanel'
 import { RemarkDialog } from './RemarkDialog'
-import { useCustomerDetail } from './useCustomerDetail'
+import { useAccessRecords } from './useAccessRecords'
+import { type Friend, useCustomerDetail } from './useCustomerDetail'
 
 const tabs = [
   { text: '投资概况', event: '投资概括' },
@@ -42,8 +44,10 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
   const isOfflineOnly = Number(route.params.onlyOffline) === 1
   const onlyOffline = isOfflineOnly ? 1 : 0
 
-  const friend = useCustomerDetail({ userId, idCardNo, isOfflineOnly, view: isSuperClient ? '1' : '' })
-  const { customerInfo, customerTransInfo, assetConf, accessRecords } = friend
+  const whom: Friend = { userId, idCardNo, isOfflineOnly, view: isSuperClient ? '1' : '' }
+  const friend = useCustomerDetail(whom)
+  const { customerInfo, customerTransInfo, assetConf } = friend
+  const accessRecords = useAccessRecords(whom)
   const canPlan = useRootSelector((state) => state.moduleRoleById[state.userId]?.hasVQQX === '1')
 
   const [tabIndex, setTabIndex] = useState(0)
@@ -101,7 +105,11 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
         </>
       }
     >
-      <StatefulContainer type={friend.type} errorText={friend.errorText} onErrorPress={friend.load}>
+      <StatefulContainer
+        type={friend.type}
+        errorText={parseQueryErrorMessage(friend.error) || undefined}
+        onErrorPress={friend.refresh}
+      >
         <ScrollView contentContainerStyle={styles.content} scrollEventThrottle={16} onScroll={accessRecords.onScroll}>
           {!isSuperClient && customerInfo && (
             <View>
@@ -142,12 +150,7 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
           )}
           {tabIndex === 1 && <BehaviorAnalysis userId={userId} onlyOffline={onlyOffline} />}
           {tabIndex === PORTRAIT_TAB && (
-            <PortraitPanel
-              portrait={portrait}
-              records={accessRecords.records}
-              footType={accessRecords.footType}
-              onlyOffline={onlyOffline}
-            />
+            <PortraitPanel portrait={portrait} records={accessRecords} onlyOffline={onlyOffline} />
           )}
         </ScrollView>
       </StatefulContainer>

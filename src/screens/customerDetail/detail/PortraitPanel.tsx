@@ -1,25 +1,23 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
-import type { FooterType } from '@/components/lists/footerType'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
-import type { AccessRecord } from '@/core/requests/customerDetail'
 import type { UserPortrait } from '@/core/requests/customers'
 import type { StatefulType } from '@/core/statefulType'
 import { colors, dimensions, fontWeights } from '@/res'
 import { AccessRecordView } from '../behaviour/AccessRecordView'
 import { SmartInvestAdvise } from '../behaviour/SmartInvestAdvise'
 import { UserPortraitTags } from '../behaviour/UserPortraitTags'
+import type { AccessRecords } from './useAccessRecords'
 
 type PortraitPanelProps = {
   portrait: { type: StatefulType; data: UserPortrait | null; load: () => void }
-  records: AccessRecord[]
-  footType: FooterType
+  records: AccessRecords
   onlyOffline: number
 }
 
 /** What the server makes of the friend, and what the friend has read. */
-export function PortraitPanel({ portrait, records, footType, onlyOffline }: PortraitPanelProps) {
+export function PortraitPanel({ portrait, records, onlyOffline }: PortraitPanelProps) {
   const { data: userPortrait } = portrait
   const advise = `${userPortrait?.vqAdviceLifecycle ?? ''}${userPortrait?.vqAdviceFavVisitHour ?? ''}`
   const isOfflineOnly = onlyOffline === 1
@@ -31,7 +29,17 @@ export function PortraitPanel({ portrait, records, footType, onlyOffline }: Port
       </StatefulContainer>
       {!isOfflineOnly && <Divider size="small" />}
       <Text style={styles.title}>访问记录</Text>
-      <AccessRecordView data={records} footType={footType} onlyOffline={onlyOffline} />
+      <StatefulContainer
+        type={isOfflineOnly || records.face === 'empty' ? 'content' : records.face}
+        onErrorPress={records.reload}
+      >
+        <AccessRecordView
+          data={records.rows}
+          footType={records.footer}
+          onlyOffline={onlyOffline}
+          onLoadMore={records.loadMore}
+        />
+      </StatefulContainer>
     </View>
   )
 }

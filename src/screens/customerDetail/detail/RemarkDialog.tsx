@@ -1,9 +1,10 @@
-import { type Ref, useImperativeHandle, useState } from 'react'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { Text, TextInput } from '@/components/basics'
 import type { CustomModalHandle } from '@/components/dialogs/CustomModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Layer } from '@/components/Layer'
+import { act } from '@/core/act'
 import { colors, dimensions, fontWeights } from '@/res'
 import { isIOS } from '@/res/device'
 import { saveRemark } from '@/screens/customers/friends/saveRemark'
@@ -22,24 +23,36 @@ type RemarkDialogProps = {
 export function RemarkDialog({ ref, customerId, name, initialRemark, onSaved }: RemarkDialogProps) {
   const [isShown, setIsShown] = useState(false)
   const [remark, setRemark] = useState(initialRemark)
+  const field = useRef<TextInput>(null)
   const dismiss = () => {
     setIsShown(false)
     Keyboard.dismiss()
   }
   useImperativeHandle(ref, () => ({ show: () => setIsShown(true), dismiss }))
 
-  const save = async () => {
+  const save = () => {
     dismiss()
-    if (await saveRemark(customerId, remark)) onSaved(remark)
+    act('提交数据中...', async () => {
+      await saveRemark(customerId, remark)
+      onSaved(remark)
+    })
   }
 
   const isEmpty = remark === ''
   return (
-    <Layer isShown={isShown} level="dialog" backdropOpacity={0.7} onBackdropPress={dismiss} onBackKey={dismiss}>
+    <Layer
+      isShown={isShown}
+      level="dialog"
+      backdropOpacity={0.7}
+      onBackdropPress={dismiss}
+      onBackKey={dismiss}
+      onShown={() => field.current?.focus()}
+    >
       <View style={styles.box}>
         <Text style={styles.title}>编辑备注</Text>
         <Text style={styles.hint}>{`请输入“${name}”的备注信息`}</Text>
         <TextInput
+          ref={field}
           style={styles.field}
           maxLength={20}
           placeholder="请输入备注信息(20字以内)"

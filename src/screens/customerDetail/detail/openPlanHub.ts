@@ -1,13 +1,12 @@
+import { act } from '@/core/act'
 import type { Navigation } from '@/core/navigation'
 import type { CustomerInfo } from '@/core/requests/customerDetail'
 import { requestGetCustomerIdByUser } from '@/core/requests/planningCustomers'
 import { getUser } from '@/core/session/user'
-import { logger } from '@/platform/logger'
-import { withAppLoading } from '@/platform/overlay'
 import { pushToVQMainPlanDetailScreen } from '@/screens/planning/hub/planDetailRoute'
 
 /** Opens the friend's plans; planning has a number of its own for every friend. */
-export async function openPlanHub(navigation: Navigation, friend: CustomerInfo, customerUserId: string) {
+export function openPlanHub(navigation: Navigation, friend: CustomerInfo, customerUserId: string) {
   const requestNumber = async () => {
     const { userId } = await getUser()
     return requestGetCustomerIdByUser({
@@ -18,11 +17,5 @@ export async function openPlanHub(navigation: Navigation, friend: CustomerInfo, 
       customerUserId,
     })
   }
-  try {
-    const { customerId } = await withAppLoading('', requestNumber)
-    // The advisor may have left meanwhile.
-    if (navigation.isFocused()) pushToVQMainPlanDetailScreen(navigation, { customerId })
-  } catch (error) {
-    logger('CustomerDetail', 'no number in planning', error)
-  }
+  act('', requestNumber, ({ customerId }) => pushToVQMainPlanDetailScreen(navigation, { customerId }))
 }

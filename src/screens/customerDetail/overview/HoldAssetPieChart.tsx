@@ -1,8 +1,9 @@
-import Svg, { Text as SvgText } from 'react-native-svg'
+import { StyleSheet, View } from 'react-native'
+import Svg from 'react-native-svg'
+import { Text } from '@/components/basics'
 import { DrawnArc, useRingProgress } from '@/components/charts/DrawnArc'
 import { ringArcs } from '@/components/charts/ringArcs'
 import { colors } from '@/res'
-import { fontFamily } from '@/res/fontFamily'
 import type { HoldAssetSlice } from './overviewRules'
 
 const SIZE = 130
@@ -11,9 +12,6 @@ const RADIUS = 50
 const GAP = 0.8
 /** 0.9 points of the ring's length in a millisecond. */
 const DURATION = (2 * Math.PI * RADIUS) / 0.9
-
-/** Font size times letters that fit into the ring; a longer figure is written smaller. */
-const ROOM = 152
 
 type HoldAssetPieChartProps = { data: HoldAssetSlice[]; text1: string; text2: string }
 
@@ -24,18 +22,24 @@ export function HoldAssetPieChart({ data, text1, text2 }: HoldAssetPieChartProps
   const gap = data.length > 1 && data.every(({ value }) => value > 0) ? GAP : 0
   const progress = useRingProgress(data, DURATION)
   return (
-    <Svg width={SIZE} height={SIZE}>
-      {arcs.map((arc, index) => (
-        <DrawnArc key={index} arc={arc} strokeWidth={15} gap={gap} progress={progress} />
-      ))}
-      <SvgText {...textStyle} x={CENTRE.x} y={60} fill={colors.contentLight}>
-        {text1}
-      </SvgText>
-      <SvgText {...textStyle} x={CENTRE.x} y={80} fontSize={Math.min(12, ROOM / text2.length)} fill={colors.title}>
-        {text2}
-      </SvgText>
-    </Svg>
+    <View>
+      <Svg width={SIZE} height={SIZE}>
+        {arcs.map((arc, index) => (
+          <DrawnArc key={index} arc={arc} strokeWidth={15} gap={gap} progress={progress} />
+        ))}
+      </Svg>
+      <View style={styles.texts}>
+        <Text style={[styles.text, styles.caption]}>{text1}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+          {text2}
+        </Text>
+      </View>
+    </View>
   )
 }
 
-const textStyle = { fontSize: 12, fontFamily, textAnchor: 'middle' } as const
+const styles = StyleSheet.create({
+  texts: { position: 'absolute', top: 46, right: 28, left: 28 },
+  text: { fontSize: 12, lineHeight: 20, fontVariant: ['tabular-nums'], textAlign: 'center', color: colors.title },
+  caption: { color: colors.contentLight },
+})

@@ -5,6 +5,7 @@ import { Image, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import type { CustomModalHandle } from '@/components/dialogs/CustomModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { isNoFundAccount, parseQueryErrorMessage } from '@/components/lists/queryResult'
 import { SegmentedControl } from '@/components/tabs/SegmentedControl'
 import { useUserPermission } from '@/components/useUserPermission'
 import type { Navigation } from '@/core/navigation'
@@ -17,7 +18,7 @@ import {
 } from '@/core/requests/customerDetail'
 import { PerCodes } from '@/core/session/permissions'
 import { trackCustomerDetailIcon } from '@/platform/trackers'
-import { colors, fontWeights, images } from '@/res'
+import { colors, dimensions, fontWeights, images } from '@/res'
 import { pushToFamilyAssetAccountScreen } from '@/screens/familyAsset/account/familyAssetAccountRoute'
 import { pushToAipPlanListScreen } from '@/screens/holdings/aipPlans/aipPlanListRoute'
 import { pushToCustomerHoldDetailScreen, type TradeType } from '@/screens/holdings/holdDetail/customerHoldDetailRoute'
@@ -57,12 +58,22 @@ export function InvestmentOverView({
   const [panelIndex, setPanelIndex] = useState(0)
   const { visible: canSeeExchange } = useUserPermission({ perCode: PerCodes.JJSKHXX })
   const { idcardNo, realName, custAsset } = customerInfo
-  const { data: proposals = [] } = useQueryPriFundProposal({ clientCard: idcardNo })
-  const { data: summary } = useQueryHoldDetailSummary({
+  const { data: proposals = [], refetch: refetchProposals } = useQueryPriFundProposal({ clientCard: idcardNo })
+  const {
+    data: summary,
+    error,
+    refetch: refetchSummary,
+  } = useQueryHoldDetailSummary({
     CUSTOMER_USER_ID: customerId,
     CUSTOMER_IDCARD_NO: idcardNo,
     TOUGU_CUSTOMER_VIEW: isSuperClient ? '1' : '',
   })
+
+  const hasFailed = error !== null && !isNoFundAccount(parseQueryErrorMessage(error))
+  const loadAgain = () => {
+    void refetchSummary()
+    void refetchProposals()
+  }
 
   const planCount = calculateInvestPlanCount(investPlanRoot)
   const entries = [
@@ -138,7 +149,9 @@ export function InvestmentOverView({
       <Divider size="large" />
       <View style={styles.holdingTitle}>
         <Text style={styles.title}>持有详情</Text>
-        <Text style={styles.hint}>数据实时更新</Text>
+        <KQTouchableOpacity disabled={!hasFailed} hitSlop={dimensions.hitSlop} onPress={loadAgain}>
+          <Text style={styles.hint}>{hasFailed ? '网络开小差，点击重新加载' : '数据实时更新'}</Text>
+        </KQTouchableOpacity>
       </View>
       <HoldingTiles summary={summary} onPress={openHoldings} />
     </View>

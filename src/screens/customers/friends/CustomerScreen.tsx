@@ -3,6 +3,8 @@ import { useRef } from 'react'
 import { InputModal, type InputModalHandle } from '@/components/dialogs/InputModal'
 import { KQRefreshControl } from '@/components/lists/KQRefreshControl'
 import { Scaffold } from '@/components/Scaffold'
+import { act } from '@/core/act'
+import { toastError } from '@/core/http/toasts'
 import { useLatest } from '@/core/latest'
 import type { ScreenProps } from '@/core/navigation'
 import { useComplianceStatus } from '@/core/store/refresh'
@@ -40,11 +42,14 @@ function CustomerScreen({ navigation }: ScreenProps) {
     startEditing()
     remarkDialog.current?.show({ customerUserId, remark })
   }
-  const changeRemark = async (customerUserId: string, remark: string) => {
+  const changeRemark = (customerUserId: string, remark: string) => {
     const isLatest = startEditing()
-    const isSaved = await saveRemark(customerUserId, remark)
-    // What was typed comes back, unless the advisor has gone on to something else.
-    if (!isSaved && isLatest() && navigation.isFocused()) editRemark(customerUserId, remark)
+    const tellFailure = (error: unknown) => {
+      toastError(error)
+      // What was typed comes back, unless the advisor has gone on to something else.
+      if (isLatest() && navigation.isFocused()) editRemark(customerUserId, remark)
+    }
+    act('提交数据中...', () => saveRemark(customerUserId, remark), undefined, tellFailure)
   }
 
   const header = (

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { Text, TextInput } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Layer } from '@/components/Layer'
+import { GROUP_NAME_LENGTH } from '@/core/requests/groups'
 import { colors, dimensions, fontWeights } from '@/res'
-import { GROUP_NAME_LENGTH } from './changeGroup'
 
 type AddGroupDialogProps = { isShown: boolean; onClose: () => void; onConfirm: (name: string) => void }
 

@@ -7,14 +7,14 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { SafeAreaBottom } from '@/components/SafeAreaBottom'
 import { Scaffold } from '@/components/Scaffold'
+import { act } from '@/core/act'
 import type { ScreenProps } from '@/core/navigation'
-import { requestGroupList } from '@/core/requests/groups'
+import { requestAddGroup, requestGroupList } from '@/core/requests/groups'
 import { useLoad } from '@/core/useLoad'
 import { appAtRest } from '@/platform/afterInteractions'
 import { useRefreshOnFocus } from '@/platform/useRefreshOnFocus'
 import { colors, dimensions, images, stylez } from '@/res'
 import { AddGroupDialog } from './AddGroupDialog'
-import { addGroup } from './changeGroup'
 import { CUSTOMER_EDIT_GROUP, type EditGroupParams } from './editGroupRoute'
 import { pushToEditGroupMembersScreen } from './editMembersRoute'
 
@@ -26,11 +26,13 @@ function EditGroupScreen({ navigation, route }: ScreenProps<EditGroupParams | un
   const [isAdding, setIsAdding] = useState(false)
 
   const groups = data?.group ?? []
-  const add = async (name: string) => {
-    const group = await addGroup(name)
-    if (!group) return
-    await appAtRest()
-    if (navigation.isFocused()) pushToEditGroupMembersScreen(navigation, group)
+  const add = (name: string) => {
+    const addGroup = async () => {
+      const group = await requestAddGroup(name)
+      await appAtRest()
+      return group
+    }
+    act('正在请求...', addGroup, (group) => group && pushToEditGroupMembersScreen(navigation, group))
   }
   return (
     <Scaffold

@@ -7,13 +7,20 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { SimpleInput } from '@/components/SimpleInput'
+import { act } from '@/core/act'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
-import { type CustomerGroup, type GroupMember, requestGroupMembers } from '@/core/requests/groups'
+import {
+  type CustomerGroup,
+  GROUP_NAME_LENGTH,
+  type GroupMember,
+  requestDeleteGroup,
+  requestEditGroup,
+  requestGroupMembers,
+} from '@/core/requests/groups'
 import { useLoad } from '@/core/useLoad'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, images, stylez } from '@/res'
 import { pushToCustomerAddMembersScreen } from './addMembersRoute'
-import { deleteGroup, GROUP_NAME_LENGTH, saveGroup } from './changeGroup'
 import { DoneBar } from './DoneBar'
 import { CUSTOMER_EDIT_MEMBERS } from './editMembersRoute'
 
@@ -28,22 +35,18 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
   // A save replaces the whole membership, so nothing may be saved before it is known.
   const isLoaded = saved.type === 'content'
 
+  const userIds = members.map(({ userId }) => userId)
   const addMembers = () =>
     pushToCustomerAddMembersScreen(navigation, {
       id,
-      existMembers: members.map(({ userId }) => userId),
+      existMembers: userIds,
       callBack: (picked) => setEdited([...members, ...picked]),
     })
   const remove = (userId: string) => setEdited(members.filter((member) => member.userId !== userId))
-  const leave = () => {
-    if (navigation.isFocused()) closeScreen(navigation)
-  }
-  const save = async () => {
+  const submit = (change: () => Promise<unknown>) => act('正在提交...', change, () => closeScreen(navigation))
+  const save = () => {
     if (!name) nativeToast('分组名称不能为空')
-    else if (await saveGroup(id, name, members)) leave()
-  }
-  const deleteForGood = async () => {
-    if (await deleteGroup(id)) leave()
+    else submit(() => requestEditGroup(id, name, userIds))
   }
   const askForDeletion = () =>
     deletion.current?.show({
@@ -52,7 +55,7 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
         message: `删除分组不可恢复，是否确认\n删除分组“${groupName}”?`,
         buttons: [
           { text: '取消', textStyle: styles.cancel },
-          { text: '确定', onPress: deleteForGood },
+          { text: '确定', onPress: () => submit(() => requestDeleteGroup(id)) },
         ],
       },
     })

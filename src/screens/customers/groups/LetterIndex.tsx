@@ -4,7 +4,10 @@ import { Text } from '@/components/basics'
 import { colors, dimensions, fontWeights, gradients } from '@/res'
 import { STRIP_LETTERS } from './memberSections'
 
-const CELL = 18
+/** A small phone has less room between the search field, 52 high, and the bar below the names, 60 high. */
+const BODY = dimensions.deviceHeight - dimensions.topBarsHeight
+const BOTTOM = BODY - 60 - dimensions.insetsBottom
+const CELL = Math.min(18, Math.floor((BOTTOM - 52) / STRIP_LETTERS.length))
 const HEIGHT = STRIP_LETTERS.length * CELL
 
 type LetterIndexProps = {
@@ -44,7 +47,7 @@ export function LetterIndex({ letter, onLetter }: LetterIndexProps) {
 const styles = StyleSheet.create({
   strip: {
     position: 'absolute',
-    top: (dimensions.deviceHeight - dimensions.topBarsHeight - HEIGHT) / 2,
+    top: Math.min((BODY - HEIGHT) / 2, BOTTOM - HEIGHT),
     right: 10,
     width: CELL,
     height: HEIGHT,

@@ -4,7 +4,6 @@ import { useSharedValue } from 'react-native-reanimated'
 import { Divider } from '@/components/Divider'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
 import type { ScreenProps } from '@/core/navigation'
 import {
   requestCustomerLifecycleOverview,
@@ -40,12 +39,12 @@ async function requestAdviser() {
 function SmartInvestAdviserScreen({ navigation }: ScreenProps) {
   const { type, data, load, change } = useLoad(requestAdviser)
   const { overview = null, warning = null, labels = [], strategies = [] } = data ?? {}
-  const canOperate = labels.length > 0 && strategies.length > 0
   const choice = useLabelChoice(labels, strategies)
   const { labelId } = choice
+  const canOperate = labelId !== '' && strategies.length > 0
   const friends = useLoad(
     () => requestLifecycleOperationUserPage({ customerLabelId: labelId }),
-    canOperate && labelId ? labelId : null,
+    canOperate ? labelId : null,
   )
   const sheet = useRef<MaintainModalHandle>(null)
   const scrollY = useSharedValue(0)
@@ -59,11 +58,10 @@ function SmartInvestAdviserScreen({ navigation }: ScreenProps) {
         onPress={() => pushToSmartInvestWarningDetailScreen(navigation, { warning })}
       />
       <Divider size="small" />
-      {canOperate ? (
-        <OperationPanel choice={choice} onMaintainPress={() => sheet.current?.show({ customerLabelId: labelId })} />
-      ) : (
-        <KQIndicatorWrapper />
-      )}
+      <OperationPanel
+        choice={canOperate ? choice : null}
+        onMaintainPress={() => sheet.current?.show({ customerLabelId: labelId })}
+      />
     </>
   )
   return (

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
@@ -8,6 +8,7 @@ import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { requestLostWarningLabelAndStrategy, requestLostWarningOperationUserPage } from '@/core/requests/lifecycle'
 import { useLoad } from '@/core/useLoad'
+import { useOnRefresh } from '@/platform/useOnRefresh'
 import { colors, dimensions } from '@/res'
 import { LabelFriends } from './labels/LabelFriends'
 import { LabelPicker } from './labels/LabelPicker'
@@ -30,19 +31,12 @@ function SmartInvestWarningDetailScreen({ route }: ScreenProps<SmartInvestWarnin
   const choice = useLabelChoice(labels, strategies)
   const { group, labelId } = choice
 
-  const [pulls, setPulls] = useState(0)
-  const [isRefreshing, setIsRefreshing] = useState(false)
   // The friends belong to the whole group, and come anew with its labels.
   const friends = useLoad(
     () => requestLostWarningOperationUserPage({ options1: group?.label ?? '' }),
-    group ? `${pulls} ${group.label}` : null,
+    group?.label ?? null,
   )
-  const refreshAll = async () => {
-    setIsRefreshing(true)
-    await refresh()
-    setIsRefreshing(false)
-    setPulls(pulls + 1)
-  }
+  const pull = useOnRefresh(() => Promise.all([refresh(), group && friends.refresh()]))
 
   const sheet = useRef<MaintainModalHandle>(null)
   return (
@@ -53,11 +47,11 @@ function SmartInvestWarningDetailScreen({ route }: ScreenProps<SmartInvestWarnin
         strategies={strategies}
         sheet={sheet}
         onShare={(strategy) => change((loaded) => ({ ...loaded, strategies: shared(loaded.strategies, strategy) }))}
-        refreshControl={<KQRefreshControl refreshing={isRefreshing} onRefresh={refreshAll} />}
+        refreshControl={<KQRefreshControl {...pull} />}
         ListHeaderComponent={
           <>
             <EarlyWarningInfo warning={route.params.warning} />
-            <StatefulContainer type={type} onErrorPress={load}>
+            <StatefulContainer type={type === 'content' && !group ? 'empty' : type} onErrorPress={load}>
               <LabelPicker choice={choice} fontSize={14} />
               {choice.hasStrategies && (
                 <View style={styles.strategies}>

@@ -5,6 +5,7 @@ import Svg, { Path, Text as SvgText } from 'react-native-svg'
 import { DrawnArc } from '@/components/charts/DrawnArc'
 import { type Point, ringArcs, ringPoint } from '@/components/charts/ringArcs'
 import { type RingLabel, ringLabels } from '@/components/charts/ringLabels'
+import { formatShare } from '@/platform/formatters'
 import { colors, dimensions } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
 
@@ -78,7 +79,7 @@ export function SvgPieChart({
           <Svg width={WIDTH} height={DRAWING_HEIGHT}>
             {labels.map((place, index) => {
               const { value, color, label } = data[index]!
-              const share = `${((value * 100) / sum).toFixed(toFixed)}%`
+              const share = formatShare(value / sum, toFixed)
               return <Label key={index} {...{ place, color, share, label, isUseCircleInnerLine }} />
             })}
           </Svg>

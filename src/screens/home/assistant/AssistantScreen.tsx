@@ -15,6 +15,7 @@ import { TopLayout } from '../todo/TopLayout'
 import { askForSearch } from './askAssistant'
 import { assistantBusinessHandle } from './assistantBusinessHandle'
 import { ASSISTANT, type AssistantParams } from './assistantRoute'
+import { endConversation } from './assistantWelcome'
 import { BottomMenu } from './input/BottomMenu'
 import { QuickButtons } from './input/QuickButtons'
 import { SearchBar } from './input/SearchBar'
@@ -83,6 +84,7 @@ function useConversation(navigation: Navigation) {
     softInput?.setAdjustResize()
     return () => {
       isHere = false
+      endConversation()
       softInput?.setAdjustPan()
       void closeDB()
       store.dispatch(clearAssistantMessage())

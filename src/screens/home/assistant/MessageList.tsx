@@ -35,10 +35,13 @@ export function MessageList({ ref }: { ref: Ref<FlatList<AssistantMessage>> }) {
 
 export const foldTodos = () => EventBus.emit(AppEvents.OnAssisantTodosShow, { show: false })
 
-/** Brings the newest message into view whenever there is a new one; older ones from the history leave the list be. */
+/**
+ * Brings the newest message into view whenever there is a new one, a long one from its first line; older ones from the
+ * history leave the list be.
+ */
 export function useFollowNewest(list: { current: FlatList<AssistantMessage> | null }) {
   const newest = useRootSelector((state) => state.assistantMessages[0]?.time)
-  const scroll = useEffectEvent(() => list.current?.scrollToOffset({ offset: 0, animated: true }))
+  const scroll = useEffectEvent(() => list.current?.scrollToIndex({ index: 0, viewPosition: 1, animated: true }))
   const followed = useRef<number>(undefined)
   useEffect(() => {
     if (newest === undefined || newest === followed.current) return

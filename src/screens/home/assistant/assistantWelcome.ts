@@ -1,3 +1,4 @@
+import { latestOnly } from '@/core/latest'
 import { requestSummary } from '@/core/requests/summaries'
 import { getStorageItem, setStorageItem } from '@/core/storage/storage'
 import { StorageKeys } from '@/core/storage/storageKeys'
@@ -13,16 +14,22 @@ export function summaryDue(today: Date): 'month' | 'week' | null {
   return today.getDay() === 1 ? 'week' : null
 }
 
+/** Each visit to the assistant begins and ends a conversation; what comes after its end greets nobody. */
+const startConversation = latestOnly()
+export const endConversation = () => void startConversation()
+
 /** Greets the advisor once a day, or sums up the period that has ended. */
 export async function welcome() {
+  const isOpen = startConversation()
   const today = new Date()
   if ((await getStorageItem({ ...WELCOME_DAY, defaultValue: '' })) === formatDate(today)) return
   const type = summaryDue(today)
-  if (type) {
-    const data = { type, summaryData: await requestSummary() }
-    sendAssitantMessage({ type: AssistantMessageType.SystemWeekSummary, data })
-  } else {
-    sendAssitantMessage({ type: AssistantMessageType.SystemWelcome })
-  }
+  const summaryData = type && (await requestSummary())
+  if (!isOpen()) return
+  sendAssitantMessage(
+    type
+      ? { type: AssistantMessageType.SystemWeekSummary, data: { type, summaryData } }
+      : { type: AssistantMessageType.SystemWelcome },
+  )
   await setStorageItem({ ...WELCOME_DAY, value: formatDate(new Date()) })
 }

@@ -223,7 +223,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     overflow: 'hidden',
   },
-  banners: { marginTop: 12, marginBottom: 0 },
+  banners: { marginTop: 0, marginBottom: 6 },
   banner: { borderRadius: 8 },
   todos: { marginTop: 12 },
 })

@@ -6,6 +6,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { type GroupInfoItem, type GroupSeriesMarket, requestIndexData } from '@/core/requests/marketQuotes'
 import { useLoad } from '@/core/useLoad'
+import { toFixedDecimals } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
 import { showGrowth } from './groupFigures'
 
@@ -16,7 +17,7 @@ export function GroupPanel() {
   const selected = allSeries?.find(({ seriesCode }) => seriesCode === selectedCode) ?? allSeries?.[0]
   return (
     <StatefulContainer type={type === 'content' && !selected ? 'empty' : type} style={styles.face} onErrorPress={load}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+      <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
         {allSeries?.map(({ seriesCode, seriesName }) => {
           const isSelected = seriesCode === selected?.seriesCode
           return (
@@ -63,7 +64,7 @@ function GroupRow({ group }: { group: GroupInfoItem }) {
           {groupName || '--'}
         </Text>
         <Text style={[styles.text, styles.value]}>
-          {groupNetValue?.toFixed(4) ?? '--'}
+          {toFixedDecimals(groupNetValue, 4)}
           {groupNewestNetDate !== '' && <Text style={styles.date}>({groupNewestNetDate})</Text>}
         </Text>
         <Text style={[styles.text, styles.growth, { color: growth.color }]}>{growth.text}</Text>

@@ -21,7 +21,7 @@ export function AssetsConfigPanel({ style }: { style?: StyleProp<ViewStyle> }) {
     trackHomeAssetConfig({ place_name: plan.text })
     pushToVQCreateProfileScreen(navigation, {
       type: plan.type,
-      onNextPress: (profile) => void makePlan(navigation, profile),
+      onNextPress: (profile) => makePlan(navigation, profile),
     })
   }
   return (

@@ -7,6 +7,7 @@ import { type RefreshHandle, useRefreshHandle } from '@/components/lists/useRefr
 import type { Navigation } from '@/core/navigation'
 import { requestFAOTAuthority } from '@/core/requests/assessment'
 import { useLoad } from '@/core/useLoad'
+import { toFixedDecimals } from '@/platform/formatters'
 import type { Figure } from '@/platform/money'
 import { colors, images } from '@/res'
 import { pushToAssessWarnScreen } from '@/screens/performance/assessWarn/assessWarnRoute'
@@ -53,7 +54,7 @@ export function FaotExaminePanel({ ref, style }: FaotExaminePanelProps) {
 }
 
 /** The server sends the number 0 for what it doesn't know, and "0" for nothing. */
-const showAmount = (amount: Figure) => (amount ? Number(amount).toFixed(2) : '--')
+const showAmount = (amount: Figure) => toFixedDecimals(amount || null, 2)
 
 const styles = StyleSheet.create({
   title: { width: 242, height: 23, marginTop: 18, marginLeft: 20 },

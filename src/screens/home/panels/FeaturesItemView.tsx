@@ -7,8 +7,7 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 export const ITEM_SPACE = 8
 const WIDTH = (dimensions.cw - ITEM_SPACE) / 2
 const HEIGHT = (WIDTH * 160) / 343
-/** Ends above the line that describes the tile, which takes its whole width. */
-const PICTURE = HEIGHT / 2 + 3
+const PICTURE = { width: 70.5, height: 80 }
 
 const grounds = {
   insurance: ['#EBF1FD', '#F4F2FC'],
@@ -43,7 +42,7 @@ export function FeaturesItemView({
         <Text style={styles.title}>{title}</Text>
         {showNewIcon && <Image source={images.icProductRexTaskNewIcon} style={styles.newIcon} />}
       </View>
-      <Text numberOfLines={1} style={styles.desc}>
+      <Text numberOfLines={2} style={styles.desc}>
         {desc}
       </Text>
     </KQTouchableOpacity>
@@ -62,9 +61,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   ground: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  picture: { position: 'absolute', top: 2, right: 10, width: (PICTURE * 70.5) / 80, height: PICTURE },
+  picture: { position: 'absolute', right: 0, bottom: 0, ...PICTURE },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   title: { fontSize: 16, fontWeight: fontWeights.Semibold, color: colors.title },
   newIcon: { width: 30, height: 13, marginLeft: 2, transform: [{ translateY: -6.5 }] },
-  desc: { marginTop: 7, fontSize: 13, color: colors.content },
+  desc: { marginTop: 7, marginRight: PICTURE.width - 8, fontSize: 13, color: colors.content },
 })

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Image } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
@@ -9,6 +8,9 @@ import { PerCodes } from '@/core/session/permissions'
 import { isDiffStorageDateFlag, updateStorageDateFlag } from '@/core/storage/storage'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { useLogin, useRootSelector } from '@/core/store/hooks'
+import { useLoad } from '@/core/useLoad'
+import { formatDate } from '@/platform/dates'
+import { useNow } from '@/platform/useNow'
 import { dimensions, images } from '@/res'
 import { pushToWebScreen } from '@/web/webRoute'
 
@@ -18,18 +20,13 @@ export function MiniActivityView({ style }: { style?: StyleProp<ViewStyle> }) {
   const { userId } = useLogin()
   const { visible } = useUserPermission({ perCode: PerCodes.BKMJ })
   const domain = useRootSelector((state) => state.domains.zirivuDomain)
-  /** Whom it was found to be due for. */
-  const [dueFor, setDueFor] = useState<string | null>(null)
-  useEffect(() => {
-    void isDiffStorageDateFlag(StorageKeys.HideHomeMiniActivityDate, { userId }).then((isDue) => {
-      setDueFor(isDue ? userId : null)
-    })
-  }, [userId])
+  const today = formatDate(useNow())
+  const due = useLoad(() => isDiffStorageDateFlag(FLAG, { userId }), `${userId} ${today}`)
 
-  if (!visible || dueFor !== userId) return null
+  if (!visible || !due.data) return null
   const close = () => {
-    updateStorageDateFlag(StorageKeys.HideHomeMiniActivityDate, { userId })
-    setDueFor(null)
+    updateStorageDateFlag(FLAG, { userId })
+    due.change(() => false)
   }
   const open = () => pushToWebScreen(navigation, { uri: `${domain}/wechat/#/article/accopenlink`, title: '开户指引' })
   return (
@@ -44,6 +41,7 @@ export function MiniActivityView({ style }: { style?: StyleProp<ViewStyle> }) {
   )
 }
 
+const FLAG = StorageKeys.HideHomeMiniActivityDate
 const AROUND_CLOSE = { top: 20, right: 10, bottom: 4, left: 20 }
 
 const styles = StyleSheet.create({

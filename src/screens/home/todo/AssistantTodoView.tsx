@@ -10,6 +10,7 @@ import { KQSwiper } from '@/components/tabs/KQSwiper'
 import { AppEvents, EventBus } from '@/core/appEvents'
 import type { Navigation } from '@/core/navigation'
 import type { TodayTodoCounts } from '@/core/requests/assistant'
+import { useNow } from '@/platform/useNow'
 import { colors, fontWeights, images } from '@/res'
 import { assitants } from '../assistant/assitants'
 import { handleTodayTodoItemPress } from './handleTodayTodoItemPress'
@@ -27,6 +28,7 @@ export function AssistantTodoView({ todos, style }: AssistantTodoViewProps) {
   const [items] = useState(() => handleTodosData(todos))
   const [isWelcomeShown, setIsWelcomeShown] = useState(true)
   const [isOpen, setIsOpen] = useState(true)
+  const hour = useNow().getHours()
   const { pages, height } = todoPages(items)
 
   const openness = useSharedValue(0)
@@ -50,7 +52,7 @@ export function AssistantTodoView({ todos, style }: AssistantTodoViewProps) {
   }
   return (
     <View style={style}>
-      {isWelcomeShown && <SystemTextView data={{ text: `${getTodayTodoWelcomeStr()}，已为您生成本日待办事宜` }} />}
+      {isWelcomeShown && <SystemTextView data={{ text: `${getTodayTodoWelcomeStr(hour)}，已为您生成本日待办事宜` }} />}
       <View style={styles.card}>
         <KQTouchableOpacity aria-label="本日待办" aria-expanded={isOpen} onPress={toggle}>
           <LinearGradient colors={['#F1E2AD', '#FFF8DF']} start={LEFT} end={RIGHT} style={styles.head}>

@@ -10,6 +10,7 @@ import type { TodayTodoCounts } from '@/core/requests/assistant'
 import { useUser } from '@/core/store/hooks'
 import { LottieView } from '@/platform/LottieView'
 import { trackAssistantEntry } from '@/platform/trackers'
+import { useNow } from '@/platform/useNow'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { lotties } from '@/res/lotties'
 import { pushToAssistantScreen } from '../assistant/assistantRoute'
@@ -29,6 +30,7 @@ type TodayTodoViewProps = {
 export function TodayTodoView({ todos, count, style }: TodayTodoViewProps) {
   const navigation = useNavigation<Navigation>()
   const realName = useUser()?.realName
+  const hour = useNow().getHours()
   const openAssistant = () => {
     pushToAssistantScreen(navigation, { todos })
     trackAssistantEntry()
@@ -39,14 +41,14 @@ export function TodayTodoView({ todos, count, style }: TodayTodoViewProps) {
       <KQTouchableOpacity aria-label="Miravo助手" activeOpacity={0.6} style={styles.head} onPress={openAssistant}>
         <LottieView source={lotties.vqAssistantNoTruning} isLooping style={styles.assistant} />
         <View style={styles.greeting}>
-          <Text style={styles.welcome}>{getTodayTodoWelcomeStr()}，</Text>
+          <Text style={styles.welcome}>{getTodayTodoWelcomeStr(hour)}，</Text>
           {count > 0 ? (
             <Text style={styles.hello}>
               本日您有<Text style={styles.count}> {count} </Text>条待办！
             </Text>
           ) : (
             <Text numberOfLines={1} style={styles.hello}>
-              {getTodayTodoHello(realName)}
+              {getTodayTodoHello(realName, hour)}
             </Text>
           )}
         </View>

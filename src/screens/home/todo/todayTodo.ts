@@ -125,9 +125,9 @@ const longGreetings: Band[] = [
 
 const greetingAt = (hour: number, bands: Band[]) => bands.find(([firstHour]) => hour >= firstHour)?.[1] ?? ''
 
-export const getTodayTodoWelcomeStr = (hour = new Date().getHours()) => greetingAt(hour, shortGreetings)
+export const getTodayTodoWelcomeStr = (hour: number) => greetingAt(hour, shortGreetings)
 
-export function getTodayTodoHello(realName?: string | null, hour = new Date().getHours()) {
+export function getTodayTodoHello(realName: string | null | undefined, hour: number) {
   const greeting = greetingAt(hour, longGreetings)
   return realName ? `${realName}，${greeting}` : greeting
 }

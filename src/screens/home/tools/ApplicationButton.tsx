@@ -42,7 +42,7 @@ export function ApplicationButton(props: ApplicationButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  cell: { width: dimensions.cw / 4, marginBottom: 20, alignItems: 'center' },
+  cell: { width: (dimensions.sw - dimensions.h) / 4, marginBottom: 20, alignItems: 'center' },
   iconBox: { width: 68, height: 57, justifyContent: 'center', alignItems: 'center' },
   icon: { width: 40, height: 30 },
   mark: { position: 'absolute', top: 6, right: 4, width: 12, height: 12 },

@@ -56,7 +56,14 @@ export function ApplicationPanel({
 }
 
 const styles = StyleSheet.create({
-  panel: { paddingHorizontal: dimensions.h, paddingTop: 16 },
-  title: { marginBottom: 8, fontSize: 16, fontWeight: fontWeights.Bold, color: colors.title },
-  tools: { flexDirection: 'row', flexWrap: 'wrap' },
+  panel: { paddingTop: 16 },
+  title: {
+    marginBottom: 8,
+    marginHorizontal: dimensions.h,
+    fontSize: 16,
+    fontWeight: fontWeights.Bold,
+    color: colors.title,
+  },
+  // In line with the tools of the home tab above, which have a gap on either side.
+  tools: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: dimensions.h / 2 },
 })

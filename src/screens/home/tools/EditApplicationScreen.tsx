@@ -4,12 +4,11 @@ import { ScrollView, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { Scaffold } from '@/components/Scaffold'
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import type { ScreenProps } from '@/core/navigation'
 import { saveHomeApplicationIconConfig } from '@/core/requests/applications'
 import { hapticNotificationWarning } from '@/platform/haptics'
 import { nativeToast } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
 import { colors } from '@/res'
 import { ApplicationPanel } from './ApplicationPanel'
 import { dispatchToolEntryPress } from './dispatchToolEntryPress'
@@ -31,9 +30,13 @@ function EditApplicationScreen({ navigation, route }: ScreenProps<EditApplicatio
     if (codes.length >= TOOL_ENTRYS_NUM) return refuse(`首页最多添加 ${TOOL_ENTRYS_NUM} 个应用`)
     setCodes([...codes, code])
   }
-  const save = async () => {
+  const save = () => {
     if (codes.length < TOOL_ENTRYS_NUM) return refuse(`首页最少添加 ${TOOL_ENTRYS_NUM} 个应用`)
-    if (await saveTools(codes)) setIsEditing(false)
+    act(
+      '保存中..',
+      () => saveTools(codes),
+      () => setIsEditing(false),
+    )
   }
   const open = (code: string) => {
     dispatchToolEntryPress(navigation, {
@@ -103,17 +106,10 @@ function refuse(sentence: string) {
   nativeToast(sentence)
 }
 
-/** Whether the server took them. */
-async function saveTools(codes: string[]): Promise<boolean> {
+async function saveTools(codes: string[]) {
   const iconConfigList = JSON.stringify(codes.map((iconCode) => ({ iconCode })))
-  try {
-    const { message } = await withAppLoading('保存中..', () => saveHomeApplicationIconConfig({ iconConfigList }))
-    nativeToast(message || '保存成功')
-    return true
-  } catch (error) {
-    toastError(error)
-    return false
-  }
+  const { message } = await saveHomeApplicationIconConfig({ iconConfigList })
+  nativeToast(message || '保存成功')
 }
 
 const styles = StyleSheet.create({

@@ -36,7 +36,7 @@ export function HoldPieChart({
         ))}
       </Svg>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={[styles.text1, { color: text1Color, fontSize: sizeWithin(text1) }]}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.text1, { color: text1Color }]}>
           {text1}
         </Text>
         <Text style={[styles.text2, { color: text2Color }]}>{text2}</Text>
@@ -45,12 +45,9 @@ export function HoldPieChart({
   )
 }
 
-/** Long figures get smaller, so that they stay within the ring. */
-const sizeWithin = (text: string) => Math.min(12, 125 / text.length)
-
 const styles = StyleSheet.create({
   box: { width: SIZE, height: SIZE },
-  texts: { position: 'absolute', top: 26, right: 8, left: 8, alignItems: 'center' },
-  text1: { lineHeight: 18, fontVariant: ['tabular-nums'] },
-  text2: { fontSize: 13, lineHeight: 20 },
+  texts: { position: 'absolute', top: 26, right: 8, left: 8 },
+  text1: { fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'], textAlign: 'center' },
+  text2: { fontSize: 13, lineHeight: 20, textAlign: 'center' },
 })

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { TabView } from 'react-native-tab-view'
 import type { LoadMoreListController } from '@/components/lists/LoadMoreList'
@@ -9,6 +9,7 @@ import { AppEvents, EventBus } from '@/core/appEvents'
 import type { ScreenProps } from '@/core/navigation'
 import { requestUnReadCount, updateAllMessageState } from '@/core/requests/dynamics'
 import { type RemindItem, updateReadState } from '@/core/requests/reminders'
+import { useLoad } from '@/core/useLoad'
 import { dimensions } from '@/res'
 import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
 import { pushToCustomersDynamicInfoWeb } from '@/web/fixedPages'
@@ -65,17 +66,10 @@ function CustomerDynamicScreen({ navigation, route }: ScreenProps<CustomerDynami
 /** The reminders and how many are unread. What is read here isn't asked for again. */
 function useReminders() {
   const list = useRef<LoadMoreListController<RemindItem>>(null)
-  const [counted, setCounted] = useState(0)
+  // Without an answer the tab shows no number.
+  const counted = useLoad(requestUnReadCount).data?.remindUnRead ?? 0
   const [readHere, setReadHere] = useState(0)
   const [isReadingAll, setIsReadingAll] = useState(false)
-
-  useEffect(() => {
-    // Without an answer the tab shows no number.
-    requestUnReadCount().then(
-      ({ remindUnRead }) => setCounted(remindUnRead),
-      () => {},
-    )
-  }, [])
 
   const showAsRead = (isMeant: (reminder: RemindItem) => boolean) => {
     const rows = list.current?.getListData() ?? []

@@ -13,7 +13,7 @@ import { PeriodBar } from './PeriodBar'
 import { SummaryCard } from './SummaryCard'
 import { calcuteWeekAndMonth, type SummaryKind, type SummaryPeriod } from './summaryPeriods'
 
-const requestPeriods = async () => calcuteWeekAndMonth(await requestSummaryStart())
+const requestPeriods = async () => calcuteWeekAndMonth(await requestSummaryStart(), new Date())
 const requests = { week: requestWeekSummary, month: requestMonthSummary }
 
 /** An advisor's business in one week or month that has ended. */

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { DashLine } from '@/components/DashLine'
 import type { ManageSummaryRecord } from '@/core/requests/summaries'
-import { formatMoney } from '@/platform/formatters'
-import { type Figure, readFigure } from '@/platform/money'
+import { formatMoney, formatMoneyWithPlus } from '@/platform/formatters'
+import type { Figure } from '@/platform/money'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import type { SummaryKind } from './summaryPeriods'
 
@@ -49,7 +49,6 @@ export function SummaryCard({ kind, record: { summary, topThreeList } }: Summary
 type AmountsProps = { label: string; amount: Figure; change: Figure }
 
 function Amounts({ label, amount, change }: AmountsProps) {
-  const sign = (readFigure(change) ?? 0) > 0 ? '+' : ''
   return (
     <View style={styles.row}>
       <View style={styles.amount}>
@@ -61,7 +60,7 @@ function Amounts({ label, amount, change }: AmountsProps) {
       <View style={styles.change}>
         <Text style={styles.label}>较上一周期</Text>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.changeFigure}>
-          {sign + formatMoney(change)}
+          {formatMoneyWithPlus(change)}
         </Text>
       </View>
     </View>

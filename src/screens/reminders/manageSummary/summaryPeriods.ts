@@ -40,7 +40,7 @@ function monthsSince(begin: Date, now: Date): SummaryPeriod[] {
 /** All periods for which there are figures; null when the server doesn't say where they begin. */
 export function calcuteWeekAndMonth(
   { beginWeekStr, beginMonthStr }: { beginWeekStr: string; beginMonthStr: string },
-  now = new Date(),
+  now: Date,
 ): SummaryPeriods | null {
   const week = readDate(beginWeekStr)
   const month = readDate(`${beginMonthStr}-01`)

@@ -29,12 +29,11 @@ function maturity({ holding, clearDate }: PrivateRemindDetail): RemindLine[] {
 function dividend({ holding }: PrivateRemindDetail): RemindLine[] {
   const { dividendType, dividendRecordDateStr, dividendAmount, dividendsShare } = holding
   const isCash = dividendType === '1'
-  const way = isCash ? '现金分红' : '红利再投'
   const lines = [
     ARRANGED,
     ...whose(holding),
     { label: '分红时间：', value: `已在${said(dividendRecordDateStr)}进行分红` },
-    { label: '分红方式：', value: dividendType ? way : MISSING },
+    { label: '分红方式：', value: isCash ? '现金分红' : '红利再投' },
   ]
   if (isCash && dividendAmount) lines.push({ label: '到账现金：', value: money(dividendAmount) })
   if (!isCash && dividendsShare) lines.push({ label: '增加份额：', value: shares(dividendsShare) })

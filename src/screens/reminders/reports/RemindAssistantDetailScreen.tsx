@@ -1,5 +1,4 @@
 import { FlashList } from '@shopify/flash-list'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
@@ -9,6 +8,7 @@ import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { requestRemindAssistantDetail } from '@/core/requests/reminders'
 import { useLoad } from '@/core/useLoad'
+import { useOnRefresh } from '@/platform/useOnRefresh'
 import { colors, dimensions, fontWeights } from '@/res'
 import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
 import { RemindCustomerView } from './RemindCustomerView'
@@ -18,12 +18,7 @@ import { type AssistantDetailParams, REMIND_ASSISTANT_DETAIL } from './remindRep
 function RemindAssistantDetailScreen({ navigation, route }: ScreenProps<AssistantDetailParams>) {
   const { payDate, title } = route.params
   const { type, data: report, load, refresh } = useLoad(() => requestRemindAssistantDetail({ payDate }))
-  const [isRefreshing, setIsRefreshing] = useState(false)
-  const pull = async () => {
-    setIsRefreshing(true)
-    await refresh()
-    setIsRefreshing(false)
-  }
+  const pull = useOnRefresh(refresh)
   const face = () => {
     if (type !== 'content') return type
     if (!report?.data) return 'error'
@@ -34,7 +29,7 @@ function RemindAssistantDetailScreen({ navigation, route }: ScreenProps<Assistan
       <StatefulContainer type={face()} onErrorPress={load}>
         <FlashList
           data={report?.data}
-          refreshControl={<KQRefreshControl refreshing={isRefreshing} onRefresh={pull} />}
+          refreshControl={<KQRefreshControl {...pull} />}
           contentContainerStyle={styles.list}
           ListHeaderComponent={
             <View style={styles.head}>

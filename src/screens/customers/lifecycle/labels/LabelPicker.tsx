@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '@/components/basics'
+import { ScrollView, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { KQTabBar } from '@/components/tabs/KQTabBar'
@@ -14,7 +14,7 @@ export function LabelPicker({ choice, fontSize }: LabelPickerProps) {
   const options = group?.options ?? []
   return (
     <View>
-      <View role="tablist" style={styles.tags}>
+      <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
         {groups.map(({ label }, index) => {
           const isSelected = index === groupIndex
           return (
@@ -32,7 +32,7 @@ export function LabelPicker({ choice, fontSize }: LabelPickerProps) {
             </KQTouchableOpacity>
           )
         })}
-      </View>
+      </ScrollView>
       <KQTabBar
         tabs={options.map(({ name }) => ({ text: name }))}
         tabWidth={dimensions.sw / (options.length > 3 ? 3.5 : 3)}
@@ -49,7 +49,7 @@ const GAP = 16
 const tagWidth = (dimensions.sw - 2 * dimensions.h - 4 * GAP) / 5
 
 const styles = StyleSheet.create({
-  tags: { flexDirection: 'row', gap: GAP, marginTop: 18, marginBottom: 24, marginHorizontal: dimensions.h },
+  tags: { gap: GAP, paddingTop: 18, paddingBottom: 24, paddingHorizontal: dimensions.h },
   tag: {
     width: tagWidth,
     height: (tagWidth * 30) / 62,

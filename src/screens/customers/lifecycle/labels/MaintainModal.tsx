@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
@@ -6,7 +5,6 @@ import { Divider } from '@/components/Divider'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Layer } from '@/components/Layer'
 import { SafeAreaBottom } from '@/components/SafeAreaBottom'
-import type { Navigation } from '@/core/navigation'
 import { requestSensorsStrategyDoShare, type SensorsStrategy } from '@/core/requests/lifecycle'
 import { logger } from '@/platform/logger'
 import { colors, dimensions, fontWeights, images } from '@/res'
@@ -23,7 +21,6 @@ type MaintainModalProps = {
 
 /** A sheet with the strategies for the friends of one label. */
 export function MaintainModal({ ref, strategies, onSharePress, style }: MaintainModalProps) {
-  const navigation = useNavigation<Navigation>()
   const [isShown, setIsShown] = useState(false)
   const [labelId, setLabelId] = useState('')
   const dismiss = () => setIsShown(false)
@@ -37,8 +34,6 @@ export function MaintainModal({ ref, strategies, onSharePress, style }: Maintain
 
   const ofLabel = strategies.filter(({ customerLabelId }) => customerLabelId === labelId)
   const share = (strategy: SensorsStrategy) => {
-    // A hasty second tap comes when the page is already opening.
-    if (!navigation.isFocused()) return
     onSharePress(strategy)
     requestSensorsStrategyDoShare({ sensorsStrategyId: strategy.id }).catch((error) =>
       logger('MaintainModal', 'share not counted', error),

@@ -1,20 +1,26 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { colors, dimensions, fontWeights } from '@/res'
 import { LabelPicker } from './LabelPicker'
 import { StrategyButton } from './StrategyButton'
 import type { LabelChoice } from './useLabelChoice'
 
-type OperationPanelProps = { choice: LabelChoice; onMaintainPress: () => void; style?: StyleProp<ViewStyle> }
+type OperationPanelProps = {
+  /** null where there is nothing to choose from, or nothing to do for anybody. */
+  choice: LabelChoice | null
+  onMaintainPress: () => void
+  style?: StyleProp<ViewStyle>
+}
 
 /** Chooses a label and offers its strategies. The screen's list shows the friends who carry it below. */
 export function OperationPanel({ choice, onMaintainPress, style }: OperationPanelProps) {
   return (
     <View style={style}>
       <Text style={styles.title}>生命周期运营</Text>
-      <LabelPicker choice={choice} fontSize={15} />
-      {choice.hasStrategies && (
+      {choice ? <LabelPicker choice={choice} fontSize={15} /> : <StatefulContainer type="empty" />}
+      {choice?.hasStrategies && (
         <>
           <View style={styles.strategies}>
             <Text style={styles.description}>{choice.option?.desc}</Text>

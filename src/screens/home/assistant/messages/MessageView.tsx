@@ -29,7 +29,7 @@ export function MessageView({ message }: { message: AssistantMessage }) {
     case 'SystemText':
       return <SystemTextView data={data} />
     case 'SystemSearch':
-      return <SystemSearchView {...data.searchData} />
+      return <SystemSearchView {...data} />
     case 'SystemWeekSummary':
       return <SystemWeekSummaryView {...data} />
     case 'SystemHelp':

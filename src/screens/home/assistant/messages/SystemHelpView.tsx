@@ -10,12 +10,12 @@ import { pushToHelpCenterScreen } from '../../helpCenter/helpCenterRoute'
 import { assitants } from '../assitants'
 
 /** What advisors ask most. */
-export function SystemHelpView({ items }: { items: HotQuestion[] }) {
+export function SystemHelpView({ items }: { items?: HotQuestion[] | null }) {
   const navigation = useNavigation<Navigation>()
   return (
     <View style={styles.card}>
       <Text style={styles.title}>猜你想问</Text>
-      {items.map(({ news_id, title }, index) => (
+      {items?.map(({ news_id, title }, index) => (
         <KQTouchableOpacity
           key={index}
           activeOpacity={0.6}

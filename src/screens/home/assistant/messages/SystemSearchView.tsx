@@ -3,15 +3,16 @@ import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { Navigation } from '@/core/navigation'
-import type { AssistantSearchResult } from '@/core/requests/assistant'
+import { type AssistantSearchResult, readAssistantSearch } from '@/core/requests/assistant'
 import { colors, fontWeights, images } from '@/res'
 import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
 import { pushToPrivateProductDetailWeb } from '@/web/fixedPages'
 import { assitants } from '../assitants'
 
 /** The friends and the private funds that a search has found. */
-export function SystemSearchView({ customerList, privateProductList }: AssistantSearchResult) {
+export function SystemSearchView({ searchData }: { searchData?: AssistantSearchResult }) {
   const navigation = useNavigation<Navigation>()
+  const { customerList, privateProductList } = readAssistantSearch(searchData)
   return (
     <View style={styles.column}>
       {customerList.map(({ userCname, loginName, beituijianUserid: userId }, index) => (

@@ -12,12 +12,12 @@ import { pushToManageSummaryScreen } from '@/screens/reminders/manageSummary/man
 import { SystemTextView } from '../../todo/SystemTextView'
 import { assitants } from '../assitants'
 
-type SystemWeekSummaryViewProps = { type: 'week' | 'month'; summaryData: ManageSummaryRecord | null }
+type SystemWeekSummaryViewProps = { type: 'week' | 'month'; summaryData?: Partial<ManageSummaryRecord> | null }
 
 /** The week or month that has ended, in short. Amounts stand as the server writes them. */
 export function SystemWeekSummaryView({ type, summaryData }: SystemWeekSummaryViewProps) {
   const navigation = useNavigation<Navigation>()
-  const { summary = {}, topThreeList = [] } = summaryData ?? {}
+  const summary = summaryData?.summary ?? {}
   const period = type === 'week' ? '上周' : '上月'
   const open = () => {
     trackAssistantOperation({ module: '经营小结' })
@@ -43,7 +43,7 @@ export function SystemWeekSummaryView({ type, summaryData }: SystemWeekSummaryVi
         </View>
         <View style={styles.line} />
         <Text style={styles.best}>{period}投资最多的好友</Text>
-        {topThreeList.map(({ userName, investAmount }, index) => (
+        {summaryData?.topThreeList?.map(({ userName, investAmount }, index) => (
           <View key={index} style={[styles.place, index % 2 === 0 && styles.shaded]}>
             <Image source={MEDALS[index]} resizeMode="contain" style={styles.medal} />
             <Text numberOfLines={1} style={styles.name}>
