@@ -47,7 +47,7 @@ export function HoldPieChart({
 
 const styles = StyleSheet.create({
   box: { width: SIZE, height: SIZE },
-  texts: { position: 'absolute', top: 26, right: 8, left: 8 },
+  texts: { position: 'absolute', top: 26, right: 12, left: 12 },
   text1: { fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'], textAlign: 'center' },
   text2: { fontSize: 13, lineHeight: 20, textAlign: 'center' },
 })
