@@ -1,6 +1,8 @@
-import { expect, test } from './app'
+import assert from 'node:assert/strict'
+import { back, expect, press, releaseLate, test, until } from './app'
 
 const SEARCH = '/wd/MiravoHelperController/getCustomerAndPrivateProduct'
+const SUMMARY = '/wd/MiravoHelperController/getPartnerWeekOrMonthSummary'
 
 test('the assistant finds a friend and remembers it at the next visit', async ({ page, signIn, servers }) => {
   await signIn()
@@ -39,4 +41,17 @@ test('the assistant finds a friend and remembers it at the next visit', async ({
   await expect(page.getByText('司徒', { exact: true })).toBeVisible()
   await expect(greeting).toHaveCount(1)
   await expect(page.getByRole('button', { name: /司徒/ })).toHaveCount(0)
+})
+
+test('a summary that comes after the assistant was closed waits for the next visit', async (app) => {
+  const { page, signIn, servers } = app
+  await signIn()
+  await page.clock.setSystemTime(new Date('2030-05-06T10:00:00')) // a Monday
+  await servers.next(SUMMARY, { hold: true })
+  await press(page, 'Miravo助手')
+  await until(async () => assert.equal((await servers.requests(SUMMARY)).length, 1))
+  await back(page)
+  await releaseLate(app, SUMMARY)
+  await press(page, 'Miravo助手')
+  await expect(page.getByText('您的上周经营小结已经出炉，赶紧来看吧')).toHaveCount(1)
 })
