@@ -150,8 +150,8 @@ function watchTroubles(context: BrowserContext): string[] {
   const troubles: string[] = []
   context.on('weberror', (error) => troubles.push(String(error.error().stack)))
   context.on('console', (message) => {
-    // A refused reply is what many tests ask for.
-    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
+    // Refused replies are what many tests ask for, and scripts that don't run what some are about.
+    if (message.type() === 'error' && !/^(Failed to load resource|Blocked script execution)/.test(message.text()))
       troubles.push(message.text())
   })
   void context.route(

@@ -147,3 +147,56 @@ test('a notice that did not arrive loads at a touch', async ({ page, signIn, ser
   await page.getByText('网络开小差，点击重新加载').click()
   await expect(webPage(page).getByText('维护期间受影响的功能')).toBeVisible()
 })
+
+test('Back closes what covers a page before it turns the page', async ({ page, signIn }) => {
+  await signIn()
+  await openPage(page, '/wechat/#/bridge')
+  const follow = (address: string) =>
+    webPage(page)
+      .locator('body')
+      .evaluate((_body, url) => window.location.assign(url), address)
+  const bridge = page.getByRole('heading', { name: '页面与应用' })
+  const statement = page.getByRole('heading', { name: '业绩说明' })
+  await follow('#/shop/perfStatement')
+  await expect(statement).toBeVisible()
+  await follow('/documents/A.pdf')
+  await expect(statement).toBeHidden()
+  await page.goBack()
+  await expect(statement).toBeVisible()
+  await page.goBack()
+  await expect(bridge).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible()
+})
+
+const SCRIPTED = '<h1>正文</h1><script>try { parent.stolen = parent.localStorage.length } catch {}</script>'
+const texts: [screen: string, params: object, path?: string, data?: unknown][] = [
+  ['WikiDetail', { title: '百科', articleId: '1', htmlContent: SCRIPTED }],
+  ['AgreementPage', { agreementType: '0' }, '/wd/WdSignAgreeController/getElectronicAgreeTemplate', SCRIPTED],
+  [
+    'GuestArticleDetail',
+    { articleId: 'A1' },
+    '/wd/materialLibraryController/queryArticleDetails',
+    { content: SCRIPTED },
+  ],
+]
+
+test('a script in a text that the servers send reaches nothing of the app', async ({ page, signIn, servers }) => {
+  await takeNavigation(page)
+  await signIn()
+  for (const [screen, params, path, data] of texts) {
+    if (path) await servers.next(path, { body: { errorCode: 1, data } })
+    await openScreen(page, screen, params)
+    await expect(webPage(page).getByRole('heading', { name: '正文' })).toBeVisible()
+    assert.equal(await page.evaluate(() => 'stolen' in window), false, screen)
+  }
+})
+
+test('a file that is not there says so, and loads at a touch', async ({ page, signIn, servers }) => {
+  await signIn()
+  const { call } = await openBridge(page)
+  await servers.next(encodeURI('/documents/产品说明书.pdf'), { status: 404, body: 'Not found' })
+  await call('previewOrDownloadFile')
+  await page.getByText('网络开小差，点击重新加载').click()
+  await expect(page.locator('iframe[title=PDF]')).toBeVisible()
+})

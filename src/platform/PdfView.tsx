@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { WebView } from 'react-native-webview'
 
@@ -5,12 +6,19 @@ export type PdfViewProps = {
   /** Web address or local file. */
   uri: string
   style?: StyleProp<ViewStyle>
-  /** The document can be read, or could not be loaded. */
-  onLoadEnd?: () => void
+  /** The document can be read. */
+  onLoad: () => void
+  /** It did not arrive. What the view shows then, such as a server's own words, is not for the advisor. */
+  onError: () => void
 }
 
 /** iOS reads documents in its web view. */
-export function PdfView({ uri, style, onLoadEnd }: PdfViewProps) {
+export function PdfView({ uri, style, onLoad, onError }: PdfViewProps) {
+  const hasFailed = useRef(false)
+  const fail = () => {
+    hasFailed.current = true
+    onError()
+  }
   return (
     <WebView
       source={{ uri }}
@@ -18,7 +26,10 @@ export function PdfView({ uri, style, onLoadEnd }: PdfViewProps) {
       originWhitelist={['https://*', 'http://*', 'file://*']}
       allowingReadAccessToURL={uri}
       sharedCookiesEnabled
-      onLoadEnd={onLoadEnd}
+      // A refusal's text arrives as well as a document does.
+      onLoad={() => !hasFailed.current && onLoad()}
+      onError={fail}
+      onHttpError={fail}
     />
   )
 }

@@ -67,7 +67,9 @@ export function VideoView({
 function statusOf(player: VideoPlayer, didJustFinish: boolean): VideoStatus {
   const isBuffering = player.status === 'loading'
   // The first loading, unlike a later wait for data, doesn't know the length yet.
-  if (player.status !== 'readyToPlay' && !(isBuffering && player.duration > 0)) return { isLoaded: false }
+  if (player.status !== 'readyToPlay' && !(isBuffering && player.duration > 0)) {
+    return { isLoaded: false, hasFailed: player.status === 'error' }
+  }
   return {
     isLoaded: true,
     position: player.currentTime * 1000,

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 /** Times are in milliseconds. */
 export type VideoStatus =
-  | { isLoaded: false }
+  | { isLoaded: false; hasFailed?: boolean }
   | {
       isLoaded: true
       position: number

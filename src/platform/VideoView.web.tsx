@@ -61,7 +61,9 @@ export function VideoView({
 }
 
 function statusOf(video: HTMLVideoElement): VideoStatus {
-  if (video.error || video.readyState < HTMLMediaElement.HAVE_METADATA) return { isLoaded: false }
+  if (video.error || video.readyState < HTMLMediaElement.HAVE_METADATA) {
+    return { isLoaded: false, hasFailed: video.error !== null }
+  }
   return {
     isLoaded: true,
     position: video.currentTime * 1000,

@@ -1,3 +1,4 @@
+import { fetch } from 'expo/fetch'
 import { File, Paths } from 'expo-file-system'
 
 export type DownloadOptions = {
@@ -15,17 +16,18 @@ export type Files = {
 
 export const files: Files = {
   async download(url, fileName, { onProgress } = {}) {
-    const file = await File.downloadFileAsync(url, newFile(fileName), {
+    // An Android phone takes no blanks in an address.
+    const file = await File.downloadFileAsync(new URL(url).href, newFile(fileName), {
       onProgress: ({ bytesWritten, totalBytes }) => totalBytes > 0 && onProgress?.(bytesWritten / totalBytes),
     })
     return file.uri
   },
   async readBytes(uri) {
     if (!/^https?:/i.test(uri)) return new File(uri).bytes()
-    const copy = await File.downloadFileAsync(uri, newFile('copy'))
-    const bytes = await copy.bytes()
-    copy.delete()
-    return bytes
+    // Unlike a download, this carries the advisor's session on Android, too.
+    const reply = await fetch(uri)
+    if (!reply.ok) throw new Error(`下载失败（${reply.status}）`)
+    return new Uint8Array(await reply.arrayBuffer())
   },
   async writeTemporary(fileName, content) {
     const file = newFile(fileName)

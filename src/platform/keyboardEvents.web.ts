@@ -17,6 +17,8 @@ export const addKeyboardListener: typeof Phone.addKeyboardListener = (name, hand
   return { remove: () => document.removeEventListener(event, listener) }
 }
 
+export const isKeyboardUp: typeof Phone.isKeyboardUp = () => isField(document.activeElement)
+
 function keyboardEvent(): KeyboardEvent {
   const endCoordinates = { screenX: 0, screenY: window.innerHeight, width: window.innerWidth, height: 0 }
   return { duration: 0, easing: 'keyboard', endCoordinates }

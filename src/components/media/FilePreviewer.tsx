@@ -3,8 +3,8 @@ import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import { StatusBar, type StatusBarStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Image } from '@/components/basics'
-import { DefaultIcon } from '@/components/DefaultIcon'
 import { Layer } from '@/components/Layer'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { serverUrl } from '@/components/serverUrl'
 import { TitleBar } from '@/components/TitleBar'
 import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
@@ -81,35 +81,29 @@ function FileSheet({ file: { kind, name, uri }, onClose }: { file: ShownFile; on
   if (kind === 'video') {
     return <VideoContainer fileName={name} fileUri={uri} actions={actions} onBackPress={onClose} />
   }
-  const show = () => setProgress('shown')
+  const report = { onLoad: () => setProgress('shown'), onError: () => setProgress('failed') }
   const title = kind === 'image' ? name || '1/1' : name
   return (
     <View style={[styles.sheet, { paddingBottom: bottom }]}>
       <TitleBar bottomLine backIcon={images.icClose} title={title} actions={actions} onBackPress={onClose} />
-      <View style={styles.page}>
-        {kind === 'pdf' ? (
-          <PdfView uri={uri} style={styles.page} onLoadEnd={show} />
-        ) : (
-          <ZoomView style={styles.page}>
-            <Image
-              source={{ uri }}
-              style={styles.picture}
-              resizeMode="contain"
-              onLoad={show}
-              onError={() => setProgress('failed')}
-            />
-          </ZoomView>
-        )}
-        {progress !== 'shown' && (
-          <View style={styles.cover}>
-            {progress === 'loading' ? (
+      {progress === 'failed' ? (
+        <StatefulContainer type="error" onErrorPress={() => setProgress('loading')} />
+      ) : (
+        <View style={styles.page}>
+          {kind === 'pdf' ? (
+            <PdfView uri={uri} style={styles.page} {...report} />
+          ) : (
+            <ZoomView style={styles.page}>
+              <Image source={{ uri }} style={styles.picture} resizeMode="contain" {...report} />
+            </ZoomView>
+          )}
+          {progress === 'loading' && (
+            <View style={styles.cover}>
               <KQIndicatorWrapper indicator={{ size: 'small' }} />
-            ) : (
-              <DefaultIcon type="no-network" />
-            )}
-          </View>
-        )}
-      </View>
+            </View>
+          )}
+        </View>
+      )}
     </View>
   )
 }

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { TitleBar, type TitleBarProps } from '@/components/TitleBar'
 import { VideoView } from '@/platform/VideoView'
 import type { VideoHandle, VideoStatus } from '@/platform/VideoView.types'
@@ -21,18 +22,22 @@ export function VideoContainer({ fileName, fileUri, actions, onBackPress, style 
   return (
     <View style={[styles.container, style]}>
       <TitleBar bottomLine backIcon={images.icClose} title={fileName} actions={actions} onBackPress={onBackPress} />
-      <View style={styles.stage}>
-        <VideoView ref={video} uri={fileUri} style={styles.video} fit="contain" onStatus={setStatus} />
-        <View style={styles.controls}>
-          {status.isLoaded && (
-            <PortraitControllersView
-              videoRef={video}
-              status={status}
-              onFullscreenPress={() => video.current?.enterFullscreen()}
-            />
-          )}
+      {!status.isLoaded && status.hasFailed ? (
+        <StatefulContainer type="error" onErrorPress={() => setStatus({ isLoaded: false })} />
+      ) : (
+        <View style={styles.stage}>
+          <VideoView ref={video} uri={fileUri} style={styles.video} fit="contain" onStatus={setStatus} />
+          <View style={styles.controls}>
+            {status.isLoaded && (
+              <PortraitControllersView
+                videoRef={video}
+                status={status}
+                onFullscreenPress={() => video.current?.enterFullscreen()}
+              />
+            )}
+          </View>
         </View>
-      </View>
+      )}
     </View>
   )
 }

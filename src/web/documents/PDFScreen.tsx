@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { DefaultIcon } from '@/components/DefaultIcon'
 import { Scaffold } from '@/components/Scaffold'
 import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
 import type { ScreenProps } from '@/core/navigation'
@@ -8,13 +9,20 @@ import { colors, images } from '@/res'
 import { PDF, type PDFRouteParams } from './pdfRoute'
 
 function PDFScreen({ route: { params } }: ScreenProps<PDFRouteParams>) {
-  const [isLoading, setIsLoading] = useState(true)
+  const [progress, setProgress] = useState<'loading' | 'shown' | 'failed'>('loading')
   return (
     <Scaffold titleBar={{ title: params.title, bottomLine: true, backIcon: images.icClose }}>
-      <PdfView uri={params.fileUri} style={styles.document} onLoadEnd={() => setIsLoading(false)} />
-      {isLoading && (
-        <View style={styles.loading}>
-          <KQIndicatorWrapper />
+      {progress !== 'failed' && (
+        <PdfView
+          uri={params.fileUri}
+          style={styles.document}
+          onLoad={() => setProgress('shown')}
+          onError={() => setProgress('failed')}
+        />
+      )}
+      {progress !== 'shown' && (
+        <View style={styles.cover}>
+          {progress === 'loading' ? <KQIndicatorWrapper /> : <DefaultIcon type="no-network" />}
         </View>
       )}
     </Scaffold>
@@ -23,7 +31,7 @@ function PDFScreen({ route: { params } }: ScreenProps<PDFRouteParams>) {
 
 const styles = StyleSheet.create({
   document: { flex: 1, backgroundColor: colors.white },
-  loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'center', pointerEvents: 'none' },
 })
 
 export const STACK_CONFIG = { name: PDF, component: PDFScreen }

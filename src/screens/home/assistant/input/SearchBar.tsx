@@ -13,12 +13,10 @@ type SearchBarProps = {
   showEntries: boolean
   onSendPress: (keyword: string) => void
   onAddPress: () => void
-  onFocus: () => void
-  onBlur: () => void
   style?: StyleProp<ViewStyle>
 }
 
-export function SearchBar({ showEntries, onSendPress, onAddPress, onFocus, onBlur, style }: SearchBarProps) {
+export function SearchBar({ showEntries, onSendPress, onAddPress, style }: SearchBarProps) {
   const [text, setText] = useState('')
   const send = () => {
     const keyword = text.trim()
@@ -41,11 +39,7 @@ export function SearchBar({ showEntries, onSendPress, onAddPress, onFocus, onBlu
             blurOnSubmit
             onChangeText={(typed) => setText(searchInput(text, typed))}
             onSubmitEditing={send}
-            onFocus={() => {
-              EventBus.emit(AppEvents.OnAssisantTodosShow, { show: false })
-              onFocus()
-            }}
-            onBlur={onBlur}
+            onFocus={() => EventBus.emit(AppEvents.OnAssisantTodosShow, { show: false })}
             style={[styles.text, styles.field]}
           />
         </View>

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { Keyboard, type KeyboardEvent, LayoutAnimation } from 'react-native'
+import { isKeyboardUp } from '@/platform/keyboardEvents'
 import { useKeyboardDidHide, useKeyboardWillHide, useKeyboardWillShow } from '@/platform/useKeyboard'
 import { dimensions } from '@/res'
 
@@ -7,14 +8,13 @@ import { dimensions } from '@/res'
 export function useMenuAndKeyboard() {
   const [showEntries, setShowEntries] = useState(false)
   const [isOpen, setIsOpen] = useState(false)
-  const isFocused = useRef(false)
   const opensWhenHidden = useRef(false)
 
   const toggle = () => {
     const opens = !showEntries
-    opensWhenHidden.current = opens && isFocused.current
+    opensWhenHidden.current = opens && isKeyboardUp()
     setShowEntries(opens)
-    setIsOpen(opens && !isFocused.current)
+    setIsOpen(opens && !opensWhenHidden.current)
     Keyboard.dismiss()
   }
   useKeyboardDidHide(() => {
@@ -24,16 +24,7 @@ export function useMenuAndKeyboard() {
   })
   return {
     menu: { isOpen, onClose: () => setIsOpen(false), onCloseEnd: () => setShowEntries(false) },
-    field: {
-      showEntries,
-      onAddPress: toggle,
-      onFocus: () => {
-        isFocused.current = true
-      },
-      onBlur: () => {
-        isFocused.current = false
-      },
-    },
+    field: { showEntries, onAddPress: toggle },
     keyboardHeight: useKeyboardHeight(),
   }
 }
