@@ -99,8 +99,16 @@ test('a money-market fund shows its yields, and every one of them in its history
   await expect(page.getByText('七日年化收益', { exact: true })).toBeVisible()
 })
 
-test('a new fund counts its days down', async (app) => {
+test('a new fund counts its days down, and asks nobody to buy when they are over', async (app) => {
+  const { page, servers } = app
   await openFund(app, newFunds[0]!.code)
-  await expect(app.page.getByText('距离认购期结束还剩下')).toBeVisible()
-  await expect(app.page.getByText('募集期', { exact: true })).toBeVisible()
+  await expect(page.getByText('距离认购期结束还剩下')).toBeVisible()
+  await expect(page.getByText('募集期', { exact: true })).toBeVisible()
+
+  const issueEndDate = Date.now() + 5000
+  const data = { fundStatus: 1, fundName: '新基金', issueStartDate: 0, issueEndDate }
+  await servers.next('/fund/fundInfoCommonUsed/fundDetailInfo', { body: { status: 'success', data } })
+  await openScreen(page, 'SingleFundDetail', { fundCode: '1' })
+  await expect(page.getByText('验资期', { exact: true })).toBeVisible()
+  await expect(page.getByText('为避免基金认购提前结束，请及时购买').filter({ visible: true })).toHaveCount(0)
 })

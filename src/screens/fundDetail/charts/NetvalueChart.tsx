@@ -44,19 +44,20 @@ export function NetvalueChart({ productId, onTabIndexChange }: NetvalueChartProp
   return (
     <View style={styles.block}>
       <Divider size="large" />
-      <TabView
-        style={styles.pages}
-        lazy
-        navigationState={{ index, routes: KINDS }}
-        onIndexChange={(next) => {
-          onTabIndexChange?.(next)
-          setIndex(next)
-        }}
-        initialLayout={{ width: dimensions.sw }}
-        commonOptions={{ labelStyle: styles.tabText }}
-        renderScene={({ route }) => <KindOfValue productId={productId} {...route} />}
-        renderTabBar={(props) => <PagerTabBar {...props} style={styles.tabBar} indicatorStyle={styles.indicator} />}
-      />
+      <View style={styles.pages}>
+        <TabView
+          lazy
+          navigationState={{ index, routes: KINDS }}
+          onIndexChange={(next) => {
+            onTabIndexChange?.(next)
+            setIndex(next)
+          }}
+          initialLayout={{ width: dimensions.sw }}
+          commonOptions={{ labelStyle: styles.tabText }}
+          renderScene={({ route }) => <KindOfValue productId={productId} {...route} />}
+          renderTabBar={(props) => <PagerTabBar {...props} style={styles.tabBar} indicatorStyle={styles.indicator} />}
+        />
+      </View>
       <Text style={styles.explanation}>{KINDS[index]?.explanation}</Text>
     </View>
   )
@@ -124,7 +125,7 @@ const TAB_HEIGHT = 48
 
 const styles = StyleSheet.create({
   block: { width: dimensions.sw, backgroundColor: colors.white },
-  pages: { flex: 0, height: TAB_HEIGHT + inlineFrame.height + 52 },
+  pages: { height: TAB_HEIGHT + inlineFrame.height + 52 },
   tabBar: {
     height: TAB_HEIGHT,
     borderBottomWidth: 0.5,
