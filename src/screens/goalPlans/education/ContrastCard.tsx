@@ -19,7 +19,7 @@ export function ContrastCard({ planContrastData, educationFundReserve }: Educati
       <View style={styles.row}>
         {planContrastData.map(({ investMoney }, place) => (
           <View key={place} style={styles.column}>
-            <Text style={styles.amount}>{`${formatWan(investMoney)}万元`}</Text>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>{`${formatWan(investMoney)}万元`}</Text>
             <View style={styles.bar}>
               <View style={[styles.growth, { height: heights[place] }]} />
               <LinearGradient colors={ORANGE} style={styles.base} />
@@ -47,7 +47,14 @@ const styles = StyleSheet.create({
   gain: { fontSize: 24, fontWeight: fontWeights.Bold, fontVariant: ['tabular-nums'] },
   row: { flexDirection: 'row', alignItems: 'flex-end', marginTop: 12 },
   column: { flex: 1, alignItems: 'center', paddingHorizontal: 6 },
-  amount: { marginBottom: 8, fontSize: 13, color: colors.title, fontVariant: ['tabular-nums'] },
+  amount: {
+    alignSelf: 'stretch',
+    marginBottom: 8,
+    textAlign: 'center',
+    fontSize: 13,
+    color: colors.title,
+    fontVariant: ['tabular-nums'],
+  },
   bar: { width: 55, borderRadius: 5, overflow: 'hidden' },
   growth: { backgroundColor: '#FFE0BF' },
   base: { height: BASE_HEIGHT },

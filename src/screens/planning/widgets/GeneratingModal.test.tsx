@@ -3,9 +3,10 @@ import { createRef } from 'react'
 import { GeneratingModal, type GeneratingModalHandle } from './GeneratingModal'
 
 jest.mock('@/platform/LottieView', () => ({ LottieView: () => null }))
+let mockIsInFront = true
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
+  useIsFocused: () => mockIsInFront,
 }))
 
 const modal = createRef<GeneratingModalHandle>()
@@ -31,6 +32,16 @@ test('opens the result once all is ticked off, and goes away over it', () => {
   expect(open).toHaveBeenCalledTimes(1)
   does(() => open.mock.calls[0][0](), 1200)
   expect(screen.queryByText('推荐产品')).toBeNull()
+})
+
+test('the result waits until the advisor is back from another screen', () => {
+  const open = jest.fn()
+  mockIsInFront = false
+  does(() => modal.current?.notifyRequestSuccess({ onGeneratingCompleted: open }), 5000)
+  expect(open).not.toHaveBeenCalled()
+  mockIsInFront = true
+  does(() => screen.rerender(<GeneratingModal ref={modal} texts={['分析缺口', '推荐产品']} />), 2400)
+  expect(open).toHaveBeenCalledTimes(1)
 })
 
 test('a failure is read for two seconds', () => {
