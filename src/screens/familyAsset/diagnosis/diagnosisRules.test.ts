@@ -18,7 +18,7 @@ const product = (fundCode: string, ...periods: PeriodAnalysis[]): ProductAnalysi
   groupUrl: '',
   periods,
 })
-const asset = (currentWj: number, suggestWj: number, total = 100) =>
+const asset = (currentWj: number | null, suggestWj: number, total = 100) =>
   toFamilyAsset({ wjFinanceAccountTotalAsset: total, financeAccountRatioInfoDTO: { currentWj, suggestWj } })
 
 test.each([
@@ -43,6 +43,7 @@ test.each([
   ['in balance', asset(60.2, 55.3), [], '配置合理'],
   ['5 points too much', asset(60.3, 55.3), [], '1项待完善'],
   ['out of balance with a weak product', asset(30, 50), [product('A', period('近1年'))], '2项待完善'],
+  ['a share that nobody knows', asset(null, 3), [], '1项待完善'],
   ['nothing held', asset(0, 50, 0), [], '未配置'],
 ])('steady growth: %s', (_case, custAsset, groups, label) => {
   const result = parseProductIncomeAnalysis(custAsset, JTJR_WJZZ, { funds: [], groups })
@@ -50,7 +51,7 @@ test.each([
 })
 
 test.each([
-  [0, 0, '配置合理', [0, 0]],
+  [0, 0, '配置合理', [0, 1]],
   [0, 500, '未配置', [0, 1]],
   [1, 500, '预留过少', [0.05, 1]],
   [495, 500, '预留过少', [0.93, 1]],
