@@ -14,9 +14,9 @@ type PlanAnswers = Parameters<typeof generateSecurityProgrammerStepFive>[0]
 export function usePlanGeneration(navigation: Navigation) {
   const refGeneratingModal = useRef<GeneratingModalHandle>(null)
 
-  const onPushToResult = ({ customerId }: InsurancePlanDetail) => {
+  const onPushToResult = ({ customerId }: InsurancePlanDetail, done: () => void) => {
     refreshPlans()
-    pushToInsuranceAnalysisScreen(navigation, { customerId })
+    pushToInsuranceAnalysisScreen(navigation, { customerId }, done)
   }
   const generate = async (answers: PlanAnswers) => {
     refGeneratingModal.current?.start()
@@ -24,10 +24,7 @@ export function usePlanGeneration(navigation: Navigation) {
       const plan = await generateSecurityProgrammerStepFive(answers)
       trackVqInsuranceResult({ is_success: '是', fail_reason: '' })
       refGeneratingModal.current?.notifyRequestSuccess({
-        onGeneratingCompleted(done) {
-          onPushToResult(plan)
-          done()
-        },
+        onGeneratingCompleted: (done) => onPushToResult(plan, done),
       })
     } catch (error) {
       const failure = error as Partial<RequestError>

@@ -3,11 +3,15 @@ import { requestInsurancePlanDetail } from '@/core/requests/insurance'
 import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
 import { nativeToast } from '@/platform/host'
 
-/** Loads a customer's plan and hands it over, unless it has been deleted since. */
-export function showPlan(customer: { customerId: string }, show: (plan: InsurancePlanDetail) => void) {
+/** Loads a customer's plan and hands it over, unless it has been deleted since. `onAnswer` hears of the end either way. */
+export function showPlan(
+  customer: { customerId: string },
+  show: (plan: InsurancePlanDetail) => void,
+  onAnswer?: () => void,
+) {
   act(
     '加载中',
-    () => requestInsurancePlanDetail(customer),
+    () => requestInsurancePlanDetail(customer).finally(onAnswer),
     (plan) => (plan && plan.existsPlan !== '0' ? show(plan) : nativeToast('该方案已被删除')),
   )
 }

@@ -18,10 +18,17 @@ export function pushToInsuranceReportAnalysisScreen(
 }
 
 /** Opens what the customer's complete plan says. */
-export const pushToInsuranceAnalysisScreen = (navigation: Navigation, customer: { customerId: string }) =>
-  showPlan(customer, (planDetail) =>
-    pushToInsuranceReportAnalysisScreen(navigation, {
-      planDetail,
-      detailSchedule: VQHistoryPlaneDetailSchedule.FormHistory,
-    }),
+export const pushToInsuranceAnalysisScreen = (
+  navigation: Navigation,
+  customer: { customerId: string },
+  onAnswer?: () => void,
+) =>
+  showPlan(
+    customer,
+    (planDetail) =>
+      pushToInsuranceReportAnalysisScreen(navigation, {
+        planDetail,
+        detailSchedule: VQHistoryPlaneDetailSchedule.FormHistory,
+      }),
+    onAnswer,
   )
