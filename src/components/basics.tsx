@@ -25,7 +25,7 @@ export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> })
 export type TextInput = NativeTextInput
 export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
   // What the field asks for is also what it is called, and still is when something has been typed.
-  const label = props.placeholder
+  const label = props.accessibilityLabel ?? props.placeholder
   return (
     <NativeTextInput
       allowFontScaling={false}

@@ -63,7 +63,9 @@ const IllnessNeeds = ({ config, name }: NeedsProps) => (
     <View style={[reportStyles.line, styles.line]} />
     <View style={styles.item}>
       <Text style={[styles.label, styles.columnLabel]}>重疾险需求</Text>
-      <Text style={styles.label}>治疗康复-医保报销+收入补偿</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.label, styles.rest]}>
+        治疗康复-医保报销+收入补偿
+      </Text>
     </View>
     <Text style={styles.formula}>
       {`${show(config.criticalAssure)}=  ${show(config.inMedicalCost)}  -  ${show(config.socialInsuranceAmount)}  +  ${show(config.inComeLost)}`}
@@ -117,7 +119,8 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, fontSize: 16, fontWeight: fontWeights.Semibold, color: colors.title },
   item: { flexDirection: 'row' },
   label: { fontSize: 13, lineHeight: 18, color: colors.contentLight },
-  columnLabel: { width: 85 },
+  columnLabel: { width: 85, flexShrink: 0 },
+  rest: { flex: 1 },
   line: { marginVertical: 4 },
   formula: { fontSize: 13, lineHeight: 18, color: DARK_GOLD, fontVariant: ['tabular-nums'] },
 })
