@@ -20,7 +20,7 @@ test.each([
     `${ZIRivuDomains.Test}/wechat/#/pensionFirst`,
   ],
   [
-    'a shared address that does not end early',
+    'an article by its whole address',
     () => pushToShareArticleWeb(navigation, { shareUrl: 'https://a.example/?b=1&c=2#d' }),
     `${Test}/wechat/#/shop/previewShareArticle?shareUrl=https://a.example/?b=1&c=2#d`,
   ],

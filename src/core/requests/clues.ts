@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import type { FormParams } from '../http/formBody'
 import type { PagedRows } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
+import { materials } from './materials'
 import {
   type Figures,
   type Page,
@@ -14,26 +15,6 @@ import {
   type Texts,
   toPage,
 } from './requestData'
-
-/** What advisors pass on, and the servers count, by the code of its kind. */
-export const NewspaperType = {
-  MorningPaper: 1,
-  WeekPaper: 2,
-  SharedArticle: 3,
-  PersonalCard: 4,
-  PartnerPaper: 5,
-  PartnerArticle: 6,
-  FamilyPlan: 7,
-  SecurityPlan: 8,
-  EducationPlan: 9,
-  PensionPlan: 10,
-  FreedomPlan: 11,
-  DailyPaper: 12,
-  OtherDailyPaper: 13,
-  Video: 14,
-  Article: 15,
-  Live: 16,
-} as const
 
 const totals = ['shareOfWeekNum', 'shareOfTotalNum', 'viewOfWeekNum', 'ViewOfTotalNum'] as const
 export type ClueTotals = Figures<(typeof totals)[number]>
@@ -122,8 +103,8 @@ export type ClueId = Pick<ClueRecord, 'id' | 'type' | 'planId'>
 type Source = {
   path: string
   params: (clue: ClueId) => FormParams
-  /** Its heading, or the reply's member that has it and what stands in where that is empty. */
-  title: string | [member: (typeof titles)[number], otherwise: string]
+  /** Which member has its title, unless all of its kind are called the same. */
+  title?: (typeof titles)[number]
   /** Which member has the day it was published. */
   day?: 'INSERT_TIME'
 }
@@ -131,38 +112,33 @@ type Source = {
 const byDay = ({ id }: ClueId) => ({ NEWSPAPER_DAY_ID: id })
 const byDayAndType = ({ id, type }: ClueId) => ({ NEWSPAPER_DAY_ID: id, NEWSPAPER_TYPE: String(type) })
 const byMaterial = ({ id, type }: ClueId) => ({ newspaperId: id, newspaperType: String(type) })
-const paperTitle: Source['title'] = ['NEWSPAPER_DAY_TITLE', 'nerita早报']
-const partnerPaper = { path: '/wd/dynamic/neritaLcsNewspaper', title: paperTitle }
+const partnerPaper = { path: '/wd/dynamic/neritaLcsNewspaper', title: 'NEWSPAPER_DAY_TITLE' } as const
 const material = { path: '/wd/dynamic/queryVideoOrArticleDetail', params: byMaterial }
 const plan: Source = {
   path: '/wd/dynamic/getClueDetailList',
   params: ({ id, type, planId }) => ({ NEWSPAPER_ID: id, NEWSPAPER_TYPE: String(type), PLAN_ID: planId }),
-  title: ['NEWSPAPER_TITLE', ''],
+  title: 'NEWSPAPER_TITLE',
 }
 
 /** Each kind of content is asked for in its own way. */
 const sources: Record<number, Source> = {
-  1: { path: '/wd/dynamic/newspaperDetail', params: byDay, title: 'Tavric早报' },
-  2: {
-    path: '/wd/dynamic/weekNewspaperDetail',
-    params: ({ id }) => ({ NEWSPAPER_WEEK_ID: id }),
-    title: 'Tavric周报',
-  },
+  1: { path: '/wd/dynamic/newspaperDetail', params: byDay },
+  2: { path: '/wd/dynamic/weekNewspaperDetail', params: ({ id }) => ({ NEWSPAPER_WEEK_ID: id }) },
   3: {
     path: '/wd/article/clueDetail',
     params: ({ id }) => ({ article_id: id }),
-    title: ['TITLE', ''],
+    title: 'TITLE',
     day: 'INSERT_TIME',
   },
-  4: { path: '/wd/dynamic/personalCardDetail', params: () => ({}), title: '个人名片', day: 'INSERT_TIME' },
+  4: { path: '/wd/dynamic/personalCardDetail', params: () => ({}), day: 'INSERT_TIME' },
   5: { ...partnerPaper, params: byDay },
-  6: { path: '/wd/dynamic/neritaLcsNewspaperDetail', params: byDay, title: paperTitle },
+  6: { ...partnerPaper, path: '/wd/dynamic/neritaLcsNewspaperDetail', params: byDay },
   ...{ 7: plan, 8: plan, 9: plan, 10: plan, 11: plan },
   12: { ...partnerPaper, params: byDayAndType },
   13: { ...partnerPaper, params: byDayAndType },
-  14: { ...material, title: '短视频' },
-  15: { ...material, title: '获客文章' },
-  16: { path: '/wd/dynamic/queryLiveViewDetail', params: byMaterial, title: ['LIVE_NAME', '直播'] },
+  14: material,
+  15: material,
+  16: { path: '/wd/dynamic/queryLiveViewDetail', params: byMaterial, title: 'LIVE_NAME' },
 }
 
 export async function requestClueDetail(clue: ClueId): Promise<ClueDetail> {
@@ -172,7 +148,7 @@ export async function requestClueDetail(clue: ClueId): Promise<ClueDetail> {
   const { title, day = 'PUB_DATE' } = source
   return {
     ...readTexts(reply, ['id']),
-    title: typeof title === 'string' ? title : String(reply[title[0]] || title[1]),
+    title: String((title && reply[title]) || (materials[clue.type]?.name ?? '')),
     publishDate: showTime(reply[day], 'yyyy-MM-dd'),
     wechatUrl: String(reply.WECHAT_URL ?? ''),
     planId: String(reply.PLAN_ID ?? ''),

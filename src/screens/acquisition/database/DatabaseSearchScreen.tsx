@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { SectionedFlashList } from '@/components/lists/SectionedFlashList'
+import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { FilePreviewer, type FilePreviewerHandle } from '@/components/media/FilePreviewer'
 import { Scaffold } from '@/components/Scaffold'
 import { SearchBar } from '@/components/SearchBar'
-import { toastError } from '@/core/http/toasts'
-import { useLatest } from '@/core/latest'
 import type { ScreenProps } from '@/core/navigation'
 import { type LibrarySearchReply, requestSearchFiles } from '@/core/requests/fileLibrary'
 import type { LibraryFile } from '@/core/store/slices/fileList'
 import type { LibraryFolder } from '@/core/store/slices/folderList'
+import { useLoad } from '@/core/useLoad'
 import { colors, dimensions } from '@/res'
 import { DATABASE_SEARCH } from './databaseRoute'
 import { FileItemView } from './FileItemView'
@@ -20,33 +20,25 @@ import { FolderItemView } from './FolderItemView'
 /** Folders and documents by their names. */
 function DatabaseSearchScreen({ navigation }: ScreenProps) {
   const [keyword, setKeyword] = useState('')
-  const [found, setFound] = useState<LibrarySearchReply | null>(null)
-  const startSearch = useLatest()
+  /** What is looked for; null until something is. */
+  const [searched, setSearched] = useState<string | null>(null)
+  const { type, data: found, load } = useLoad(() => requestSearchFiles({ keyWord: searched ?? '' }), searched)
   const previewer = useRef<FilePreviewerHandle>(null)
 
   const change = (text: string) => {
     setKeyword(text)
-    if (text) return
-    startSearch() // what is still searched for isn't wanted any more
-    setFound(null)
+    if (!text) setSearched(null)
   }
-  const search = async (keyWord: string) => {
-    const isLatest = startSearch()
-    try {
-      const reply = await requestSearchFiles({ keyWord })
-      if (isLatest()) setFound(reply)
-    } catch (error) {
-      if (isLatest()) toastError(error)
-    }
-  }
+  const search = (text: string) => (text === searched ? void load() : setSearched(text))
   return (
     <Scaffold titleBar={{ title: '查找文件' }} modals={<FilePreviewer ref={previewer} />}>
       <SearchBar
         placeholder="请输入文件名或文件夹进行搜索"
         value={keyword}
         onChangeText={change}
-        onSearchPress={(text) => void search(text)}
+        onSearchPress={search}
       />
+      {searched !== null && !found && <StatefulContainer type={type} onErrorPress={() => void load()} />}
       {found && (
         <View style={styles.results}>
           <Divider size="middle" />

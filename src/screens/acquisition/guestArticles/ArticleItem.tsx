@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
+import { handleHtmlContent } from '@/components/handleHtmlContent'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { KQImage } from '@/components/media/KQImage'
 import type { AcquisitionArticle } from '@/core/requests/guestArticles'
@@ -32,7 +33,7 @@ export function ArticleItem({ article, hasShareCount, onPress, onSharePress }: A
       </Text>
       <View style={styles.middle}>
         <Text numberOfLines={3} style={styles.brief}>
-          {articleBrief}
+          {handleHtmlContent({ htmlContent: articleBrief })}
         </Text>
         <KQImage path={img} emptySource={images.icPlaceholderBanner} style={styles.picture} />
       </View>

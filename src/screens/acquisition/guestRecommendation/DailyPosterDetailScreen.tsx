@@ -1,8 +1,8 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import type { ScreenProps } from '@/core/navigation'
 import { requestDailyPostDateil } from '@/core/requests/dailyRecommendation'
 import { useRootSelector } from '@/core/store/hooks'
-import { trackShareModalAction } from '@/platform/trackers'
+import { trackPosterDetailView, trackShareModalAction } from '@/platform/trackers'
 import { PosterPages } from '../poster/PosterPages'
 import { type PosterDetail, toPosterDetail } from '../poster/posterDetail'
 import { DAILY_POSTER_DETAIL, type DailyPosterDetailParams } from './guestRecommendationRoute'
@@ -16,10 +16,17 @@ function DailyPosterDetailScreen({ navigation, route: { params } }: ScreenProps<
     const poster = toPosterDetail(await requestDailyPostDateil({ TAG_ID, page: String(index + 1) }), domain)
     setPosters((made) => ({ ...made, [index]: poster }))
   }
+  const viewed = useRef('')
+  const countView = (poster_detail_title: string) => {
+    if (!poster_detail_title || poster_detail_title === viewed.current) return
+    viewed.current = poster_detail_title
+    trackPosterDetailView({ poster_detail_title })
+  }
   return (
     <PosterPages
       {...{ navigation, total, currentIndex, make }}
       posterAt={(index) => posters[index]}
+      onView={countView}
       onShare={(target, { templateName }) =>
         trackShareModalAction({
           app_share_windows_url: '',

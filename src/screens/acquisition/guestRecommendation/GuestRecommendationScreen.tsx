@@ -26,7 +26,7 @@ function GuestRecommendationScreen({ navigation }: ScreenProps) {
   const picks = useQueryDailyRecommendation()
   const sheet = useRef<ShareModalHandle>(null)
   const share = (content: PickedContent) =>
-    void handleClipboardShareOnPress(sheet.current, {
+    handleClipboardShareOnPress(sheet.current, {
       ...content,
       trackTitle: '一键获客',
       trackPlaceName: '每日推荐',

@@ -23,7 +23,7 @@ function GuestVideoDetailScreen({ navigation, route: { params } }: ScreenProps<G
     if (!video) return
     const { videoTitle: title, videoVerbalTrick: clipboardText, shareImg: imageUrl } = video
     const content = { kind: 'video', id: videoId, title, clipboardText, imageUrl } as const
-    void handleClipboardShareOnPress(sheet.current, { ...content, trackTitle: '一键获客' })
+    handleClipboardShareOnPress(sheet.current, { ...content, trackTitle: '一键获客' })
   }
   return (
     <Scaffold

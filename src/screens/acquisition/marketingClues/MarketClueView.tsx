@@ -2,12 +2,14 @@ import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { ClueRecord } from '@/core/requests/clues'
+import { materials, NewspaperType } from '@/core/requests/materials'
 import { colors, dimensions, fontWeights, images } from '@/res'
 
 type ClueViewProps = { clue: ClueRecord; isFirst: boolean; isLast: boolean; onPress: () => void }
 
-/** What these kinds are called, whatever the servers say. */
-const titles: Record<number, string> = { 1: 'Tavric早报', 2: 'Tavric周报', 4: '个人名片' }
+const { MorningPaper, WeekPaper, PersonalCard } = NewspaperType
+/** Whatever the servers call them, they go by the name of their kind. */
+const nameless: number[] = [MorningPaper, WeekPaper, PersonalCard]
 
 export function MarketClueView({ clue, isFirst, isLast, onPress }: ClueViewProps) {
   const { type, title, classify, viewTimes, shareTimes, viewDate } = clue
@@ -19,9 +21,9 @@ export function MarketClueView({ clue, isFirst, isLast, onPress }: ClueViewProps
     >
       <View>
         <Text numberOfLines={2} style={styles.title}>
-          {/* Keeps the place of the label, which no text could frame. */}
-          {classify !== '' && <Text style={styles.place}>{classify}占位</Text>}
-          {titles[type] ?? title}
+          {/* Keeps the place of the label, which no text could frame: blanks as wide as its letters. */}
+          {classify !== '' && <Text style={styles.place}>{'\u3000'.repeat(classify.length + 2)}</Text>}
+          {nameless.includes(type) ? materials[type]?.name : title}
         </Text>
         {classify !== '' && <Text style={styles.label}>{classify}</Text>}
       </View>
@@ -50,7 +52,7 @@ const styles = StyleSheet.create({
   last: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
   next: { borderTopWidth: dimensions.hair, borderTopColor: colors.line },
   title: { fontSize: 16, lineHeight: 24, fontWeight: fontWeights.Medium, color: colors.title },
-  place: { fontSize: 11, color: colors.transparent },
+  place: { fontSize: 11 },
   label: {
     position: 'absolute',
     top: 3,

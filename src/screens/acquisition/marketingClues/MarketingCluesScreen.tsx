@@ -3,13 +3,14 @@ import { Text } from '@/components/basics'
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { type ClueRecord, requestClueList, useQueryClueTotal } from '@/core/requests/clues'
+import { type ClueRecord, type ClueTotals, requestClueList, useQueryClueTotal } from '@/core/requests/clues'
 import { colors, dimensions, fontWeights } from '@/res'
 import { MarketClueView } from './MarketClueView'
 import { MARKETING_CLUES, pushToMarketingCluesDetailScreen } from './marketingCluesRoute'
 
 /** What the advisor has passed on, and how many have looked at it. */
 function MarketingCluesScreen({ navigation }: ScreenProps) {
+  const { data: totals } = useQueryClueTotal()
   const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<ClueRecord>) =>
     onSuccess(await requestClueList({ page: String(pageToLoad), rows: String(pageSize) }))
   return (
@@ -17,7 +18,7 @@ function MarketingCluesScreen({ navigation }: ScreenProps) {
       <LoadMoreList
         onLoad={load}
         keyExtractor={({ type, id, planId }) => `${type}/${id}/${planId}`}
-        ListHeaderComponent={ClueTotals}
+        ListHeaderComponent={totals ? <ClueTotalsCard totals={totals} /> : <View style={styles.top} />}
         renderFlatItem={({ item, index }, clues) => (
           <MarketClueView
             clue={item}
@@ -31,17 +32,13 @@ function MarketingCluesScreen({ navigation }: ScreenProps) {
   )
 }
 
-function ClueTotals() {
-  const { data } = useQueryClueTotal()
-  if (!data) return <View style={styles.top} />
-  return (
-    <View style={styles.totals}>
-      <Total title="本周转发" ofWeek={data.shareOfWeekNum} name="累计分享" ofAll={data.shareOfTotalNum} />
-      <View style={styles.line} />
-      <Total title="本周查看" ofWeek={data.viewOfWeekNum} name="累计查看" ofAll={data.ViewOfTotalNum} />
-    </View>
-  )
-}
+const ClueTotalsCard = ({ totals }: { totals: ClueTotals }) => (
+  <View style={styles.totals}>
+    <Total title="本周转发" ofWeek={totals.shareOfWeekNum} name="累计分享" ofAll={totals.shareOfTotalNum} />
+    <View style={styles.line} />
+    <Total title="本周查看" ofWeek={totals.viewOfWeekNum} name="累计查看" ofAll={totals.ViewOfTotalNum} />
+  </View>
+)
 
 type TotalProps = { title: string; ofWeek: number | null; name: string; ofAll: number | null }
 

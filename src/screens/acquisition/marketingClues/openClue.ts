@@ -1,8 +1,7 @@
 import type { Navigation } from '@/core/navigation'
-import { type ClueDetail, NewspaperType } from '@/core/requests/clues'
+import type { ClueDetail } from '@/core/requests/clues'
+import { NewspaperType } from '@/core/requests/materials'
 import { nativeToast } from '@/platform/host'
-import { escapeUrlValue } from '@/platform/urls'
-import { pushToPersonalCardScreen } from '@/screens/card/card/personalCardRoute'
 import { pushToEduPlanDetail } from '@/screens/goalPlans/education/educationPreviewRoute'
 import { pushToFreedomPlanDetailScreenWithResult } from '@/screens/goalPlans/freedom/freedomPreviewRoute'
 import { pushToPensionPlanResultScreenWithRequest } from '@/screens/goalPlans/pension/pensionResultRoute'
@@ -14,47 +13,19 @@ import {
 } from '@/screens/planning/hub/planDetailRoute'
 import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
 import { pushToInsuranceAnalysisScreen } from '@/screens/securityPlan/analysis/analysisRoute'
-import { pushToMorningNewsWeb, pushToWebWithPathAndParams } from '@/web/fixedPages'
-import { pushToGuestArticleDetailScreen } from '../guestArticles/guestArticleDetailRoute'
-import { pushToGuestVideoDetailScreen } from '../guestVideos/guestVideoDetailRoute'
+import { openMaterial } from '../sharing/openMaterial'
+
+const { FamilyPlan, FreedomPlan, Video, Article } = NewspaperType
 
 type Clue = { type: number; id: string; detail: ClueDetail }
-
-/** Pages of the company's site, and what they are called. */
-const pages: Record<number, [name: string, title: string]> = {
-  [NewspaperType.MorningPaper]: ['morningNews', 'Tavric日报'],
-  [NewspaperType.WeekPaper]: ['weekNews', 'Tavric周报'],
-  [NewspaperType.SharedArticle]: ['previewShareArticle', ''],
-  [NewspaperType.PartnerPaper]: ['morningNews/nerita', 'Tavric早报'],
-  [NewspaperType.PartnerArticle]: ['morningNews/newsdetail', ''],
-}
 
 /** Opens what was passed on. */
 export function openClue(navigation: Navigation, { type, id, detail }: Clue) {
   PlanDetailBackRouteFlag.value = PlanDetailBackRouteFlagValue.FromMarketingCluesDetail
-  const page = pages[type]
-  if (page) return openPage(navigation, page, id, detail.wechatUrl)
-  switch (type) {
-    case NewspaperType.PersonalCard:
-      return pushToPersonalCardScreen(navigation)
-    case NewspaperType.DailyPaper:
-    case NewspaperType.OtherDailyPaper:
-      return pushToMorningNewsWeb(navigation, { id })
-    case NewspaperType.Video:
-      return pushToGuestVideoDetailScreen(navigation, { videoId: detail.id })
-    case NewspaperType.Article:
-      return pushToGuestArticleDetailScreen(navigation, { articleId: detail.id })
-    case NewspaperType.Live:
-      return
-    default:
-      return openPlan(navigation, type, detail)
-  }
-}
-
-function openPage(navigation: Navigation, [name, title]: [string, string], id: string, wechatUrl: string) {
-  const article = wechatUrl && `&shareUrl=${wechatUrl}`
-  const pathAndParams = `/shop/${name}?app=1&id=${escapeUrlValue(id)}${article}`
-  pushToWebWithPathAndParams(navigation, { pathAndParams, title })
+  if (type >= FamilyPlan && type <= FreedomPlan) return openPlan(navigation, type, detail)
+  // The app's own videos and articles are known by another id than their clue.
+  const shownId = type === Video || type === Article ? detail.id : id
+  openMaterial(navigation, { type, id: shownId, articleUrl: detail.wechatUrl })
 }
 
 /** The finished plan, or where it is still worked on. */

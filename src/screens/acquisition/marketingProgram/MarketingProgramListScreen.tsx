@@ -8,6 +8,7 @@ import { FilterBar } from '@/components/tabs/FilterBar'
 import type { ScreenProps } from '@/core/navigation'
 import { useQueryLoginPermission } from '@/core/requests/dashboard'
 import { type MarketingProgram, useInfiniteQueryMarketingProgram } from '@/core/requests/marketingPrograms'
+import { useNow } from '@/platform/useNow'
 import { colors, dimensions, stylez } from '@/res'
 import { MarketingItemView } from './MarketingItemView'
 import { MARKETING_PROGRAM_LIST, pushToMarketingProgramDetailScreen } from './marketingProgramListRoute'
@@ -15,7 +16,7 @@ import { ALL, byMonth, groupOptions, monthOptions, type ProgramMonth, visibleGro
 
 /** The company's marketing programmes, month by month. */
 function MarketingProgramListScreen({ navigation }: ScreenProps) {
-  const [months] = useState(() => monthOptions(new Date()))
+  const months = monthOptions(useNow())
   const [filter, setFilter] = useState({ month: '', group: ALL })
   const permission = useQueryLoginPermission()
   const groups = visibleGroups(permission.data?.type)

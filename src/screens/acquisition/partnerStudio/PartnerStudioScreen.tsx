@@ -8,7 +8,8 @@ import type { ScreenProps } from '@/core/navigation'
 import { requestPlanInfo, requestStudioInfo, type TeamPlanInfo } from '@/core/requests/partnerStudio'
 import { useLoad } from '@/core/useLoad'
 import { readDate } from '@/platform/dates'
-import { colors, dimensions, fontWeights, images } from '@/res'
+import { useNow } from '@/platform/useNow'
+import { colors, dimensions, fontWeights, images, texts } from '@/res'
 import { pushToPartnerStudioWeb } from '@/web/fixedPages'
 import { PARTNER_STUDIO, pushToPartnerStudioDetailScreen } from './partnerStudioRoute'
 import { StudioFigures } from './StudioFigures'
@@ -53,7 +54,12 @@ function PartnerStudioScreen({ navigation }: ScreenProps) {
               <Image source={images.bgPartnerBottom} style={styles.bottomGround} />
               <KQTouchableOpacity style={styles.plan} onPress={() => pushToPartnerStudioWeb(navigation)}>
                 <Image source={images.bgStudioPartner} style={styles.planGround} />
-                {plan.type !== 'loading' && <MonthPlan plan={plan.data} />}
+                {plan.data && <MonthPlan plan={plan.data} />}
+                {plan.type === 'error' && (
+                  <KQTouchableOpacity activeOpacity={0.6} style={styles.planTexts} onPress={() => void plan.load()}>
+                    <Text style={styles.planText}>{texts.networkErrorToReload}</Text>
+                  </KQTouchableOpacity>
+                )}
               </KQTouchableOpacity>
               <Image source={images.bgPartnerTitle} style={styles.title} />
             </View>
@@ -64,15 +70,16 @@ function PartnerStudioScreen({ navigation }: ScreenProps) {
   )
 }
 
-function MonthPlan({ plan }: { plan: TeamPlanInfo | null }) {
-  const month = (readDate(`${plan?.PLAN_MONTH.slice(0, 7)}-01`) ?? new Date()).getMonth() + 1
+function MonthPlan({ plan }: { plan: TeamPlanInfo }) {
+  const now = useNow()
+  const month = (readDate(`${plan.PLAN_MONTH.slice(0, 7)}-01`) ?? now).getMonth() + 1
   return (
     <View style={styles.planTexts}>
       <View style={styles.planFigures}>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.planText}>
-          团队{month}月总共新增好友：<Text style={styles.planFigure}>{plan?.CUSTOMER_NUM ?? 0}</Text>人
+          团队{month}月总共新增好友：<Text style={styles.planFigure}>{plan.CUSTOMER_NUM ?? 0}</Text>人
         </Text>
-        <Text style={styles.planText}>活跃理财师：{plan?.LIVE_MNG_TOTAL ?? 0}人</Text>
+        <Text style={styles.planText}>活跃理财师：{plan.LIVE_MNG_TOTAL ?? 0}人</Text>
       </View>
       <Text style={styles.planButton}>查看详情</Text>
     </View>

@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/core/navigation'
 import { type PosterReply, requestPosterData } from '@/core/requests/posters'
 import { createSharedState } from '@/core/sharedState'
 import { useRootSelector } from '@/core/store/hooks'
-import { trackContentShareEvent, trackShareModalAction } from '@/platform/trackers'
+import { trackContentShareEvent, trackPosterDetailView, trackShareModalAction } from '@/platform/trackers'
 import { PosterPages } from './PosterPages'
 import { toPosterDetail } from './posterDetail'
 import { POSTER_DETAIL, type PosterDetailParams } from './posterRoute'
@@ -34,6 +34,7 @@ function PosterDetailScreen({ navigation, route: { params } }: ScreenProps<Poste
   return (
     <PosterPages
       {...{ navigation, total, currentIndex, posterAt, make }}
+      onView={(poster_detail_title) => trackPosterDetailView({ poster_detail_title })}
       onShare={(target, { posterUrl }) => {
         trackContentShareEvent({ click_title: '分享', module: '海报' })
         trackShareModalAction({

@@ -10,14 +10,21 @@ import { colors, dimensions } from '@/res'
 import { PosterView } from './PosterView'
 import { pushToPosterDetailScreen } from './posterRoute'
 
-type PosterListProps = { navigation: Navigation; tag: PosterTag }
+type PosterListProps = {
+  navigation: Navigation
+  tag: PosterTag
+  /** Told when the list starts over. */
+  onReload: () => void
+}
 
 /** The posters of one tag, or of a part of it. */
-export function PosterListRoute({ navigation, tag: { TAG_ID, hbSecondTagList: parts } }: PosterListProps) {
+export function PosterListRoute({ navigation, tag, onReload }: PosterListProps) {
+  const { TAG_ID, hbSecondTagList: parts } = tag
   const [secondTagId, setSecondTagId] = useState('')
   const total = useRef(0)
 
   const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<PosterTemplate>) => {
+    if (pageToLoad === 1) onReload()
     const page = await requestPosterList({ page: String(pageToLoad), rows: String(pageSize), TAG_ID, secondTagId })
     total.current = page.total
     onSuccess(page)

@@ -8,7 +8,7 @@ import { Scaffold } from '@/components/Scaffold'
 import { NETWORK_BUSYNESS } from '@/core/http/errors'
 import type { Navigation } from '@/core/navigation'
 import { nativeToast } from '@/platform/host'
-import { trackPosterDetailButton, trackPosterDetailView } from '@/platform/trackers'
+import { trackPosterDetailButton } from '@/platform/trackers'
 import { colors, dimensions, fontWeights, texts } from '@/res'
 import { shareTarget } from '@/web/shareWebpage'
 import { ArrowPager } from '../pager/ArrowPager'
@@ -26,18 +26,20 @@ type PosterPagesProps = {
   posterAt: (index: number) => PosterDetail | undefined
   /** Asked when a page comes near enough to be seen next. */
   make: (index: number) => Promise<void>
+  /** Told the name of the poster in view, for each page and once it is known. */
+  onView: (name: string) => void
   onShare: (target: string, poster: PosterDetail) => void
 }
 
 /** Posters one by one, to be kept in the album or sent to friends. */
-export function PosterPages({ navigation, total, currentIndex, posterAt, make, onShare }: PosterPagesProps) {
+export function PosterPages({ navigation, total, currentIndex, posterAt, make, onView, onShare }: PosterPagesProps) {
   const [index, setIndex] = useState(currentIndex)
   const sheet = useRef<ShareModalHandle>(null)
   const poster = posterAt(index)
   const poster_detail_title = poster?.templateName ?? ''
-  useEffect(() => {
-    if (poster_detail_title) trackPosterDetailView({ poster_detail_title })
-  }, [poster_detail_title])
+  const countView = useEffectEvent(() => onView(poster_detail_title))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: pages of the same name are views of their own
+  useEffect(() => countView(), [index, poster_detail_title])
 
   const save = () => {
     trackPosterDetailButton({ poster_detail_title, poster_detail_button: '保存' })
@@ -118,9 +120,7 @@ const Words = ({ text }: { text: string }) => (
       <Text style={styles.wordsTitleText}>分享话术</Text>
       <FadingLine isReversed />
     </View>
-    <Text numberOfLines={4} style={styles.wordsText}>
-      {text}
-    </Text>
+    <Text style={styles.wordsText}>{text}</Text>
   </View>
 )
 

@@ -9,12 +9,13 @@ const ALL: PosterTag = { TAG_ID: '', TAG_NAME: '全部', hbSecondTagList: [] }
 
 /** The posters that advisors win friends with, sorted by tags. */
 function PosterScreen({ navigation }: ScreenProps) {
-  const { data: tags = [] } = useQueryClassifyTagList()
+  const { data: tags = [], isError, refetch } = useQueryClassifyTagList()
+  const loadTags = () => isError && void refetch()
   return (
     <Scaffold titleBar={{ title: '海报' }}>
       <TextTabs
         tabs={[ALL, ...tags].map((tag) => ({ key: tag.TAG_ID, text: tag.TAG_NAME, tag }))}
-        renderPage={({ tag }) => <PosterListRoute navigation={navigation} tag={tag} />}
+        renderPage={({ tag }) => <PosterListRoute navigation={navigation} tag={tag} onReload={loadTags} />}
       />
     </Scaffold>
   )

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
 import { KQSwitch } from '@/components/KQSwitch'
 import { QueryListContainer } from '@/components/lists/QueryListContainer'
+import { act } from '@/core/act'
 import { toastError } from '@/core/http/toasts'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryKeys } from '@/core/query/queryKeys'
@@ -15,7 +16,6 @@ import {
 import { useLogin } from '@/core/store/hooks'
 import { hapticSoft } from '@/platform/haptics'
 import { nativeToast } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
 import { colors, dimensions, stylez } from '@/res'
 
 /** What the advisor is told by WeChat. */
@@ -30,7 +30,7 @@ export function MessageSettingRoute() {
         <Switches
           setting={data}
           refreshControl={refreshControl}
-          onChange={(change) => void onUpdateMessageSetting(userId, data, change)}
+          onChange={(change) => onUpdateMessageSetting(userId, data, change)}
         />
       )}
     />
@@ -38,24 +38,25 @@ export function MessageSettingRoute() {
 }
 
 /** The screen shows the change at once, and the old setting again when the servers refuse it. */
-async function onUpdateMessageSetting(
-  userId: string,
-  setting: MessageSettingFlags,
-  change: Partial<MessageSettingFlags>,
-) {
+function onUpdateMessageSetting(userId: string, setting: MessageSettingFlags, change: Partial<MessageSettingFlags>) {
   const queryKey = [QueryKeys.MessageSetting, userId]
   const changed = { ...setting, ...change }
-  // A reading that began before would bring the old setting back.
-  await queryClient.cancelQueries({ queryKey })
-  queryClient.setQueryData(queryKey, changed)
-  try {
-    await withAppLoading('更新中..', () => updateMessageSetting(changed))
-    nativeToast('更新成功')
-    void queryClient.invalidateQueries({ queryKey })
-  } catch (error) {
-    queryClient.setQueryData(queryKey, setting)
-    toastError(error)
-  }
+  act(
+    '更新中..',
+    async () => {
+      // A reading that began before would bring the old setting back.
+      await queryClient.cancelQueries({ queryKey })
+      queryClient.setQueryData(queryKey, changed)
+      await updateMessageSetting(changed)
+      nativeToast('更新成功')
+      void queryClient.invalidateQueries({ queryKey })
+    },
+    undefined,
+    (error) => {
+      queryClient.setQueryData(queryKey, setting)
+      toastError(error)
+    },
+  )
 }
 
 type SwitchesProps = {

@@ -2,6 +2,7 @@ import type { ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { serverUrl } from '@/components/serverUrl'
 import { act } from '@/core/act'
 import { getOVLDomainByRedux } from '@/core/http/domains'
+import { NewspaperType } from '@/core/requests/materials'
 import { getShareId } from '@/core/requests/shareId'
 import { getUser } from '@/core/session/user'
 import { trackContentShareEvent } from '@/platform/trackers'
@@ -11,19 +12,19 @@ import { openShareSheet } from '@/web/shareWebpage'
 /** What the company writes for friends: how its servers count it, and the page that friends open. */
 const kinds = {
   morningPaper: {
-    type: '12',
+    type: NewspaperType.DailyPaper,
     path: '/shop/morningNews/detail',
     module: '早报',
     description: '用财富管理的视角，为你解读最新最热的财经资讯',
   },
   video: {
-    type: '14',
+    type: NewspaperType.Video,
     path: '/shop/videocenter/detail',
     module: '视频',
     description: '有一条视频，我想分享给你',
   },
   article: {
-    type: '15',
+    type: NewspaperType.Article,
     path: '/shop/acquireArticle/detail',
     module: '文章',
     description: '有一篇文章，我想分享给你',
@@ -31,7 +32,7 @@ const kinds = {
 } as const
 
 export type ContentKind = keyof typeof kinds
-export const shareTypeOf = (kind: ContentKind) => kinds[kind].type
+export const shareTypeOf = (kind: ContentKind) => String(kinds[kind].type)
 
 export type ClipboardShareParams = {
   kind: ContentKind
@@ -51,9 +52,9 @@ export type ClipboardShareParams = {
 export function handleClipboardShareOnPress(sheet: ShareModalHandle | null, params: ClipboardShareParams) {
   const { kind, id, title, clipboardText, imageUrl = '' } = params
   const { trackTitle: click_title, trackPlaceName: place_name, trackAppShareWindowsTitle: reportTitle } = params
-  const { type, module, description } = kinds[kind]
+  const { module, description } = kinds[kind]
   const requestLink = async () => {
-    const [{ shareId }, { promoCode }] = await Promise.all([getShareId({ id, type }), getUser()])
+    const [{ shareId }, { promoCode }] = await Promise.all([getShareId({ id, type: shareTypeOf(kind) }), getUser()])
     return contentLink({ kind, id, shareId, promoCode })
   }
   act('加载中..', requestLink, (webpageUrl) => {

@@ -5,14 +5,13 @@ import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dial
 import { ShareModal, type ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { QueryContainer } from '@/components/lists/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
+import { act } from '@/core/act'
 import { AppEvents, EventBus } from '@/core/appEvents'
-import { toastError } from '@/core/http/toasts'
 import { uploadPicture } from '@/core/http/uploadPicture'
 import type { ScreenProps } from '@/core/navigation'
 import { type PersonInfoUpdate, toChangedCard, useQueryPersonInfo } from '@/core/requests/personalCard'
 import { useRootSelector } from '@/core/store/hooks'
 import { nativeToast } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
 import { colors, dimensions } from '@/res'
 import { ButtonPair } from '@/screens/acquisition/sharing/ButtonPair'
 import { generateHeadAvatarImageSource } from '@/screens/mine/mine/headAvatar'
@@ -45,18 +44,16 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
   }, [refetch])
 
   const edit = (part: PersonInfoUpdate) => setEdits((others) => ({ ...others, ...part }))
-  const updatePersonalInfo = async () => {
+  const updatePersonalInfo = () => {
     if (!stored || !edits) return
     const changes = cardChanges(stored, edits)
-    try {
-      if (Object.keys(changes).length > 0) {
-        await withAppLoading('更新中..', () => saveCard(stored, changes))
-        nativeToast('更新成功')
-      }
-      setEdits(null)
-    } catch (error) {
-      toastError(error)
+    if (Object.keys(changes).length === 0) return setEdits(null)
+    const save = async () => {
+      await saveCard(stored, changes)
+      nativeToast('更新成功')
     }
+    // What has been changed since isn't saved yet.
+    act('更新中..', save, () => setEdits((current) => (current === edits ? null : current)))
   }
   const handleUploadPhoto = () =>
     photoSheet.current?.show({
@@ -144,13 +141,13 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
             )}
             <View style={styles.foot}>
               {isEditing ? (
-                <WideButtonBar text="完成" onPress={() => void updatePersonalInfo()} />
+                <WideButtonBar text="完成" onPress={() => updatePersonalInfo()} />
               ) : (
                 <ButtonPair
                   left={{ text: '编辑名片', onPress: () => setEdits({}) }}
                   right={{
                     text: '分享名片',
-                    onPress: () => void handleSharePersonalBusiness(shareSheet.current, card),
+                    onPress: () => handleSharePersonalBusiness(shareSheet.current, card),
                   }}
                 />
               )}

@@ -1,9 +1,9 @@
 import type { ImageSourcePropType } from 'react-native'
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import type { Navigation } from '@/core/navigation'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryKeys } from '@/core/query/queryKeys'
-import { type PersonInfo, useQuerySocialInfo } from '@/core/requests/personalCard'
+import { type PersonInfo, type SocialInfo, useQuerySocialInfo } from '@/core/requests/personalCard'
 import { pushToEditAccountInfoScreen } from '../social/editAccountInfoRoute'
 import { SocialInfoView } from '../social/SocialInfoView'
 import { pushToWeChatQrcodeScreen } from '../social/weChatQrcodeRoute'
@@ -19,14 +19,19 @@ type SocialAccountsProps = {
 
 export function SocialAccounts({ navigation, card, avatar, isEditing }: SocialAccountsProps) {
   const query = useQuerySocialInfo()
-  const openEditor = async () => {
-    // Opened without the stored accounts, the editor would save empty ones over them.
-    const { data: socialInfo, error } = query.data ? query : await query.refetch()
-    if (!socialInfo) return toastError(error)
+  const openEditor = (socialInfo?: SocialInfo) =>
     pushToEditAccountInfoScreen(navigation, {
       socialInfo,
       onCallBack: (saved) => queryClient.setQueryData([QueryKeys.SocialInfo], saved),
     })
+  const edit = () => {
+    if (query.data) return openEditor(query.data)
+    // Opened without the stored accounts, the editor would save empty ones over them.
+    act(
+      '加载中..',
+      () => query.refetch({ throwOnError: true }),
+      ({ data }) => openEditor(data),
+    )
   }
   const openCode = (weChatStr: string) =>
     pushToWeChatQrcodeScreen(navigation, {
@@ -36,10 +41,7 @@ export function SocialAccounts({ navigation, card, avatar, isEditing }: SocialAc
       qrCodeServerAddress: query.data?.wechatQrcodeServerAddress ?? '',
     })
   return (
-    <CardSection
-      title="个人社交信息"
-      control={isEditing && <EditButton label="个人社交信息" onPress={() => void openEditor()} />}
-    >
+    <CardSection title="个人社交信息" control={isEditing && <EditButton label="个人社交信息" onPress={edit} />}>
       <SocialInfoView data={query.data} onWeChatPress={openCode} />
     </CardSection>
   )

@@ -1,6 +1,7 @@
 import type { ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { act } from '@/core/act'
 import { getOVLDomainByRedux } from '@/core/http/domains'
+import { NewspaperType } from '@/core/requests/materials'
 import type { PersonInfo } from '@/core/requests/personalCard'
 import { getShareId } from '@/core/requests/shareId'
 import { nativeToast } from '@/platform/host'
@@ -8,7 +9,7 @@ import { openShareSheet } from '@/web/shareWebpage'
 import { cardLink, cardName } from './businessCard'
 
 /** How the servers count shares of the card. */
-export const CARD_SHARE_TYPE = '4'
+export const CARD_SHARE_TYPE = String(NewspaperType.PersonalCard)
 
 export function handleSharePersonalBusiness(sheet: ShareModalHandle | null, card: PersonInfo) {
   const { serialnum } = card

@@ -38,7 +38,7 @@ function EditView({ certificate, onDone }: { certificate: MyCertificate; onDone:
       <ScrollView automaticallyAdjustKeyboardInsets>
         <DocumentForms entries={entries} onChange={change} auditDesc={auditDesc} />
       </ScrollView>
-      <WideButtonBar text="提交" disable={!isReady} onPress={() => void commit(certificate, onDone)} />
+      <WideButtonBar text="提交" disable={!isReady} onPress={() => commit(certificate, onDone)} />
     </>
   )
 }

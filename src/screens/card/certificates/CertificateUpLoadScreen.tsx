@@ -24,11 +24,7 @@ function CertificateUpLoadScreen({ navigation, route }: ScreenProps<CertificateU
         <DocumentForms entries={entries} onChange={change} />
       </ScrollView>
       {!isAllOnFile(entries) && (
-        <WideButtonBar
-          text="提交"
-          disable={!handleIsCanCommit(entries)}
-          onPress={() => void commit(certificate, leave)}
-        />
+        <WideButtonBar text="提交" disable={!handleIsCanCommit(entries)} onPress={() => commit(certificate, leave)} />
       )}
     </Scaffold>
   )

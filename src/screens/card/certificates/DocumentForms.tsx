@@ -10,6 +10,7 @@ import { SimpleInput } from '@/components/SimpleInput'
 import { uploadPicture } from '@/core/http/uploadPicture'
 import type { DocumentEntry } from '@/core/requests/certificates'
 import { parseDateStrToSelectedDate } from '@/platform/dates'
+import { useNow } from '@/platform/useNow'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { isOptional } from './certificateRules'
 
@@ -18,15 +19,16 @@ type Change = (entry: DocumentEntry, part: Partial<DocumentEntry>) => void
 type DocumentFormsProps = {
   entries: DocumentEntry[]
   onChange: Change
-  /** Why the certificate was refused. */
+  /** Why the certificate was refused; given for one that is corrected. */
   auditDesc?: string
 }
 
 /** The papers of a certificate, each with its number, its date and a photo. What is on file can't be changed. */
-export function DocumentForms({ entries, onChange, auditDesc = '' }: DocumentFormsProps) {
+export function DocumentForms({ entries, onChange, auditDesc }: DocumentFormsProps) {
   const previewer = useRef<FilePreviewerHandle>(null)
   const photoSheet = useRef<PhotoActionSheetHandle>(null)
   const datePicker = useRef<PickerDateModalHandle>(null)
+  const now = useNow()
   const [dated, setDated] = useState<DocumentEntry | null>(null)
   /** The papers of one certificate are often of the same day. */
   const [lastDate, setLastDate] = useState('')
@@ -61,7 +63,7 @@ export function DocumentForms({ entries, onChange, auditDesc = '' }: DocumentFor
         pickerConfigs={{
           ...parseDateStrToSelectedDate(lastDate),
           yearStart: 1950,
-          yearEnd: new Date().getFullYear(),
+          yearEnd: now.getFullYear(),
         }}
         onRightPress={({ dateStr }) => {
           if (dated) onChange(dated, { credentialsDate: dateStr })
@@ -76,7 +78,7 @@ export function DocumentForms({ entries, onChange, auditDesc = '' }: DocumentFor
 
 type DocumentFormProps = {
   entry: DocumentEntry
-  auditDesc: string
+  auditDesc: string | undefined
   onChange: Change
   onSelectDate: () => void
   onUpdateImageSource: () => void
@@ -106,7 +108,7 @@ function ListItemView({
           accessibilityLabel={`${credentialsName}编号`}
           placeholder="请输入证书编号"
           placeholderTextColor={HINT}
-          maxLength={40}
+          {...(auditDesc === undefined ? { maxLength: 40 } : { keyboardType: 'numeric' })}
           editable={!isFixed}
           // Its room would move the number out of line with what stands below.
           hideClear={!isTyping}
@@ -154,7 +156,7 @@ function ListItemView({
           </KQTouchableOpacity>
         )}
       </View>
-      {auditDesc !== '' && (
+      {auditDesc && (
         <View style={styles.auditDesc}>
           <Image source={images.icCertificationError} style={styles.remarkIcon} />
           <Text style={styles.remarkText}>{auditDesc}</Text>

@@ -19,7 +19,7 @@ import { QUALIFICATION_CERTIFICATE } from './qualificationCertificateRoute'
 
 /** What the advisor has handed in, and how it fared. */
 function QualificationCertificateScreen({ navigation }: ScreenProps) {
-  const { type, data, refresh } = useLoad(() => requestCredentialsList({ page: '1', rows: '100' }))
+  const { type, data, load, refresh } = useLoad(() => requestCredentialsList({ page: '1', rows: '100' }))
   const reload = useEffectEvent(() => void refresh())
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>
@@ -36,7 +36,7 @@ function QualificationCertificateScreen({ navigation }: ScreenProps) {
   const add = () => pushToCertificateListScreen(navigation)
   return (
     <Scaffold titleBar={{ title: '资格证书', bottomLine: true }}>
-      <StatefulContainer type={type} onErrorPress={() => void refresh()}>
+      <StatefulContainer type={type} onErrorPress={() => void load()}>
         {data?.length ? (
           <Certificates {...{ navigation, certificates: data }} onAdd={add} />
         ) : (

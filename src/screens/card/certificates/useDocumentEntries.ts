@@ -1,10 +1,10 @@
 import { useState } from 'react'
+import { act } from '@/core/act'
 import { AppEvents, EventBus } from '@/core/appEvents'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryKeys } from '@/core/query/queryKeys'
 import { type DocumentEntry, requestUpload } from '@/core/requests/certificates'
 import { nativeToast } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
 import { toHandIn } from './certificateRules'
 
 type Certificate = { credentialsCode: string; credentialsName: string }
@@ -15,16 +15,13 @@ export function useDocumentEntries(opened: DocumentEntry[]) {
   const change = ({ credentialsCode }: DocumentEntry, part: Partial<DocumentEntry>) =>
     setEntries((all) => all.map((each) => (each.credentialsCode === credentialsCode ? { ...each, ...part } : each)))
 
-  const commit = async ({ credentialsCode, credentialsName }: Certificate, onDone: () => void) => {
-    const certificate = { credentialsCode, credentialsName, credentialsList: toHandIn(entries) }
-    try {
-      await withAppLoading('正在提交...', () => requestUpload(certificate))
-    } catch {
-      return nativeToast('上传失败，请稍后重试')
+  const commit = ({ credentialsCode, credentialsName }: Certificate, onDone: () => void) => {
+    const handIn = async () => {
+      await requestUpload({ credentialsCode, credentialsName, credentialsList: toHandIn(entries) })
+      void queryClient.invalidateQueries({ queryKey: [QueryKeys.CredentialsTree] })
+      EventBus.emit(AppEvents.onRefreshCredentialsList)
     }
-    void queryClient.invalidateQueries({ queryKey: [QueryKeys.CredentialsTree] })
-    EventBus.emit(AppEvents.onRefreshCredentialsList)
-    onDone()
+    act('正在提交...', handIn, onDone, () => nativeToast('上传失败，请稍后重试'))
   }
   return { entries, change, commit }
 }

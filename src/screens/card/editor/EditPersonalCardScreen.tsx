@@ -6,8 +6,8 @@ import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dial
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
+import { act } from '@/core/act'
 import { AppEvents, EventBus } from '@/core/appEvents'
-import { toastError } from '@/core/http/toasts'
 import { uploadPicture } from '@/core/http/uploadPicture'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { type PersonInfo, queryPersonInfo } from '@/core/requests/personalCard'
@@ -15,7 +15,7 @@ import { useRootSelector } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
 import { formatMobilePhone, trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
-import { showAppDialog, withAppLoading } from '@/platform/overlay'
+import { showAppDialog } from '@/platform/overlay'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { generateHeadAvatarImageSource } from '@/screens/mine/mine/headAvatar'
 import { saveCard } from '../card/businessCard'
@@ -44,14 +44,9 @@ function CardForm({ card, onSaved }: { card: PersonInfo; onSaved: () => void }) 
   const [form, setForm] = useState(opened)
   const change = (part: Partial<typeof form>) => setForm((others) => ({ ...others, ...part }))
   const save = async () => {
-    try {
-      await withAppLoading('更新中..', () => saveCard(card, form))
-      nativeToast('个人名片信息更新成功')
-      EventBus.emit(AppEvents.OnEditPersonalInfo)
-      onSaved()
-    } catch (error) {
-      toastError(error)
-    }
+    await saveCard(card, form)
+    nativeToast('个人名片信息更新成功')
+    EventBus.emit(AppEvents.OnEditPersonalInfo)
   }
   return (
     <>
@@ -112,7 +107,7 @@ function CardForm({ card, onSaved }: { card: PersonInfo; onSaved: () => void }) 
           onChangeText={(manageTotal) => change({ manageTotal })}
         />
       </ScrollView>
-      <WideButtonBar text="保存" disable={isEqual(form, opened)} onPress={() => void save()} />
+      <WideButtonBar text="保存" disable={isEqual(form, opened)} onPress={() => act('更新中..', save, onSaved)} />
     </>
   )
 }

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
+import { act } from '@/core/act'
 import { setHttpCache } from '@/core/cache/requestCache'
 import { useRequest } from '@/core/cache/useRequest'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { doUpdateImpressionLabel } from '@/core/requests/personalCard'
 import { nativeToast } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
 import { colors, dimensions, fontWeights } from '@/res'
 import { WideButtonBar } from '../parts/WideButtonBar'
 import { IMPRESSION_LABEL, type ImpressionLabelParams } from './impressionLabelRoute'
@@ -38,17 +38,19 @@ function ImpressionLabelScreen({ navigation, route }: ScreenProps<ImpressionLabe
   const labels = (data ?? []).map((label) => ({ ...label, status: touched[label.ID] ?? label.status }))
   const chosen = labels.filter(({ status }) => status === 1)
 
-  const save = async () => {
-    try {
-      await withAppLoading('保存中..', () => doUpdateImpressionLabel({ datas: JSON.stringify(labels) }))
-    } catch {
-      return nativeToast('保存失败')
-    }
+  const update = async () => {
+    await doUpdateImpressionLabel({ datas: JSON.stringify(labels) })
     void setHttpCache({ path: PATH, autoWithUserId: true, data: { data: labels } })
     nativeToast('保存成功')
-    closeScreen(navigation)
     onUpdateImpression?.()
   }
+  const save = () =>
+    act(
+      '保存中..',
+      update,
+      () => closeScreen(navigation),
+      () => nativeToast('保存失败'),
+    )
   return (
     <Scaffold titleBar={{ title: '印象标签', bottomLine: true }}>
       <StatefulContainer type={statefulType} onErrorPress={() => void performRequest()}>
@@ -76,11 +78,7 @@ function ImpressionLabelScreen({ navigation, route }: ScreenProps<ImpressionLabe
           })}
         </ScrollView>
         {labels.length > 0 && (
-          <WideButtonBar
-            text="保存"
-            disable={namesOf(chosen) === namesOf(defaultImpression)}
-            onPress={() => void save()}
-          />
+          <WideButtonBar text="保存" disable={namesOf(chosen) === namesOf(defaultImpression)} onPress={save} />
         )}
       </StatefulContainer>
     </Scaffold>

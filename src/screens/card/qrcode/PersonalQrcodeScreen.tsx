@@ -15,11 +15,11 @@ import { PERSONAL_QRCODE, type PersonalQrcodeParams } from './personalQrcodeRout
 function PersonalQrcodeScreen({ route: { params } }: ScreenProps<PersonalQrcodeParams>) {
   const { avatar, personInfoMap: card } = params
   const { serialnum, NICK_NAME: nickName } = card
-  const { type, data, refresh } = useLoad(() => getShareId({ id: serialnum, type: CARD_SHARE_TYPE }))
+  const { type, data, load } = useLoad(() => getShareId({ id: serialnum, type: CARD_SHARE_TYPE }))
   const { name, work } = personTexts(card)
   return (
     <Scaffold titleBar={{ title: '二维码名片' }} style={styles.ground}>
-      <StatefulContainer type={type} onErrorPress={() => void refresh()}>
+      <StatefulContainer type={type} onErrorPress={() => void load()}>
         {data && (
           <CodeCard avatar={avatar} name={name} text={work} tip="扫一扫，查看我的名片">
             <QRCode value={cardLink({ serialnum, shareId: data.shareId, nickName })} size={CODE_SIZE} />

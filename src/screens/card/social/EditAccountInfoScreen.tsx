@@ -6,12 +6,11 @@ import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dial
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { KQImage } from '@/components/media/KQImage'
 import { Scaffold } from '@/components/Scaffold'
-import { toastError } from '@/core/http/toasts'
+import { act } from '@/core/act'
 import { uploadPicture } from '@/core/http/uploadPicture'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { type SocialInfo, saveSocialInfo } from '@/core/requests/personalCard'
 import { nativeToast } from '@/platform/host'
-import { withAppLoading } from '@/platform/overlay'
 import { colors, dimensions, images } from '@/res'
 import { FieldRow, fieldRowStyles } from '../parts/FieldRow'
 import { ShownSwitch } from '../parts/ShownSwitch'
@@ -37,14 +36,9 @@ function EditAccountInfoScreen({ navigation, route }: ScreenProps<EditAccountInf
     const accounts = { wechatId: form.wechatId.trim(), videoId: form.videoId.trim() }
     const others = { publicId: form.publicId.trim(), tiktokId: form.tiktokId.trim() }
     const saved = { ...form, ...accounts, ...others }
-    try {
-      await withAppLoading('更新中..', () => saveSocialInfo(saved))
-      nativeToast('更新成功')
-      onCallBack?.(saved)
-      closeScreen(navigation)
-    } catch (error) {
-      toastError(error)
-    }
+    await saveSocialInfo(saved)
+    nativeToast('更新成功')
+    onCallBack?.(saved)
   }
   return (
     <Scaffold titleBar={{ title: '编辑个人社交信息' }}>
@@ -96,7 +90,11 @@ function EditAccountInfoScreen({ navigation, route }: ScreenProps<EditAccountInf
           />
         </View>
       </ScrollView>
-      <WideButtonBar text="保存" disable={isEqual(form, opened)} onPress={() => void save()} />
+      <WideButtonBar
+        text="保存"
+        disable={isEqual(form, opened)}
+        onPress={() => act('更新中..', save, () => closeScreen(navigation))}
+      />
     </Scaffold>
   )
 }

@@ -3,19 +3,18 @@ import { Text } from '@/components/basics'
 import type { VisitTypeCount } from '@/core/requests/visitors'
 import { colors, dimensions, fontWeights } from '@/res'
 import { VisitRing } from './VisitRing'
-import { visitShares } from './visitShares'
+import { visitShares, visitTotal } from './visitShares'
 
 /** What friends open most. */
 export function VisitOverview({ visitInfoCount }: { visitInfoCount: VisitTypeCount[] }) {
   const shares = visitShares(visitInfoCount)
-  const total = shares.reduce((sum, { value }) => sum + value, 0)
   return (
     <View style={styles.panel}>
       <Text accessibilityRole="header" style={styles.title}>
         访问概览
       </Text>
       <View style={styles.row}>
-        <VisitRing shares={shares} total={total} />
+        <VisitRing shares={shares} total={visitTotal(visitInfoCount)} />
         <View style={styles.list}>
           <View style={styles.line}>
             <Text style={[styles.head, styles.label]}>类别</Text>

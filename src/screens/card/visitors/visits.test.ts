@@ -1,14 +1,17 @@
 import { markText, slotScale } from './slotScale'
-import { visitShares } from './visitShares'
+import { visitShares, visitTotal } from './visitShares'
 
-test('all plans count as one kind, and bygone material not at all', () => {
+test('all plans count as one kind, and bygone material not in the total', () => {
   const visits = [1, 2, 5, 6, 8, 10, 12, 99].map((type) => ({ type, count: type }))
   expect(visitShares(visits).map(({ label, value }) => [label, value])).toEqual([
+    ['Tavric早报', 1],
     ['Tavric早报', 5],
+    ['nerita早报', 6],
     ['Tavric早报', 12],
     ['其他', 99],
     ['Miravo统计', 18],
   ])
+  expect(visitTotal(visits)).toBe(134)
 })
 
 test.each([

@@ -3,14 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { Navigation } from '@/core/navigation'
-import { NewspaperType } from '@/core/requests/clues'
 import type { AccessRecord } from '@/core/requests/customerDetail'
+import { materials } from '@/core/requests/materials'
 import { colors, dimensions } from '@/res'
-import { pushToGuestArticleDetailScreen } from '@/screens/acquisition/guestArticles/guestArticleDetailRoute'
-import { pushToGuestVideoDetailScreen } from '@/screens/acquisition/guestVideos/guestVideoDetailRoute'
-import { pushToPersonalCardScreen } from '@/screens/card/card/personalCardRoute'
-import { pushToMorningNewsWeb, pushToWebWithPathAndParams } from '@/web/fixedPages'
-import { materialOf } from './accessRecordRules'
+import { openMaterial } from '@/screens/acquisition/sharing/openMaterial'
 
 type AccessRecordItemProps = {
   data: AccessRecord
@@ -20,18 +16,14 @@ type AccessRecordItemProps = {
 
 export function AccessRecordItem({ data, showLine }: AccessRecordItemProps) {
   const navigation = useNavigation<Navigation>()
-  const { kindName, isPersonalCard, page } = materialOf(data)
-  const open = () => {
-    if (isPersonalCard) pushToPersonalCardScreen(navigation)
-    else if (page) pushToWebWithPathAndParams(navigation, page)
-    else openMaterial(navigation, data)
-  }
+  const kindName = materials[data.newspaperType ?? 0]?.mark
+  const open = () => openMaterial(navigation, { type: data.newspaperType, id: data.newspaperId })
   return (
     <KQTouchableOpacity activeOpacity={0.6} style={styles.item} onPress={open}>
       <View style={styles.topLine}>
         <View style={styles.dot} />
         <Text style={styles.time}>{data.viewTime}</Text>
-        {kindName !== '' && <Text style={styles.kind}>{kindName}</Text>}
+        {kindName && <Text style={styles.kind}>{kindName}</Text>}
       </View>
       <View style={styles.body}>
         <View style={[styles.line, showLine && styles.shownLine]} />
@@ -41,19 +33,6 @@ export function AccessRecordItem({ data, showLine }: AccessRecordItemProps) {
       </View>
     </KQTouchableOpacity>
   )
-}
-
-/** What the app shows itself; plans open from their customers only. */
-function openMaterial(navigation: Navigation, { newspaperType, newspaperId: id }: AccessRecord) {
-  switch (newspaperType) {
-    case NewspaperType.DailyPaper:
-    case NewspaperType.OtherDailyPaper:
-      return pushToMorningNewsWeb(navigation, { id })
-    case NewspaperType.Video:
-      return pushToGuestVideoDetailScreen(navigation, { videoId: id })
-    case NewspaperType.Article:
-      return pushToGuestArticleDetailScreen(navigation, { articleId: id })
-  }
 }
 
 const styles = StyleSheet.create({

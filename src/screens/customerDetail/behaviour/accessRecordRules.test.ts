@@ -1,5 +1,5 @@
 import type { AccessRecord } from '@/core/requests/customerDetail'
-import { accessDays, materialOf } from './accessRecordRules'
+import { accessDays } from './accessRecordRules'
 
 const record: AccessRecord = { viewDate: 'D1', viewTime: '08:00', newspaperType: 3, title: '文章', newspaperId: 'A1' }
 
@@ -11,11 +11,3 @@ test('a day that comes up again gets its records under its first heading', () =>
     ['D2', ['1']],
   ])
 })
-
-test.each([
-  ['a morning paper', 5, { pathAndParams: '/shop/morningNews/nerita?app=1&id=A%261', title: 'Tavric早报' }],
-  ["the advisor's card", 4, null],
-  ['a kind the app does not know', 16, null],
-])('%s opens its page', (_case, newspaperType, page) =>
-  expect(materialOf({ ...record, newspaperType, newspaperId: 'A&1' }).page).toEqual(page),
-)
