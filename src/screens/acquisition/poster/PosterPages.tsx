@@ -106,7 +106,7 @@ function PosterImageViewer({ poster, onAsk, onPress }: PosterPageProps) {
           <KQTouchableOpacity activeOpacity={0.6} style={styles.pill} onPress={press}>
             <Text style={styles.pillText}>查看完整海报</Text>
           </KQTouchableOpacity>
-          {poster.verbalTrick !== '' && <Words text={poster.verbalTrick} />}
+          {poster.verbalTrick === '' ? <View style={styles.noWords} /> : <Words text={poster.verbalTrick} />}
         </View>
       )}
     </View>
@@ -138,25 +138,29 @@ const styles = StyleSheet.create({
     color: colors.empty,
   },
   foot: { position: 'absolute', right: 0, bottom: 0, left: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  // Half on the words: who the poster is from stands at its foot, and has to be read.
   pill: {
+    zIndex: 1,
     height: 30,
-    marginBottom: 16,
+    marginBottom: -15,
     paddingHorizontal: 14,
     justifyContent: 'center',
     borderWidth: dimensions.hair,
     borderColor: colors.white,
     borderRadius: 15,
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    backgroundColor: 'rgba(35, 38, 58, 0.8)',
   },
   pillText: { fontSize: 13, color: colors.white },
   words: {
     width: dimensions.sw,
-    paddingVertical: 14,
+    paddingTop: 26,
+    paddingBottom: 14,
     paddingHorizontal: 20,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: colors.white,
   },
+  noWords: { height: 31 },
   wordsTitle: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 10 },
   wordsTitleText: { fontSize: 15, fontWeight: fontWeights.Semibold, color: colors.title },
   wordsText: { marginTop: 8, fontSize: 14, lineHeight: 21, color: colors.content },

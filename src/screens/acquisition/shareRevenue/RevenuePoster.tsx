@@ -38,8 +38,7 @@ export function RevenuePoster({ ref, item, codeLink, companyCulture, officialOpi
       <Image source={images.icCommonTop} style={styles.frame} />
       <LinearGradientText
         text={figure}
-        // A fortune must fit into the frame as well.
-        textFontSize={Math.min(39, 460 / (figure.length + 1))}
+        textFontSize={Math.min(39, FIGURE_WIDTH / emsOf(figure))}
         rightText={unit}
         rightColor="#E7E26E"
         rightFontSize={23}
@@ -72,6 +71,10 @@ const FIGURE_COLORS = [
 ]
 const WIDTH = dimensions.sw - 40
 const HEIGHT = (WIDTH * 1615) / 1080
+/** Inside the frame, beside the unit. */
+const FIGURE_WIDTH = (WIDTH * 855) / 1080 - 56
+/** How wide a figure is, in its own size: drawn with a gradient, it can't shrink by itself. */
+const emsOf = (figure: string) => [...figure].reduce((ems, letter) => ems + (/\d/.test(letter) ? 0.65 : 0.35), 0)
 const STRIP = (WIDTH * 306) / 1080
 /** The places are measured on a poster 1615 high. */
 const down = (places: number) => (HEIGHT * places) / 1615

@@ -38,7 +38,7 @@ export function VisitOverview({ visitInfoCount }: { visitInfoCount: VisitTypeCou
 const styles = StyleSheet.create({
   panel: { paddingVertical: 16, paddingHorizontal: dimensions.h },
   title: { fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: 8 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', marginTop: 8 },
   list: { flex: 1, marginLeft: 16, gap: 9 },
   line: { flexDirection: 'row', alignItems: 'center' },
   head: { fontSize: 12, color: colors.subtitle },
