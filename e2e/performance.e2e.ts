@@ -29,7 +29,7 @@ test('a series opens on its own tab, with what the month had brought it', async 
   await takeNavigation(page)
   await signIn()
   await openScreen(page, 'Performance', {})
-  const cell = button(page, 'Dunmore本月投资额')
+  const cell = button(page, /^Dunmore本月投资额/)
   const [, amount] = (await cell.innerText()).split('\n')
   await cell.click()
   await expect(page.getByText('本年Dunmore投资金额')).toBeVisible()

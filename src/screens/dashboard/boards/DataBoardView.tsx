@@ -42,7 +42,7 @@ export function DataBoardView({ navigation, permissionType, loginType }: DataBoa
                 ? `理财负责人：${board.chargeUserName || '--'}`
                 : `投顾姓名：${board.consultantUserName || '--'}`}
             </Text>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={1} style={[styles.name, styles.place]}>
               所属机构：{board.shopmngUnitname || '--'}
             </Text>
           </View>
@@ -68,4 +68,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   name: { flexShrink: 1, fontSize: 13, color: colors.content },
+  // A long institution leaves the name its room.
+  place: { flexShrink: 8 },
 })

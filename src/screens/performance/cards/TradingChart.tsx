@@ -5,11 +5,12 @@ import type { TradingBar } from './tradingBars'
 
 /** A bar for each month in a pale track, with a scale at the left. */
 export function TradingChart({ bars, scale }: { bars: TradingBar[]; scale: string[] }) {
+  const isLong = scale.some(({ length }) => length > 6)
   return (
     <View style={styles.chart}>
       <View style={styles.scale}>
         {scale.map((text, index) => (
-          <Text key={index} numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+          <Text key={index} numberOfLines={1} adjustsFontSizeToFit style={[styles.text, isLong && styles.small]}>
             {text}
           </Text>
         ))}
@@ -53,6 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
   },
   text: { fontSize: 12, lineHeight: 12, color: '#808080', fontVariant: ['tabular-nums'] },
+  small: { fontSize: 10 },
   plot: {
     flexDirection: 'row',
     width: PLOT_WIDTH,

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { Fragment, useEffect } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, {
   Easing,
@@ -12,20 +12,18 @@ import Svg, { Line, Text as SvgText } from 'react-native-svg'
 import { QueryLabelView } from '@/components/lists/QueryLabelView'
 import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
 import type { DatedAmount } from '@/core/requests/weeklyReport'
-import { formatWan } from '@/platform/formatters'
 import { colors, dimensions, texts } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
 import { REPORT_GOLD } from '../reportColors'
 import { ChartGrid } from './ChartGrid'
 import {
   type Column,
+  columnLabels,
   FRAME,
   generateColumnLineObjs,
   generateMaxMinGap,
   generatePercents,
   LABEL_SIZE,
-  labelStep,
-  shortDate,
 } from './chartGeometry'
 
 export type ChartState = 'loading' | 'empty' | 'error' | 'content'
@@ -53,8 +51,7 @@ export function PerformanceChart({ chartData, chartState, onErrorPress, style }:
 
 function Columns({ items }: { items: DatedAmount[] }) {
   const scale = generateMaxMinGap(items)
-  const slot = GRID_WIDTH / items.length
-  const every = labelStep([...items.map(amountOf), ...items.map(({ dataDate }) => shortDate(dataDate))], slot)
+  const columns = generateColumnLineObjs(items, scale, GRID_WIDTH)
   const growth = useSharedValue(0)
   useEffect(() => {
     if (!items.length) return
@@ -64,51 +61,39 @@ function Columns({ items }: { items: DatedAmount[] }) {
   return (
     <Svg width={WIDTH} height={FRAME.height}>
       <ChartGrid width={GRID_WIDTH} labels={generatePercents(scale, { divide: 10_000 })} />
-      {generateColumnLineObjs(items, scale, GRID_WIDTH).map((column, index) => (
+      {columns.map((column, index) => (
         <ChartColumnLine
           key={index}
-          columnWidth={Math.min(20, slot * 0.7)}
+          columnWidth={Math.min(20, (GRID_WIDTH / columns.length) * 0.7)}
           data={column}
           anim={growth}
-          hasLabels={(items.length - 1 - index) % every === 0}
         />
+      ))}
+      {columnLabels(columns, WIDTH).map(({ x, y, amount, date }) => (
+        <Fragment key={x}>
+          <SvgText {...label} x={x} y={y}>
+            {amount}
+          </SvgText>
+          <SvgText {...label} x={x} y={FRAME.base + 15}>
+            {date}
+          </SvgText>
+        </Fragment>
       ))}
     </Svg>
   )
 }
 
-const amountOf = ({ allAmount }: DatedAmount) => formatWan(allAmount)
+type ChartColumnLineProps = { columnWidth: number; data: Column; anim: SharedValue<number> }
 
-type ChartColumnLineProps = { columnWidth: number; data: Column; anim: SharedValue<number>; hasLabels: boolean }
-
-function ChartColumnLine({ columnWidth, data, anim, hasLabels }: ChartColumnLineProps) {
-  const { fromPoint, toPoint, length, groupData } = data
-  const { x, y: base } = fromPoint
-  const animatedProps = useAnimatedProps(() => ({ y2: base - length * anim.get() }))
-  const text = { x, textAnchor: 'middle', fontFamily, fontSize: LABEL_SIZE, fill: colors.title } as const
+function ChartColumnLine({ columnWidth, data: { fromPoint, length }, anim }: ChartColumnLineProps) {
+  const { x, y } = fromPoint
+  const animatedProps = useAnimatedProps(() => ({ y2: y - length * anim.get() }))
   return (
-    <>
-      <AnimatedLine
-        x1={x}
-        x2={x}
-        y1={base}
-        stroke={REPORT_GOLD}
-        strokeWidth={columnWidth}
-        animatedProps={animatedProps}
-      />
-      {hasLabels && (
-        <>
-          <SvgText {...text} y={toPoint.y - 6}>
-            {amountOf(groupData)}
-          </SvgText>
-          <SvgText {...text} y={base + 15}>
-            {shortDate(groupData.dataDate)}
-          </SvgText>
-        </>
-      )}
-    </>
+    <AnimatedLine x1={x} x2={x} y1={y} stroke={REPORT_GOLD} strokeWidth={columnWidth} animatedProps={animatedProps} />
   )
 }
+
+const label = { textAnchor: 'middle', fontFamily, fontSize: LABEL_SIZE, fill: colors.title } as const
 
 const AnimatedLine = Animated.createAnimatedComponent(Line)
 

@@ -1,10 +1,10 @@
 import {
   calculateLineLength,
+  columnLabels,
   FRAME,
   generateColumnLineObjs,
   generateMaxMinGap,
   generatePercents,
-  labelStep,
   shortDate,
 } from './chartGeometry'
 
@@ -42,10 +42,12 @@ test('a line is as long as its parts', () => {
   expect(calculateLineLength(points.slice(0, 1))).toBe(0)
 })
 
-test.each([
-  ['six weeks', 50, 1],
-  ['twelve months', 25, 2],
-])('the labels of %s do not touch', (_case, slot, step) => expect(labelStep(['12-08', '1,234.56'], slot)).toBe(step))
+test('twelve months have room for every other label, and the newest ends inside the chart', () => {
+  const months = Array.from({ length: 12 }, (_, index) => ({ dataDate: `2030-${index + 1}-08`, allAmount: 1_234_567 }))
+  const labels = columnLabels(generateColumnLineObjs(months, generateMaxMinGap(months), 300), FRAME.gridX + 300)
+  expect(labels.map(({ date }) => date)).toEqual(['2-08', '4-08', '6-08', '8-08', '10-08', '12-08'])
+  expect(labels.at(-1)!.x).toBeLessThan(FRAME.gridX + 300 - 15)
+})
 
 test.each([
   ['2023-05-08', '5-08'],

@@ -1,5 +1,5 @@
 import type { DatedAmount } from '@/core/requests/weeklyReport'
-import { toFixedDecimals } from '@/platform/formatters'
+import { formatWan, toFixedDecimals } from '@/platform/formatters'
 import { dimensions } from '@/res'
 
 export type Point = { x: number; y: number }
@@ -61,10 +61,27 @@ export function generateColumnLineObjs(items: readonly DatedAmount[], scale: Sca
 
 export const LABEL_SIZE = 10
 
-/** Every which column has room for its labels; the newest has them in any case. */
-export function labelStep(labels: readonly string[], slot: number): number {
-  const longest = Math.max(...labels.map(({ length }) => length))
-  return Math.max(1, Math.ceil((longest * LABEL_SIZE * 0.6) / slot))
+/**
+ * Names as many columns as a chart of that width has room for, the newest in any case. An amount stands above all the
+ * columns that it spans.
+ */
+export function columnLabels(columns: readonly Column[], width: number) {
+  const labels = columns.map(({ toPoint, groupData }) => ({
+    x: toPoint.x,
+    amount: formatWan(groupData.allAmount),
+    date: shortDate(groupData.dataDate),
+  }))
+  const longest = Math.max(...labels.flatMap(({ amount, date }) => [amount.length, date.length]))
+  const widest = longest * LABEL_SIZE * 0.6
+  const distance = columns.length > 1 ? columns[1]!.toPoint.x - columns[0]!.toPoint.x : width
+  const every = Math.ceil(widest / distance)
+  return labels
+    .filter((_label, index) => (columns.length - 1 - index) % every === 0)
+    .map((label) => {
+      const x = Math.min(label.x, width - widest / 2)
+      const spanned = columns.filter(({ toPoint }) => Math.abs(toPoint.x - x) < widest / 2)
+      return { ...label, x, y: Math.min(...spanned.map(({ toPoint }) => toPoint.y)) - 6 }
+    })
 }
 
 /** "2030-05-08" is "5-08"; other names of a period stay as they are. */

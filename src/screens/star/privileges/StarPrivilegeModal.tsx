@@ -89,7 +89,15 @@ const GROUND_HEIGHT = (WIDTH * 208) / 284
 const styles = StyleSheet.create({
   failure: { width: WIDTH, paddingVertical: 32, borderRadius: 14, backgroundColor: colors.white },
 
-  alert: { width: WIDTH, paddingTop: 19, alignItems: 'center', borderRadius: 14, backgroundColor: colors.white },
+  alert: {
+    width: WIDTH,
+    paddingTop: 19,
+    alignItems: 'center',
+    borderRadius: 14,
+    backgroundColor: colors.white,
+    // The button's square corners would darken the ground behind the round ones.
+    overflow: 'hidden',
+  },
   alertTitle: { fontSize: 17, color: colors.black },
   alertText: {
     maxWidth: WIDTH - 80,

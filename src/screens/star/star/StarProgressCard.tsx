@@ -4,6 +4,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { act } from '@/core/act'
 import type { Navigation } from '@/core/navigation'
 import { useQueryCredentialsTree } from '@/core/requests/certificates'
 import type { StarDetail } from '@/core/requests/starAdvisor'
@@ -20,8 +21,17 @@ import { TitleView } from './TitleView'
 export function StarProgressCard({ starDetail }: { starDetail: StarDetail }) {
   const navigation = useNavigation<Navigation>()
   const { userId } = useLogin()
-  const { data: certificates } = useQueryCredentialsTree(userId)
+  const certificates = useQueryCredentialsTree(userId)
   const { currentStar, nextStar, stockScale, stockScaleTarget, stockCustomerNum, stockCustomerNumTarget } = starDetail
+  // What could not be loaded with the screen is asked for again.
+  const getCertified = () =>
+    certificates.data
+      ? certify(navigation, certificates.data)
+      : act(
+          '加载中..',
+          () => certificates.refetch({ throwOnError: true, cancelRefetch: false }),
+          ({ data }) => data && certify(navigation, data),
+        )
   const openFigures = () => pushToStarRatingDataScreen(navigation, { currentStar })
   return (
     <View style={styles.section}>
@@ -50,7 +60,7 @@ export function StarProgressCard({ starDetail }: { starDetail: StarDetail }) {
               <Text style={styles.value}>已获得</Text>
             </View>
           ) : (
-            <KQTouchableOpacity hitSlop={dimensions.hitSlop} onPress={() => certify(navigation, certificates)}>
+            <KQTouchableOpacity hitSlop={dimensions.hitSlop} onPress={getCertified}>
               <LinearGradient
                 colors={[gradients.primary[1], gradients.primary[0]]}
                 start={{ x: 0, y: 0 }}

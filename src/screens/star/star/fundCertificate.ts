@@ -4,8 +4,8 @@ import { nativeToast } from '@/platform/host'
 import { pushToCertificateUpLoadScreen } from '@/screens/card/certificates/certificateUpLoadRoute'
 
 /** Leads to where the fund certificate is uploaded, unless that has been done. */
-export function certify(navigation: Navigation, tree: CertificateTree | undefined) {
-  const category = tree?.level1List.find(({ credentialsName }) => credentialsName === '从业资格类证书')
+export function certify(navigation: Navigation, tree: CertificateTree) {
+  const category = tree.level1List.find(({ credentialsName }) => credentialsName === '从业资格类证书')
   const certificate = category?.level2List.find(({ credentialsName }) => credentialsName.includes('基金从业'))
   if (!certificate) return
   if (certificate.ifUpload === '1') nativeToast(`${certificate.credentialsName}已上传`)
