@@ -1,34 +1,35 @@
 import assert from 'node:assert/strict'
+import type { Page } from 'playwright-core'
 import { privateCategories } from '../server/data/privateShelf'
 import { privateFunds } from '../server/data/products'
-import { type App, expect, pressAgain, test, until } from './app'
+import { button, expect, press, pressAgain, tab, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 const PRODUCTS = '/fund/onlinePriFund/categoryProductList'
 const EXAM = '/wd/WdSimuWhiteListTestController'
 
-const button = ({ page }: App, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true })
-const tab = ({ page }: App, name: string) => page.getByRole('tab', { name, exact: true })
-const title = ({ page }: App, name: string) => page.getByRole('heading', { name, exact: true })
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 
-test('the shelf asks who may buy, recovers from a failure and leads into a category', async (app) => {
-  const { page, signIn, servers } = app
+test('the shelf asks who may buy, recovers from a failure and leads into a category', async ({
+  page,
+  signIn,
+  servers,
+}) => {
   await signIn()
-  await tab(app, '产品').click()
+  await tab(page, '产品').click()
   await servers.next(PRODUCTS, { status: 500 })
-  await tab(app, '私募基金').click()
+  await tab(page, '私募基金').click()
   await page.getByText('网络开小差，点击重新加载').click()
-  const notice = title(app, '合格投资者说明')
+  const notice = title(page, '合格投资者说明')
   await expect(notice).toBeVisible()
-  await button(app, '确认').click()
+  await press(page, '确认')
   await expect(notice).toBeHidden()
-  await tab(app, '公募基金').click()
-  await tab(app, '私募基金').click()
+  await tab(page, '公募基金').click()
+  await tab(page, '私募基金').click()
   await expect(notice).toBeVisible()
-  await button(app, '确认').click()
+  await press(page, '确认')
 
-  await button(app, '指数增强').click()
+  await press(page, '指数增强')
   const chosen = page.getByRole('radio', { checked: true })
   await expect(chosen.nth(1)).toHaveText('指数增强(4)')
   await expect(page.getByText(privateFunds[7]!.name).last()).toBeVisible()
@@ -58,8 +59,7 @@ test('the shelf asks who may buy, recovers from a failure and leads into a categ
   )
 })
 
-test('a document of a fund goes to an address that can be one', async (app) => {
-  const { page, signIn, servers } = app
+test('a document of a fund goes to an address that can be one', async ({ page, signIn, servers }) => {
   await takeNavigation(page)
   await signIn()
   await openScreen(page, 'PrivateAppointProductDetail', { productId: privateFunds[0]!.code })
@@ -69,10 +69,10 @@ test('a document of a fund goes to an address that can be one', async (app) => {
     .click()
   const address = page.getByPlaceholder('接收附件的邮箱')
   await address.fill('lin@')
-  await button(app, '发送').click()
+  await press(page, '发送')
   await expect(page.getByText('邮箱格式错误')).toBeVisible()
   await address.fill('lin@example.com')
-  await pressAgain(button(app, '发送'))
+  await pressAgain(button(page, '发送'))
   await expect(page.getByText('发送成功')).toBeVisible()
   const [sent] = await servers.requests('/simu/privateProductLibrary/sendProductLibraryEmail')
   assert.equal(sent?.params.toUser, 'lin@example.com')
@@ -94,8 +94,7 @@ const question = (id: string) => ({
 })
 const paper = { testQuestionList: [question('1'), question('2')], questionItemPoint: 50, smbmdPassScore: 100 }
 
-test('the road to the white list, from a failed exam to the review', async (app) => {
-  const { page, signIn, servers } = app
+test('the road to the white list, from a failed exam to the review', async ({ page, signIn, servers }) => {
   await takeNavigation(page)
   await signIn()
   await openScreen(page, 'PrivateWhiteListEnter', {})
@@ -106,38 +105,38 @@ test('the road to the white list, from a failed exam to the review', async (app)
     await option(name).click()
   }
 
-  await button(app, '开始考试').click()
+  await press(page, '开始考试')
   await choose('1', '答案A')
   await expect(page.getByText('第2问')).toBeVisible()
   // The second thought counts, and the card opens once. Pressed in the page itself: the card opens after a moment.
   await page.getByRole('radio').evaluateAll((options: HTMLElement[]) => {
     for (const each of options) each.click()
   })
-  await button(app, '交卷').click()
+  await press(page, '交卷')
   await expect(page.getByText('考试成绩：50分')).toBeVisible()
-  await button(app, '重新考试').click()
+  await press(page, '重新考试')
 
-  await button(app, '开始考试').click()
+  await press(page, '开始考试')
   await choose('1', '答案A')
   await choose('2', '答案A')
   await servers.next(`${EXAM}/doPassTest`, { delay: SLOW, body: { status: 'fail', message: '稍后再交' } })
-  await button(app, '交卷').click()
+  await press(page, '交卷')
   await expect(page.getByText('稍后再交')).toBeVisible()
-  await button(app, '交卷').click()
-  await button(app, '上传资料').click()
+  await press(page, '交卷')
+  await press(page, '上传资料')
 
-  await button(app, '上传图片').click()
+  await press(page, '上传图片')
   const chooser = page.waitForEvent('filechooser')
-  await button(app, '从相册选取').click()
+  await press(page, '从相册选取')
   await (await chooser).setFiles('src/res/images/ic_photo_add.png')
   const upload = '/fundmobile/mobile/wdSimuWhiteListTestUploadApply'
   await servers.next(upload, { delay: SLOW, body: { RETURN: { FLAG: 'F', MSG: '照片过大' } } })
-  await button(app, '提交审核').click()
+  await press(page, '提交审核')
   await expect(page.getByText('照片过大')).toBeVisible()
-  await button(app, '提交审核').click()
-  await expect(title(app, '申请审核中')).toBeVisible()
-  await button(app, '我知道了').click()
+  await press(page, '提交审核')
+  await expect(title(page, '申请审核中')).toBeVisible()
+  await press(page, '我知道了')
   // The way on is known wherever it begins.
-  await button(app, '更多').first().click()
+  await page.getByRole('button', { name: '更多', exact: true }).first().click()
   await expect(page.getByText('审核中', { exact: true })).toBeVisible()
 })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { dividendsOf, noticesOf } from '../server/data/fundPapers'
 import { funds } from '../server/data/products'
-import { type App, expect, releaseLate, test, until } from './app'
+import { type App, back, expect, press, releaseLate, tab, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 const SEARCH = '/fund/fundInfoCommonUsed/fundInfoSearch'
@@ -9,14 +9,14 @@ const NOTICES = '/fund/jy/notice/findNoticeList'
 
 test('the products tab leads to all funds, whose period holds on every tab', async ({ page, signIn, servers }) => {
   await signIn()
-  await page.getByRole('tab', { name: '产品' }).click()
+  await tab(page, '产品').click()
   await expect(page.getByText('Corvane平衡')).toBeVisible()
-  await page.getByRole('tab', { name: '热销基金' }).click()
-  await page.getByRole('button', { name: '查看更多' }).click()
+  await tab(page, '热销基金').click()
+  await press(page, '查看更多')
 
-  await page.getByRole('button', { name: '近三月' }).click()
-  await page.getByRole('button', { name: '近一年' }).click()
-  await page.getByRole('tab', { name: '债券型' }).click()
+  await press(page, '近三月')
+  await press(page, '近一年')
+  await tab(page, '债券型').click()
   await until(async () => {
     const { params } = (await servers.requests(SEARCH)).at(-1)!
     assert.deepEqual([params.fundType, params.orderType], ['3', '5'])
@@ -44,7 +44,7 @@ test('a search shows what was typed last, and is remembered', async (app) => {
   await page.getByText('似乎网络在开小差，点击重新加载').click()
   await expect(page.getByRole('button', { name: /养老目标/ }).first()).toBeVisible()
 
-  await page.getByRole('button', { name: '取消' }).click()
+  await press(page, '取消')
   await openScreen(page, 'FundSearch', {})
   await expect(page.getByText('搜索历史')).toBeVisible()
   await page.getByRole('button', { name: '医疗', exact: true }).click()
@@ -76,8 +76,8 @@ test('notices are those of the kind chosen last, dividends come page by page', a
   const { page, servers } = app
   await openArchives(app)
   await servers.next(NOTICES, { hold: true })
-  await page.getByRole('tab', { name: '公告', exact: true }).click()
-  await page.getByRole('tab', { name: '发行运作' }).click()
+  await tab(page, '公告').click()
+  await tab(page, '发行运作').click()
   const notices = noticesOf(fund)
   const [sale, report] = ['1', '2'].map((kind) => notices.find(({ type }) => type === kind)!)
   await expect(page.getByText(sale!.title).first()).toBeVisible()
@@ -85,9 +85,9 @@ test('notices are those of the kind chosen last, dividends come page by page', a
   await expect(page.getByText(report!.title)).toHaveCount(0)
   await page.getByText(sale!.title).first().click()
   await expect(page.frameLocator('iframe').getByText('特此公告。')).toBeVisible()
-  await page.getByRole('button', { name: '返回' }).last().click()
+  await back(page)
 
-  await page.getByRole('tab', { name: '分红送配' }).click()
+  await tab(page, '分红送配').click()
   const dividends = dividendsOf(fund)
   await page.getByText(dividends[5]!.recordDate).hover()
   await page.mouse.wheel(0, 5000)

@@ -1,7 +1,7 @@
 import type { CustomerHoldingRow, PrivateSubscriptionDetail } from '@/core/requests/holdings'
 import type { PrivateNavPoint } from '@/core/requests/privatePerformance'
-import { toFixedDecimals } from '@/platform/formatters'
-import { type Figure, numCount, readFigure } from '@/platform/money'
+import { formatShare } from '@/platform/formatters'
+import { type Figure, readFigure } from '@/platform/money'
 
 /** How long the fund can't be sold. */
 export function lockText({ lockPeriod, periodType }: Pick<CustomerHoldingRow, 'lockPeriod' | 'periodType'>): string {
@@ -12,8 +12,7 @@ export function lockText({ lockPeriod, periodType }: Pick<CustomerHoldingRow, 'l
 }
 
 /** Nothing earned and nothing known look alike. */
-export const ratePercent = (fraction: Figure) =>
-  readFigure(fraction) ? `${toFixedDecimals(numCount(fraction, 100, '*'), 2)}%` : '--'
+export const ratePercent = (fraction: Figure) => (readFigure(fraction) ? formatShare(fraction) : '--')
 
 /** "03-15" of "2024-03-15". */
 export const netValueDay = (date: string) => date.slice(date.indexOf('-') + 1) || '--'

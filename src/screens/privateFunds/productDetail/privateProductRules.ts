@@ -1,6 +1,8 @@
 import type { PrivateNavPoint } from '@/core/requests/privatePerformance'
 import type { PrivateProductDetail } from '@/core/requests/privateProducts'
-import type { Figure } from '@/platform/money'
+import { conversionUnit, toFixedDecimals } from '@/platform/formatters'
+import { getPercentWithSymbol } from '@/platform/fundValues'
+import { type Figure, readFigure } from '@/platform/money'
 import { colors } from '@/res'
 
 /** `rate` is in percent, or "--" where there is none. */
@@ -57,17 +59,17 @@ export function latestNetValues(values: PrivateNavPoint[]): PrivateNavPoint[] {
 
 /** The sign follows the exact return, not the one shown. */
 export function showRate(rate: string): { text: string; color: string } {
-  const percent = Number.parseFloat(rate)
-  if (Number.isNaN(percent)) return { text: '--', color: colors.subtitle }
-  const text = `${percent.toFixed(2)}%`
-  if (percent > 0) return { text: `+${text}`, color: colors.warning }
+  const percent = readFigure(rate)
+  const text = getPercentWithSymbol(percent)
+  if (percent === null) return { text, color: colors.subtitle }
+  if (percent > 0) return { text, color: colors.warning }
   return { text, color: percent < 0 ? '#049F93' : colors.zero }
 }
 
 /** An amount of yuan to begin with; 0 stands for none. */
 export function calcurateMoney(yuan: number | null): string {
   if (!yuan) return '--'
-  return yuan < 10_000 ? `${yuan.toFixed(2)}元` : `${(yuan / 10_000).toFixed(2)}万元`
+  return yuan < 10_000 ? `${toFixedDecimals(yuan, 2)}元` : `${conversionUnit(yuan)}万元`
 }
 
 /** Some funds are sent without figures of their risk, some with zeros. */
