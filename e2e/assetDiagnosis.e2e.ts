@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { findAdvisorByPhone } from '../server/data/advisors'
+import { findAdvisorByPhone, samplePassword } from '../server/data/advisors'
 import { ordersOf } from '../server/data/expertOrders'
 import { findPlanCustomer } from '../server/data/planCustomers'
 import { type App, back, button, expect, field, press, pressAgain, releaseLate, test, until } from './app'
@@ -69,10 +69,14 @@ test('a family is asked about in several sittings', async ({ page, signIn, serve
   await next(page)
   await asks(page, '请输入客户资产明细')
   await field(page, '房产').fill('320')
-  await field(page, '房产').blur()
+  await servers.next(SAVE, { body: { errorCode: -2, message: '登录已失效' } })
+  await next(page)
 
-  // The next sitting begins where this one ended, with what was not saved yet.
-  await page.keyboard.press('Escape')
+  // The next sitting begins where the session ended, with what was not saved yet.
+  await page.getByPlaceholder('请输入注册手机号').fill('16800000001')
+  await page.getByPlaceholder('请输入登录密码').fill(samplePassword)
+  await press(page, '登录')
+  await page.getByRole('button', { name: '规划', exact: true }).click()
   await press(page, '检视订单')
   await press(page, /欧阳震华.*KYC进行中/)
   await press(page, '继续KYC内容')
