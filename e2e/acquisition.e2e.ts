@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { expect, releaseLate, test, until } from './app'
+import { back, expect, press, releaseLate, tab, test, until } from './app'
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click()
 const handedOut = (page: Page, kind: string) =>
   page.evaluate((wanted) => window.phone?.readHandedOut().findLast((record) => record.kind === wanted)?.data, kind)
 
@@ -21,7 +20,7 @@ test('a video that is passed on becomes a clue', async ({ page, signIn }) => {
     )
   })
   await page.goBack()
-  await press(page, '返回')
+  await back(page)
   await press(page, '营销线索')
   await press(page, /分红方式选哪个/)
   await expect(page.getByText('暂无数据')).toBeVisible() // nobody has looked at it yet
@@ -30,7 +29,7 @@ test('a video that is passed on becomes a clue', async ({ page, signIn }) => {
 test('a poster opens as itself where its tag is narrowed down, and is saved', async ({ page, signIn, servers }) => {
   await signIn()
   await press(page, '获客海报')
-  await page.getByRole('tab', { name: '家庭规划' }).click()
+  await tab(page, '家庭规划').click()
   await press(page, '养老储备')
   await press(page, '养老这件事')
   await expect(page.getByRole('button', { name: '养老这件事' })).toBeVisible()
@@ -49,7 +48,7 @@ test('a message setting turns back when the servers refuse it, and for nothing e
   const gateway = '/fundmobile/mobile/service'
   await signIn()
   await press(page, '推广链接')
-  await page.getByRole('tab', { name: '消息设置' }).click()
+  await tab(page, '消息设置').click()
   const [users, fee] = ['名下新增注册用户', '每月服务费'].map((name) => page.getByRole('switch', { name }))
   await expect(fee!).toBeVisible()
   await servers.next(gateway, { status: 500, body: {} })
@@ -73,7 +72,7 @@ test('a message setting turns back when the servers refuse it, and for nothing e
 test('an emptied search of the library stays empty when a late answer comes', async ({ page, signIn, servers }) => {
   const search = '/wd/dataManager/searchByKeyWord'
   await signIn()
-  await page.getByRole('button', { name: '更多', exact: true }).click()
+  await press(page, '更多')
   await press(page, '资料库')
   await press(page, /请输入文件名/)
   const field = page.getByPlaceholder('请输入文件名或文件夹进行搜索')
@@ -97,4 +96,13 @@ test('the back key closes an article’s picture and leaves the article open', a
   await page.keyboard.press('Escape')
   await expect(viewer).toBeHidden()
   await expect(page.getByRole('heading', { name: '文章详情' })).toBeVisible()
+})
+
+test('the month of a studio that did not load loads at a touch', async ({ page, signIn, servers }) => {
+  await signIn()
+  await press(page, '更多')
+  await servers.next('/wd/partner/teamPlanToal', { status: 500, body: {} })
+  await press(page, /工作室/)
+  await press(page, '似乎网络在开小差，点击重新加载')
+  await expect(page.getByText(/月总共新增好友：[1-9]/)).toBeVisible()
 })

@@ -1,18 +1,15 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { type App, expect, test, until } from './app'
+import { type App, back, expect, field, press, tab, test, until } from './app'
 
 /** Buttons drop what is pressed in haste, so a reply that fails takes its time. */
 const failure = { delay: 1000, status: 500, body: {} }
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).last().click()
 
 /** Without a grade, nothing leads to the star programme first. */
 async function openMine({ page, signIn, servers }: App) {
   await servers.next('/star/detail', { status: 500, body: {} })
   await signIn()
-  await page.getByRole('tab', { name: '我的' }).click()
+  await tab(page, '我的').click()
 }
 
 async function choosePicture(page: Page) {
@@ -27,7 +24,7 @@ test('what is being changed on the card outlasts the other editors', async (app)
   await press(page, '个人名片')
   await press(page, '编辑名片')
   await press(page, '编辑个人介绍')
-  await page.getByRole('textbox', { name: '个人介绍' }).fill('陪您慢慢变富')
+  await field(page, '个人介绍').fill('陪您慢慢变富')
   await press(page, '上传个人风采照片')
   await choosePicture(page)
   await expect(page.locator('img[src*="/uploads/"]').first()).toBeVisible()
@@ -36,7 +33,7 @@ test('what is being changed on the card outlasts the other editors', async (app)
   await page.getByRole('checkbox', { name: '善于倾听' }).click()
   await press(page, '保存')
   await press(page, '编辑基本信息')
-  await page.getByRole('textbox', { name: '展业昵称' }).fill('小安')
+  await field(page, '展业昵称').fill('小安')
   await press(page, '保存')
   await expect(page.getByText('善于倾听')).toBeVisible()
 
@@ -54,22 +51,22 @@ test('a poster seen before bears the new name of the card', async (app) => {
   const { page } = app
   await openMine(app)
   const poster = async (name: string) => {
-    await page.getByRole('tab', { name: '首页' }).click()
+    await tab(page, '首页').click()
     await press(page, '获客海报')
     await press(page, '长期主义')
     await expect(page.locator(`img[src*="name=${encodeURIComponent(name)}"]`).first()).toBeVisible()
-    await press(page, '返回')
-    await press(page, '返回')
+    await back(page)
+    await back(page)
   }
   await poster('沈予安')
-  await page.getByRole('tab', { name: '我的' }).click()
+  await tab(page, '我的').click()
   await press(page, '个人名片')
   await press(page, '编辑名片')
   await press(page, '编辑基本信息')
-  await page.getByRole('textbox', { name: '展业昵称' }).fill('小安')
+  await field(page, '展业昵称').fill('小安')
   await press(page, '保存')
   await press(page, '完成')
-  await press(page, '返回')
+  await back(page)
   await poster('小安')
 })
 
@@ -80,7 +77,7 @@ test('social accounts that did not load with the card load before they are edite
   await press(page, '个人名片')
   await press(page, '编辑名片')
   await press(page, '编辑个人社交信息')
-  await expect(page.getByRole('textbox', { name: '微信号' })).toHaveValue('orvela-sya001')
+  await expect(field(page, '微信号')).toHaveValue('orvela-sya001')
 })
 
 test('a refused certificate is corrected and looked at again', async (app) => {

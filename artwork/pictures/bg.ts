@@ -271,7 +271,7 @@ export const pictures = [
     188,
     24,
     over(
-      letters('同心同行', { size: 18, color: paint.gold, spacing: 3 }),
+      letters('同心同行', { size: 16, color: paint.gold, spacing: 2 }),
       at(6, 11.5, 44, 1.2, fill(linear([`${gold}/0`, gold]))),
       at(138, 11.5, 44, 1.2, fill(linear([gold, `${gold}/0`]))),
     ),
