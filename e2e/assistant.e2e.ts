@@ -31,7 +31,7 @@ test('the assistant finds a friend and remembers it at the next visit', async ({
   await servers.next(SEARCH, { hold: true })
   await field.fill('司徒')
   await field.press('Enter')
-  await page.getByRole('button', { name: '返回' }).click()
+  await back(page)
   await servers.release(SEARCH)
 
   await visit()

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { expect, press, pressAgain, test, until } from './app'
+import { expect, press, pressAgain, tab, test, until } from './app'
 
 const INFO = '/wd/WdCustomer/customerInfoNew'
 const TRANS_INFO = '/wd/WdCustomer/wdCustomerTransInfo'
@@ -9,17 +9,17 @@ const REMARK = '/wd/WdCustomer/customerRemarkSave'
 
 const firstFriend = (page: Page) => page.getByRole('button', { name: /公募存量/ }).first()
 async function openFirstFriend(page: Page) {
-  await page.getByRole('tab', { name: '好友' }).click()
+  await tab(page, '好友').click()
   await firstFriend(page).click()
 }
 
 test('a friend holds what the list says, and a remark stays until it is saved', async ({ page, signIn, servers }) => {
   await signIn()
-  await page.getByRole('tab', { name: '好友' }).click()
+  await tab(page, '好友').click()
   const [, amount] = /公募存量：([\d,.]+)/.exec((await firstFriend(page).textContent()) ?? '') ?? []
   assert.ok(amount)
   await firstFriend(page).click()
-  await page.getByRole('tab', { name: '持有资产' }).click()
+  await tab(page, '持有资产').click()
   await expect(page.getByText(`Tavric基金${amount}`)).toBeVisible()
 
   const edit = page.getByText('编辑', { exact: true })
@@ -44,7 +44,7 @@ test('a friend that did not load loads at a touch, and two taps open one screen'
   await signIn()
   await servers.next(TRANS_INFO, { status: 500, body: {} })
   await openFirstFriend(page)
-  await page.getByRole('button', { name: /服务器繁忙/ }).click()
+  await press(page, /服务器繁忙/)
   await page.getByRole('button', { name: '交易记录' }).dblclick()
   await expect(page.getByText('好友信息')).toBeHidden()
   await page.goBack()
@@ -70,7 +70,7 @@ test('further visits come at the end, and at a touch when they did not load', as
   await signIn()
   await servers.next(VISITS, visits(1, 10))
   await openFirstFriend(page)
-  await page.getByRole('tab', { name: '用户画像' }).click()
+  await tab(page, '用户画像').click()
   await expect(page.getByText('文章10')).toBeVisible()
 
   await servers.next(VISITS, { status: 500, body: {} })
@@ -95,7 +95,7 @@ test('a page that leads on to another friend leaves nothing of the one before', 
   await signIn()
   await servers.next(VISITS, { body: { errorCode: 1, data: { total: 1, rows: [visit] } } })
   await openFirstFriend(page)
-  await page.getByRole('tab', { name: '用户画像' }).click()
+  await tab(page, '用户画像').click()
   await page.getByText('看过的文章').click()
   await servers.next(INFO, { body: { errorCode: 1, data: { realName: '王小明', certification: 1 } } })
   const lead = `Orvela.gotoCustomerDetail('{"userId":"2000010002"}')`

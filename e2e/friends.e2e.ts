@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { expect, pressAgain, releaseLate, test } from './app'
+import { expect, press, pressAgain, releaseLate, tab, test } from './app'
 
 const LIST = '/wd/achievements/cusManagement'
 const SEARCH = '/wd/WdCustomer/wdCustomersPage'
@@ -14,17 +14,17 @@ const found = (name: string) => ({
 })
 
 async function openFriends(page: Page) {
-  await page.getByRole('tab', { name: '好友' }).click()
+  await tab(page, '好友').click()
   await expect(page.getByText(/^已实名\(\d+\)$/)).toBeVisible()
 }
 
 test('friends are filtered and sorted by what was chosen in the panel', async ({ page, signIn, servers }) => {
   await signIn()
   await openFriends(page)
-  await page.getByRole('button', { name: '基金存量最多' }).click()
-  await page.getByRole('button', { name: '本月赎回' }).click()
-  await page.getByRole('button', { name: '货基存量最多', exact: true }).click()
-  await page.getByRole('button', { name: '确定' }).click()
+  await press(page, '基金存量最多')
+  await press(page, '本月赎回')
+  await press(page, '货基存量最多')
+  await press(page, '确定')
   await expect(page.getByText(/^本月赎回\(\d+\)$/)).toBeVisible()
   const { TYPE, ORDER_BY, ORDER_WAY } = (await servers.requests(LIST)).at(-1)!.params
   assert.deepEqual([TYPE, ORDER_BY, ORDER_WAY], ['8', '9', '2'])
@@ -36,8 +36,8 @@ test('the friends of one group never show under another, however late they come'
   await openFriends(page)
   await servers.next(LIST, { hold: true, ...listOf('迟到的') })
   await servers.next(LIST, listOf('准时的'))
-  await page.getByRole('tab', { name: '重点客户' }).click()
-  await page.getByRole('tab', { name: '准备养老' }).click()
+  await tab(page, '重点客户').click()
+  await tab(page, '准备养老').click()
   await expect(page.getByRole('button', { name: '准时的' })).toBeVisible()
   await releaseLate(app, LIST)
   await expect(page.getByRole('button', { name: '迟到的' })).toBeHidden()
@@ -47,8 +47,8 @@ test('a list that did not load says so and loads at a touch', async ({ page, sig
   await signIn()
   await openFriends(page)
   await servers.next(LIST, { status: 500, body: {} })
-  await page.getByRole('tab', { name: '重点客户' }).click()
-  await page.getByRole('button', { name: '网络开小差，点击继续加载' }).click()
+  await tab(page, '重点客户').click()
+  await press(page, '网络开小差，点击继续加载')
   await expect(page.getByRole('button', { name: /公募存量/ }).first()).toBeVisible()
 })
 
@@ -77,7 +77,7 @@ test('a search shows the friends that were searched for last', async (app) => {
   const { page, signIn, servers } = app
   await signIn()
   await openFriends(page)
-  await page.getByRole('button', { name: '搜索好友姓名或手机号等' }).click()
+  await press(page, '搜索好友姓名或手机号等')
   const field = page.getByPlaceholder('输入好友姓名或手机号码查询')
   const preview = page.getByRole('dialog')
   await field.fill('168')

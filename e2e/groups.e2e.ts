@@ -1,29 +1,28 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { expect, test } from './app'
+import { back, expect, press, tab, test } from './app'
 
 const MEMBERS = '/wd/customerGroup/groupCustomerList/1/1'
 const dead = { status: 500, body: {} }
 
 async function openFriends(page: Page) {
-  await page.getByRole('tab', { name: '好友' }).click()
+  await tab(page, '好友').click()
   await expect(page.getByText(/^已实名\(\d+\)$/)).toBeVisible()
 }
 async function openGroups(page: Page) {
   await openFriends(page)
-  await page.getByRole('button', { name: '编辑分组' }).click()
+  await press(page, '编辑分组')
 }
-const done = (page: Page) => page.getByRole('button', { name: '完成' }).click()
-const close = (page: Page) => page.getByRole('button', { name: '返回' }).click()
+const done = (page: Page) => press(page, '完成')
 
 test('a group is made, filled, renamed and emptied, and the friends tab follows', async ({ page, signIn }) => {
   await signIn()
   await openGroups(page)
-  await page.getByRole('button', { name: '添加分组' }).click()
+  await press(page, '添加分组')
   await page.getByPlaceholder('分组名称').fill('球友')
-  await page.getByRole('button', { name: '确定' }).click()
+  await press(page, '确定')
 
-  await page.getByRole('button', { name: '添加成员' }).click()
+  await press(page, '添加成员')
   const friends = page.getByRole('checkbox')
   await friends.first().click()
   await page.getByText('Y', { exact: true }).click()
@@ -38,29 +37,29 @@ test('a group is made, filled, renamed and emptied, and the friends tab follows'
   await page.getByPlaceholder('分组名称').fill('高尔夫球友')
   await done(page)
   await expect(page.getByRole('button', { name: '高尔夫球友' })).toBeVisible()
-  await close(page)
-  await page.getByRole('tab', { name: '高尔夫球友' }).click()
+  await back(page)
+  await tab(page, '高尔夫球友').click()
   await expect(page.getByText('已实名(2)')).toBeVisible()
 
-  await page.getByRole('button', { name: '编辑分组' }).click()
-  await page.getByRole('button', { name: '高尔夫球友' }).click()
+  await press(page, '编辑分组')
+  await press(page, '高尔夫球友')
   await page.getByRole('button', { name: /^移除/ }).first().click()
-  await page.getByRole('button', { name: /^移除/ }).click()
+  await press(page, /^移除/)
   await done(page)
-  await close(page)
+  await back(page)
   await expect(page.getByText('已实名(0)')).toBeVisible()
 })
 
 test('when the group in front is deleted, the friends tab shows the next', async ({ page, signIn }) => {
   await signIn()
   await openFriends(page)
-  await page.getByRole('tab', { name: '准备养老' }).click()
-  await page.getByRole('button', { name: '编辑分组' }).click()
-  await page.getByRole('button', { name: '准备养老' }).click()
-  await page.getByRole('button', { name: '删除分组' }).click()
-  await page.getByRole('button', { name: '确定' }).click()
+  await tab(page, '准备养老').click()
+  await press(page, '编辑分组')
+  await press(page, '准备养老')
+  await press(page, '删除分组')
+  await press(page, '确定')
   await expect(page.getByRole('button', { name: '准备养老' })).toBeHidden()
-  await close(page)
+  await back(page)
   await expect(page.getByRole('tab', { name: '稳健型家庭', selected: true })).toBeVisible()
 })
 
@@ -68,7 +67,7 @@ test('a group whose members are not known is not saved', async ({ page, signIn, 
   await signIn()
   await openGroups(page)
   await servers.next(MEMBERS, dead)
-  await page.getByRole('button', { name: '重点客户' }).click()
+  await press(page, '重点客户')
   const reload = page.getByRole('button', { name: '网络开小差，点击重新加载' })
   await expect(reload).toBeVisible()
   await expect(page.getByRole('button', { name: '完成', disabled: true })).toBeVisible()
@@ -84,13 +83,13 @@ test('the portrait shows what the servers told, and says what they did not', asy
   await signIn()
   await openFriends(page)
   await servers.next('/wd/Personas/labelPercent', dead)
-  await page.getByRole('button', { name: '好友画像' }).click()
+  await press(page, '好友画像')
   await expect(page.getByText('3600', { exact: true })).toBeVisible()
 
   await servers.next('/wd/Personas/dataOverView', dead)
-  await page.getByRole('button', { name: '网络开小差，点击重新加载' }).click()
+  await press(page, '网络开小差，点击重新加载')
   await expect(page.getByText('年龄层分布情况')).toBeVisible()
   await expect(page.getByText('--', { exact: true })).toHaveCount(4)
-  await page.getByRole('tab', { name: '定投详情' }).click()
+  await tab(page, '定投详情').click()
   await expect(page.getByText('每月', { exact: true })).toBeVisible()
 })

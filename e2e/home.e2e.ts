@@ -1,27 +1,27 @@
-import { expect, pressAgain, tab, test } from './app'
+import { back, expect, press, pressAgain, tab, test } from './app'
 
 const SAVE = '/wd/tool/iconConfigSave'
 
 test('the tools chosen in the editor stand on the home tab', async ({ page, signIn, servers }) => {
   await signIn()
-  await page.getByRole('button', { name: '更多', exact: true }).click()
+  await press(page, '更多')
   await page.getByText('编辑', { exact: true }).click()
-  await page.getByRole('button', { name: '添加产品库' }).click()
+  await press(page, '添加产品库')
   await expect(page.getByText('首页最多添加 7 个应用')).toBeVisible()
-  await page.getByRole('button', { name: '移除推广链接' }).click()
+  await press(page, '移除推广链接')
   const done = page.getByText('完成')
   await pressAgain(done) // it stands where "编辑" was pressed
   await expect(page.getByText('首页最少添加 7 个应用')).toBeVisible()
-  await page.getByRole('button', { name: '添加产品库' }).click()
+  await press(page, '添加产品库')
 
   await servers.next(SAVE, { status: 500, body: {} })
   await pressAgain(done)
   // The server was down: the choice is still there, to be changed and saved.
-  await page.getByRole('button', { name: '移除营销线索' }).click()
-  await page.getByRole('button', { name: '添加工作室' }).click()
+  await press(page, '移除营销线索')
+  await press(page, '添加工作室')
   await pressAgain(done)
   await expect(page.getByText('编辑', { exact: true })).toBeVisible()
-  await page.getByRole('button', { name: '返回' }).click()
+  await back(page)
   await expect(page.getByRole('button', { name: '产品库' })).toBeVisible()
   await expect(page.getByRole('button', { name: '推广链接' })).toBeHidden()
 })
@@ -43,25 +43,25 @@ test('a copied article is offered once', async ({ page, signIn }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   await signIn()
   const comeBack = async () => {
-    await page.getByRole('tab', { name: '好友' }).click()
-    await page.getByRole('tab', { name: '首页' }).click()
+    await tab(page, '好友').click()
+    await tab(page, '首页').click()
   }
   const copy = (text: string) => page.evaluate((link) => navigator.clipboard.writeText(link), text)
   await copy('https://articles.example/s/one')
   await comeBack()
-  await page.getByRole('button', { name: '暂不分享' }).click()
+  await press(page, '暂不分享')
   await comeBack()
   await copy('https://articles.example/s/two')
   await comeBack()
   // Had the first link been offered again, its popup would stand here.
   await expect(page.getByText('https://articles.example/s/two')).toBeVisible()
-  await page.getByRole('button', { name: '立即预览' }).click()
+  await press(page, '立即预览')
   await expect(page.getByRole('button', { name: '返回' })).toBeVisible()
 })
 
 test('without a server the home tab says so and loads at a touch', async ({ page, signIn, servers }) => {
   await servers.next('/wd/WdNotice/wdNoticePage', { status: 500, body: {} })
   await signIn()
-  await page.getByRole('button', { name: '网络开小差，点击重新加载' }).click()
+  await press(page, '网络开小差，点击重新加载')
   await expect(page.getByText('系统升级维护通知')).toBeVisible()
 })

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { expect, releaseLate, test, until } from './app'
+import { expect, press, releaseLate, tab, test, until } from './app'
 
 const LABEL_FRIENDS = '/wd/SensorsExportUserController/getLifecycleOperationUserPage'
 const WARNED_FRIENDS = '/wd/SensorsExportUserController/getLostWarningOperationUserPage'
@@ -10,14 +10,14 @@ const friend = (name: string) => ({
   body: { errorCode: 1, data: { total: 1, rows: [{ userId: name, userCname: name }] } },
 })
 async function openAdviser(page: Page) {
-  await page.getByRole('tab', { name: '好友' }).click()
-  await page.getByRole('button', { name: '智能投顾' }).click()
+  await tab(page, '好友').click()
+  await press(page, '智能投顾')
 }
 
 test('a strategy opens from a friend, and its share counts once', async ({ page, signIn, servers }) => {
   await signIn()
   await openAdviser(page)
-  await page.getByRole('tab', { name: '成长期' }).click()
+  await tab(page, '成长期').click()
   await page.getByRole('button', { name: '去维系', exact: true }).first().click()
   const strategy = page.getByRole('button', { name: /已被分享/ }).first()
   const [, name, shares] = /(\S+)\s+已被分享(\d+)次/.exec((await strategy.textContent()) ?? '') ?? []
@@ -36,8 +36,8 @@ test('friends of one label or group never show under another, however late they 
     await until(async () => assert.equal((await servers.requests(path)).length, 1))
     await servers.next(path, { hold: true, ...friend('迟到的') })
     await servers.next(path, friend('准时的'))
-    await page.getByRole('tab', { name: '成长期' }).click()
-    await page.getByRole('tab', { name: '成熟期' }).click()
+    await tab(page, '成长期').click()
+    await tab(page, '成熟期').click()
     await expect(page.getByRole('button', { name: '准时的' })).toBeVisible()
     await releaseLate(app, path)
     await expect(page.getByRole('button', { name: '迟到的' })).toBeHidden()
@@ -45,7 +45,7 @@ test('friends of one label or group never show under another, however late they 
   await signIn()
   await openAdviser(page)
   await showsOnlyTheLatest(LABEL_FRIENDS)
-  await page.getByRole('button', { name: /好友流失预警/ }).click()
+  await press(page, /好友流失预警/)
   await showsOnlyTheLatest(WARNED_FRIENDS)
 })
 
@@ -54,7 +54,7 @@ test('an adviser that did not load loads at a touch, and its chart shows one sta
   await signIn()
   await servers.next('/wd/SensorsCustomerLabelController/getLifecycleLabelList', { status: 500, body: {} })
   await openAdviser(page)
-  await page.getByRole('button', { name: '网络开小差，点击重新加载' }).click()
+  await press(page, '网络开小差，点击重新加载')
   await expect(page.getByText('新手期好友')).toBeVisible()
 
   const { x, y, width } = (await page.getByLabel('生命周期分布').boundingBox())!
@@ -71,7 +71,7 @@ test('an adviser that did not load loads at a touch, and its chart shows one sta
 
 test('what a friend did lately shows list by list', async ({ page, signIn, servers }) => {
   await signIn()
-  await page.getByRole('tab', { name: '好友' }).click()
+  await tab(page, '好友').click()
   await page
     .getByRole('button', { name: /公募存量/ })
     .first()
@@ -87,10 +87,10 @@ test('what a friend did lately shows list by list', async ({ page, signIn, serve
       data: { viewNum: views('看过的'), investNum: views('想定投的'), redeemNum: views('想赎回的') },
     },
   })
-  await page.getByRole('tab', { name: '行为分析' }).click()
-  await page.getByRole('button', { name: '网络开小差，点击重新加载' }).click()
+  await tab(page, '行为分析').click()
+  await press(page, '网络开小差，点击重新加载')
   await expect(page.getByText('想定投的')).toBeVisible()
-  await page.getByRole('tab', { name: '尝试赎回' }).click()
+  await tab(page, '尝试赎回').click()
   await expect(page.getByText('想赎回的')).toBeVisible()
   await expect(page.getByText('想定投的')).toBeHidden()
   await expect(page.getByText('看过的')).toBeVisible()

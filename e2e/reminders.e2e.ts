@@ -1,4 +1,4 @@
-import { expect, releaseLate, test } from './app'
+import { back, expect, press, releaseLate, test } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 test('what is read stays read', async ({ page, signIn }) => {
@@ -16,12 +16,12 @@ test('what is read stays read', async ({ page, signIn }) => {
     .first()
     .click()
   await expect(page.getByText(/以下为明天执行定投计划的好友信息/)).toBeVisible()
-  await page.getByRole('button', { name: '返回' }).last().click()
+  await back(page)
   await expect(tab).toHaveText(`提醒助手(${before - 1})`)
-  await page.getByRole('button', { name: '全部已读' }).click()
+  await press(page, '全部已读')
   await expect(tab).toHaveText(/提醒助手$/)
 
-  await page.getByRole('button', { name: '返回' }).last().click()
+  await back(page)
   await open()
   await expect(page.getByRole('button', { name: /定投扣款提醒/ }).first()).toBeVisible()
   await expect(tab).toHaveText(/提醒助手$/)
@@ -37,7 +37,7 @@ test('a friend is wished well once', async ({ page, signIn }) => {
   await send.click()
   await expect(page.getByText('复制链接')).toBeVisible()
   await page.getByText('取消', { exact: true }).click()
-  await page.getByRole('button', { name: '返回' }).last().click()
+  await back(page)
   await friend.click()
   await send.click()
   await expect(page.getByText('您已经祝福过此好友')).toBeVisible()
@@ -50,7 +50,7 @@ test('a month keeps its own trades, however late the others come', async ({ page
   await servers.next(path, { hold: true })
   await openScreen(page, 'TradeDynamic', {})
   await page.getByRole('button', { name: '全部月份' }).first().click()
-  await page.getByRole('button', { name: '确定' }).click()
+  await press(page, '确定')
   const count = page.getByText(/该月共有\d+条动态/).first()
   await expect(count).toBeVisible()
   await releaseLate({ page, servers }, path)

@@ -29,7 +29,9 @@ export function HoldingTiles({ summary, onPress }: HoldingTilesProps) {
             <Text style={styles.title}>{title}</Text>
             {kind === 'groupFund' && summary?.groupFund.allPageCanAdjust && <Text style={styles.tag}>需跟调</Text>}
           </View>
-          <Text style={styles.amount}>{formatMoney(summary?.[kind].allPageMarketValue)}</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+            {formatMoney(summary?.[kind].allPageMarketValue)}
+          </Text>
         </KQTouchableOpacity>
       ))}
     </View>

@@ -37,11 +37,14 @@ function SubscriptionDetailsScreen({ navigation, route }: ScreenProps<Subscripti
       CUSTOMER_IDCARD_NO: idCardNo,
     }),
   )
-  const { refreshing, onRefresh } = useOnRefresh(refresh)
   const chart = useChosenPeriod(EVERYTHING, async (dateFalg) => {
     const { rows, isListed } = await requestPrivateProductPerformance({ productId, dateFalg })
     if (!isListed) throw new Error(NETWORK_BUSYNESS)
     return drawableValues(rows)
+  })
+  const { refreshing, onRefresh } = useOnRefresh(() => {
+    chart.choose(chart.period) // asks again if it has failed
+    return refresh()
   })
   const dialog = useRef<DialogModalHandle>(null)
 

@@ -65,7 +65,9 @@ function BirthdayRow({ friend, onPress }: { friend: BirthdayFriend; onPress: () 
       <View style={styles.row}>
         <KQImage path={headPic} style={styles.face} />
         <View style={styles.texts}>
-          <Text style={styles.name}>{`${realname}今天生日${birthDateStr}`}</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
+            {`${realname}今天生日${birthDateStr}`}
+          </Text>
           <Text style={styles.hint}>去送上祝福吧</Text>
         </View>
         <View style={styles.button}>
