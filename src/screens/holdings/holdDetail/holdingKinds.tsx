@@ -9,7 +9,7 @@ import { NoncargoItem } from './NoncargoItem'
 
 export type HoldingKind = {
   key: TradeType
-  /** Of its tab; what has none is not listed by itself. */
+  /** Of its tab; a kind without one has no list on the screen. */
   title?: string
   Row: (props: { fund: CustomerHoldingRow; userId: string; idCardNo: string }) => ReactElement
   /** Stands between rows; cards have room around them. */
