@@ -31,7 +31,7 @@ export function AddGroupDialog({ isShown, onClose, onConfirm }: AddGroupDialogPr
       onConfirm={confirm}
       onClose={onClose}
       onCancel={cancel}
-      style={{ width: 270, paddingTop: 15 }}
+      style={{ width: 270, paddingTop: 12 }}
     />
   )
 }
