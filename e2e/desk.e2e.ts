@@ -1,4 +1,7 @@
-import { expect, test } from './app'
+import assert from 'node:assert/strict'
+import { expect, test, until } from './app'
+import { stops } from './stops'
+import { openScreen, takeNavigation } from './tourGuide'
 
 test('beside the phone stand the codes that were sent to it and what the app handed out', async (wide) => {
   const { page, openSignIn, servers } = wide
@@ -36,4 +39,21 @@ test('a digit corrected within a number stays there', async ({ page, openSignIn 
   await phone.press('Backspace')
   await phone.press('9')
   await expect(phone).toHaveValue('139 0013 8000')
+})
+
+test('a mouse pulls the button behind a row to light', async ({ page, signIn }) => {
+  await takeNavigation(page)
+  await signIn()
+  await openScreen(page, 'VQMainPlanDetail', stops.VQMainPlanDetail!)
+  const remove = page.getByRole('button', { name: '删除', exact: true }).first()
+  const left = async () => Math.round((await remove.boundingBox())!.x)
+  const start = await left()
+  const { y, height } = (await remove.boundingBox())!
+  await page.mouse.move(300, y + height / 2)
+  await page.mouse.down()
+  await page.mouse.move(200, y + height / 2, { steps: 5 })
+  await page.mouse.up()
+  await until(async () => assert.equal(await left(), start - 87))
+  await page.waitForTimeout(500) // it would snap shut
+  assert.equal(await left(), start - 87)
 })

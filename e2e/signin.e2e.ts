@@ -258,3 +258,29 @@ test('an account stays closed to its advisor until the cancellation is withdrawn
   await pressAgain(button(page, '登录'))
   await expect(home(page)).toBeVisible()
 })
+
+test('a session that ends in the middle of a form takes nothing typed with it', async ({ page, signIn, servers }) => {
+  const openForm = async () => {
+    await pressAgain(button(page, '规划'))
+    await button(page, '检视订单').click()
+    await page
+      .getByRole('button', { name: /KYC进行中/ })
+      .first()
+      .click()
+    await button(page, '继续KYC内容').click()
+  }
+  const house = page.getByRole('textbox', { name: '房产' })
+  await signIn()
+  await button(page, '规划').click()
+  await button(page, '我知道了').click()
+  await page.keyboard.press('Escape')
+  await openForm()
+  await house.fill('320')
+  await house.blur()
+  await page.evaluate(() => fetch('/__host/session', { method: 'DELETE' }))
+  await button(page, '下一步').click()
+  await enter(page, ordinary)
+  await openForm()
+  await expect(house).toHaveValue('320')
+  assert.equal((await servers.requests('/zjwz/kyc/addKycSetting')).length, 1)
+})
