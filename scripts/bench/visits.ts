@@ -9,7 +9,7 @@ const PHONE = 6
 /** A page that has stood still so long is complete. */
 const REST = 700
 /** The home tab never stands still: its quotes go on. */
-const HOME = 2000
+const HOME = 1000
 
 const screens = {
   "a friend's detail": 'CustomerDetail',
@@ -27,30 +27,33 @@ const screens = {
 /** The first and the second visit to much-used screens, on this machine and on an ordinary phone. */
 export async function measureVisits(browser: Browser): Promise<string[]> {
   const site = await serve(process.env.SITE ?? 'dist/web')
-  const lines = ['Visits: complete after, of it script, longest task (all in ms)']
+  const lines = ['Visits, the first and the second: complete after / of it script / longest task, in ms']
   for (const slowdown of [1, PHONE]) {
     lines.push(slowdown === 1 ? '  on this machine' : `  ${slowdown} times slower`)
-    for (const [title, name] of Object.entries(screens)) {
-      const visits = await withPage(browser, (page) => visitTwice(page, name, slowdown), site.address)
-      lines.push(`    ${title}: ${visits.map((visit) => visit.join(' / ')).join(', then ')}`)
-    }
+    lines.push(...(await withPage(browser, (page) => visitAll(page, slowdown), site.address)))
   }
   await site.close()
   return lines
 }
 
-async function visitTwice(page: Page, name: string, slowdown: number) {
+async function visitAll(page: Page, slowdown: number) {
   await takeNavigation(page)
   await page.addInitScript(watchChanges)
   await signIn(page)
-  await page.waitForTimeout(HOME)
   const devTools = await page.context().newCDPSession(page)
   await devTools.send('Performance.enable')
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
-  const first = await visit(page, devTools, name)
-  await leaveScreens(page)
-  await page.waitForTimeout(HOME)
-  return [first, await visit(page, devTools, name)]
+  const lines: string[] = []
+  for (const [title, name] of Object.entries(screens)) {
+    const visits: string[] = []
+    for (let round = 0; round < 2; round++) {
+      await page.waitForTimeout(HOME)
+      visits.push((await visit(page, devTools, name)).join(' / '))
+      await leaveScreens(page)
+    }
+    lines.push(`    ${title}: ${visits.join(', ')}`)
+  }
+  return lines
 }
 
 async function visit(page: Page, devTools: CDPSession, name: string) {
