@@ -10,6 +10,7 @@ import { AppEvents, EventBus } from '@/core/appEvents'
 import { appNavigateToScreen } from '@/core/appNavigation'
 import type { ScreenProps } from '@/core/navigation'
 import { useLogin, useRootSelector } from '@/core/store/hooks'
+// biome-ignore lint/style/noRestrictedImports: the page itself asks for the box
 import { dismissAppLoading } from '@/platform/overlay'
 import { WebPage } from '@/platform/WebPage'
 import type { WebPageState, WebSource } from '@/platform/WebPage.types'

@@ -19,7 +19,7 @@ test('queries about identity numbers stay off the device', async () => {
   await jest.advanceTimersByTimeAsync(0)
   queryClient.setQueryData([QueryKeys.CustomerHoldFunds, '110101199001010000'], 'private')
   queryClient.setQueryData([QueryKeys.WeekTrade], 'plain')
-  await jest.advanceTimersByTimeAsync(1000)
+  await jest.advanceTimersByTimeAsync(3000)
   const stored = fastStore.get('QueryCache')
   expect(stored).toContain('plain')
   expect(stored).not.toMatch(/private|1101011990/)

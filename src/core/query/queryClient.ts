@@ -39,13 +39,18 @@ const persistence: PersistQueryClientOptions = {
   },
 }
 
-const save = throttle(() => {
-  persistQueryClientSave(persistence).catch((error) => {
-    // A copy that cannot be replaced would come back out of date.
-    logger('QueryClient', 'cache not stored', error)
-    fastStore.remove(ENTRY)
-  })
-}, 1000)
+/** Not while a screen is opening: all that is kept is written anew each time. */
+const save = throttle(
+  () => {
+    persistQueryClientSave(persistence).catch((error) => {
+      // A copy that cannot be replaced would come back out of date.
+      logger('QueryClient', 'cache not stored', error)
+      fastStore.remove(ENTRY)
+    })
+  },
+  3000,
+  { edges: ['trailing'] },
+)
 
 persistQueryClientRestore(persistence)
   .catch((error) => logger('QueryClient', 'cache not restored', error))

@@ -9,6 +9,7 @@ import { deviceEvents } from '@/platform/deviceEvents'
 import { nativeToast } from '@/platform/host'
 import { linking } from '@/platform/linking'
 import { logger } from '@/platform/logger'
+// biome-ignore lint/style/noRestrictedImports: the page itself asks for the box
 import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
 import { settings } from '@/platform/settings'
 import type { WebPageMessage } from '@/platform/WebPage.types'
