@@ -73,16 +73,6 @@ export function dismissAppLoading() {
   appOverlayRef.current?.dismiss('loading')
 }
 
-/** Covers the app while the work runs, however it ends. */
-export async function withAppLoading<Result>(message: string, work: () => Promise<Result>): Promise<Result> {
-  showAppLoading({ message })
-  try {
-    return await work()
-  } finally {
-    dismissAppLoading()
-  }
-}
-
 export function dismissAppElement() {
   appOverlayRef.current?.dismiss('element')
 }
