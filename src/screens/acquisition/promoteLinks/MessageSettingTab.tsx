@@ -29,6 +29,7 @@ export function MessageSettingRoute() {
       renderContent={({ data, refreshControl }) => (
         <Switches
           setting={data}
+          readAt={result.dataUpdatedAt}
           refreshControl={refreshControl}
           onChange={(change) => onUpdateMessageSetting(userId, data, change)}
         />
@@ -61,11 +62,13 @@ function onUpdateMessageSetting(userId: string, setting: MessageSettingFlags, ch
 
 type SwitchesProps = {
   setting: MessageSettingFlags
+  /** Changes with every answer of the servers, and whenever a change is taken back. */
+  readAt: number
   refreshControl: ComponentProps<typeof ScrollView>['refreshControl']
   onChange: (change: Partial<MessageSettingFlags>) => void
 }
 
-function Switches({ setting, refreshControl, onChange }: SwitchesProps) {
+function Switches({ setting, readAt, refreshControl, onChange }: SwitchesProps) {
   const row = (flag: MessageFlag, text: string, note?: string) => (
     <View style={styles.row}>
       <View style={styles.texts}>
@@ -73,6 +76,8 @@ function Switches({ setting, refreshControl, onChange }: SwitchesProps) {
         {note && <Text style={styles.note}>{note}</Text>}
       </View>
       <KQSwitch
+        // A switch keeps what was chosen, also while another change was still on its way and this one wasn't sent.
+        key={readAt}
         label={text}
         value={setting[flag]}
         onHapticTrigger={hapticSoft}
