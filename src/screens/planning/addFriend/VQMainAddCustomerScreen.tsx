@@ -25,7 +25,6 @@ function VQMainAddCustomerScreen({ navigation, route }: ScreenProps<AddCustomerP
   useFocusEffect(useCallback(() => () => setSelected(null), []))
 
   const choose = (row: ExistingCustomerRow, source: CustomerSource) => {
-    setSelected(row)
     const { userName, phoneNum, sex, currentNode } = row
     const customerName = userName ?? (source === '1' ? phoneNum : null)
     if (!sex || !customerName) {
@@ -33,13 +32,22 @@ function VQMainAddCustomerScreen({ navigation, route }: ScreenProps<AddCustomerP
       return closeScreen(navigation)
     }
     if (type === VQPlanType.Security && currentNode === SECURITY_PLAN_COMPLETE) {
+      setSelected(row)
       return nativeToast('当前好友已设置安全保障')
     }
     const securitySchedule = currentNode ? VQPlaneSchedule.AddAwaitImprove : VQPlaneSchedule.NewCreate
     const start = (customerId: string) =>
       startPlan(navigation, type, { customerId, customerName, sex: readSex(sex), securitySchedule })
-    if (source === '0') start(row.customerId)
-    else act('加载中..', () => findCustomerId(row), start)
+    if (source === '0') {
+      setSelected(row)
+      return start(row.customerId)
+    }
+    // While another friend is being looked up, it is that one who stays marked.
+    const find = () => {
+      setSelected(row)
+      return findCustomerId(row)
+    }
+    act('加载中..', find, start)
   }
   return (
     <Scaffold titleBar={{ title: '添加已有好友' }}>

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   view: { alignItems: 'center' },
   area: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', width: 300, height: 48 },
   name: { fontSize: 30, fontWeight: fontWeights.Semibold, textAlign: 'center', color: colors.white },
-  longName: { fontSize: 20 },
+  longName: { fontSize: 18 },
   shownName: { flexShrink: 1, marginLeft: 29 },
   pencil: { width: 19, height: 19, marginLeft: 10 },
   // It lies over the shown name, so that a tap there leads into it.
