@@ -35,6 +35,6 @@ export async function startUp() {
 }
 
 /** The host remembers its flag over a restart of the script, and forgets it when it starts afresh itself. */
-export function signInStateOf(hostFlag: string): Auth {
+function signInStateOf(hostFlag: string): Auth {
   return hostFlag === 'logined' || hostFlag === 'unlogin' ? hostFlag : 'splashing'
 }

@@ -23,7 +23,7 @@ import { useScreenBackKey } from './useScreenBackKey'
  * `LayerHost`, over the whole screen (tab bar included), and goes away with it. Every stack screen has a host, and the
  * app has one above the navigator for what must cover any screen.
  */
-export const layerLevels = { sheet: 1, dialog: 2, overlay: 3, notice: 4 } as const
+const layerLevels = { sheet: 1, dialog: 2, overlay: 3, notice: 4 } as const
 
 export type LayerAnimation = 'fade' | 'slideUp' | 'slideDown' | 'slideLeft' | 'slideRight' | 'none'
 

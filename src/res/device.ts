@@ -21,7 +21,7 @@ export const device: Device = {
   pixelRatio: PixelRatio.get(),
 }
 
-export const os = device.os
+const os = device.os
 export const isIOS = os === 'ios'
 /** Whether simple movements can run beside the script instead of in it. */
 export const canUseNativeDriver = true

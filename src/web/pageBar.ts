@@ -31,7 +31,7 @@ export function arriveAt(bar: PageBar, { url, canGoBack }: WebPageState): PageBa
 }
 
 /** Pages without a name report their address in its place. */
-export function isTitle(title: string): boolean {
+function isTitle(title: string): boolean {
   return title !== '' && !title.startsWith('http') && title.trim() !== 'about:blank'
 }
 

@@ -1,7 +1,7 @@
 import type { RingArc } from './ringArcs'
 
 /** The quarters of a ring, clockwise from twelve o'clock. */
-export const ringQuarters = ['rightUp', 'rightDown', 'leftDown', 'leftUp'] as const
+const ringQuarters = ['rightUp', 'rightDown', 'leftDown', 'leftUp'] as const
 export type RingLabel = {
   quarter: (typeof ringQuarters)[number]
   /** Where the label stands, and where the middle of its arc lies, clockwise from twelve o'clock. */

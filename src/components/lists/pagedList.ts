@@ -134,7 +134,7 @@ function placeRows<Row>(list: PagedList<Row>, request: PageRequest, pageRows: Ro
   return rows
 }
 
-export function hasAllPages<Row>(list: PagedList<Row>, rules: PagingRules): boolean {
+function hasAllPages<Row>(list: PagedList<Row>, rules: PagingRules): boolean {
   const { firstPageNum, pageSize, maxPageNum, allLoadType } = rules
   if (allLoadType === AllLoadType.NoPagination) return true
   if (allLoadType === AllLoadType.MaxPage) return list.page === maxPageNum

@@ -40,7 +40,7 @@ export function AVPlayButton({ videoRef, status, size, style }: AVPlayButtonProp
   )
 }
 
-export function playMode(status: VideoStatus): 'waiting' | 'play' | 'pause' {
+function playMode(status: VideoStatus): 'waiting' | 'play' | 'pause' {
   if (!status.isLoaded || status.isBuffering) return 'waiting'
   return status.isPlaying && !status.didJustFinish ? 'pause' : 'play'
 }

@@ -29,7 +29,7 @@ export const investmentFigures = [
   'investTotal',
 ] as const
 
-export const rateFigures = ['outIncomeRate', 'degreeOfCompletion', 'investmentIncome', 'gapAmount'] as const
+const rateFigures = ['outIncomeRate', 'degreeOfCompletion', 'investmentIncome', 'gapAmount'] as const
 /**
  * What a goal asks of the money. `rateFlag`: "1" a fixed rate reaches the goal, "3" it falls short, "2" this rate is
  * needed.

@@ -5,9 +5,13 @@ import { LinearGradientProgressBar } from '@/components/charts/LinearGradientPro
 import { LinearGradientRateBar } from '@/components/charts/LinearGradientRateBar'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import type { DialogButton, DialogViewConfig } from '@/components/dialogs/DialogView'
+import { DragProgressModal, type DragProgressModalHandle } from '@/components/dialogs/DragProgressModal'
 import { KQIcon } from '@/components/KQIcon'
+import { KQMultiSlider } from '@/components/KQMultiSlider'
+import { KQSkeleton } from '@/components/KQSkeleton'
 import { KQSlider } from '@/components/KQSlider'
 import { Table, type TableData } from '@/components/Table'
+import { TimeLine } from '@/components/TimeLine'
 import { type KQTab, KQTabBar } from '@/components/tabs/KQTabBar'
 import { SegmentedControl } from '@/components/tabs/SegmentedControl'
 import { nativeToast } from '@/platform/host'
@@ -58,6 +62,16 @@ const ICONS = [
   'info',
 ] as const
 
+const CATEGORIES = [
+  { category: '基金', options: ['全部', '股票型', '债券型'] },
+  { category: '保险', options: ['全部', '重疾险'] },
+]
+const DAYS = [
+  { title: '申请', date: '05-10', dateDes: '15:00前' },
+  { title: '确认', date: '05-11', dateDes: '' },
+  { title: '到账', date: '05-13', dateDes: '24:00前' },
+]
+
 const TWO_TABS = [
   { text: '林婉清', extra: 'LWQ' },
   { text: '赵一鸣', extra: 'ZYM' },
@@ -67,6 +81,7 @@ const NINE_TABS = [...'一二三四五六七八九'].map((number) => ({ text: `�
 /** The kit's parts as they look and move. */
 export function DevComponentsRoute({ style }: { style?: StyleProp<ViewStyle> }) {
   const dialog = useRef<DialogModalHandle>(null)
+  const progress = useRef<DragProgressModalHandle>(null)
   const [segment, setSegment] = useState(0)
   const threeButtons: DialogViewConfig = {
     messageElement: <Image source={images.icAdd} style={styles.dialogPicture} />,
@@ -104,6 +119,14 @@ export function DevComponentsRoute({ style }: { style?: StyleProp<ViewStyle> }) 
             <Text>This is KQSlider</Text>
           </View>
         </KQSlider>
+        <KQMultiSlider
+          style={styles.multiSlider}
+          data={CATEGORIES}
+          onSelectedChange={(category, option) => nativeToast(`${category}, ${option}`)}
+        />
+        <DevButton text="拖动选择数值" onPress={() => progress.current?.show()} />
+        <TimeLine data={DAYS} />
+        <KQSkeleton loading />
         <ExampleTabs tabs={TWO_TABS} tabWidth={dimensions.sw / 2} />
         <ExampleTabs tabs={NINE_TABS} tabWidth={(dimensions.sw * 2) / 7} />
         <SegmentedControl
@@ -133,6 +156,7 @@ export function DevComponentsRoute({ style }: { style?: StyleProp<ViewStyle> }) 
         <LottieView source={pags.btnSplash} text="这个是自定义文案" isLooping style={styles.animation} />
       </ScrollView>
       <DialogModal ref={dialog} dialogView={ONE_BUTTON} />
+      <DragProgressModal ref={progress} onConfirmPress={(chosen) => nativeToast(String(chosen))} />
     </>
   )
 }
@@ -159,6 +183,7 @@ const styles = StyleSheet.create({
   iconRow: { gap: 8, alignItems: 'center', paddingHorizontal: dimensions.h },
   strip: { width: dimensions.sw, height: 48, backgroundColor: colors.primaryBlueLight },
   slider: { width: dimensions.sw, height: 128 },
+  multiSlider: { width: dimensions.sw, height: 192 },
   sliderTitle: { height: 48, lineHeight: 48, textAlign: 'center', fontSize: 16 },
   sliderPanel: {
     width: dimensions.sw,

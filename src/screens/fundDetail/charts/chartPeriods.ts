@@ -17,7 +17,7 @@ export const FundChartPeriods = {
 export const FIRST_PERIOD = year.code
 
 /** A year or more: its dates need their year. */
-export const isLongPeriod = (code: string) => ![month, quarter, halfYear].some((period) => period.code === code)
+const isLongPeriod = (code: string) => ![month, quarter, halfYear].some((period) => period.code === code)
 
 /** "2023-05-31", or "05-31" where all days are of the last months. */
 export const showDay = (day: string, period: string) => (isLongPeriod(period) ? day : day.slice(5))
