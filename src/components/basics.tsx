@@ -37,7 +37,9 @@ export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<Nati
 }
 
 export function Image(props: ImageProps & { ref?: Ref<NativeImage> }) {
-  return <NativeImage fadeDuration={0} {...props} />
+  // Most pictures say nothing that the text beside them doesn't; one with a text of its own does.
+  const isTelling = Boolean(props.accessibilityLabel ?? props['aria-label'])
+  return <NativeImage fadeDuration={0} accessibilityRole={isTelling ? 'image' : undefined} {...props} />
 }
 
 export type ScrollView = NativeScrollView

@@ -48,6 +48,7 @@ export function RefreshControl({
       >
         <Animated.View style={{ transform: [{ rotate: refreshing ? '0deg' : turn }] }}>
           <ActivityIndicator
+            aria-label="加载中"
             size={22}
             animating={refreshing}
             hidesWhenStopped={false}

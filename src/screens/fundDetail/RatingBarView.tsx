@@ -11,7 +11,7 @@ export function RatingBarView({ fundGrade }: { fundGrade: number }) {
   if (fundGrade <= 0 || fundGrade >= NOT_RATED) return <Text style={styles.none}>暂无评级</Text>
   const stars = Math.min(Math.floor(fundGrade), MOST_STARS)
   return (
-    <View accessible accessibilityLabel={`${stars}星`} style={styles.row}>
+    <View accessible role="img" accessibilityLabel={`${stars}星`} style={styles.row}>
       {Array.from({ length: stars }, (_, star) => (
         <Image key={star} source={images.icRateStarMiddleSelected} style={styles.star} />
       ))}

@@ -29,7 +29,7 @@ export function VQPensionProductTabBar({ type = TabType.both, onChange }: VQPens
     onChange?.(next)
   }
   return (
-    <View style={styles.bar}>
+    <View role="tablist" style={styles.bar}>
       <Image
         source={index === 0 ? images.icVqPensionResultTabLeftCheck : images.icVqPensionResultTabRightCheck}
         style={styles.ground}

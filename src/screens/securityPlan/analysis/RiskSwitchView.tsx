@@ -20,7 +20,7 @@ export function RiskSwitchView({ planDetail, onLayout }: RiskSwitchViewProps) {
   const members = insuranceConfigList.filter((config) => needs(config).some((yuan) => (yuan ?? 0) > 0))
   return (
     <View onLayout={onLayout} style={styles.section}>
-      <View style={styles.tabs}>
+      <View role="tablist" style={styles.tabs}>
         {risks.map(({ name, picture }, index) => (
           <Image key={name} source={picture} style={[styles.picture, index !== selected && styles.hidden]} />
         ))}

@@ -72,7 +72,7 @@ function MemberTabs({ members, selected, onSelect }: MemberTabsProps) {
   }
   const turner = more && <Tab text="..." label={isExpanded ? '前面的成员' : '更多成员'} onPress={turn} />
   return (
-    <View style={styles.tabs}>
+    <View role="tablist" style={styles.tabs}>
       {more === 'before' && turner}
       {shown.map((member, index) => (
         <Tab

@@ -25,7 +25,7 @@ export function HonorTabBar({ scrollY, categories, index, onTabChange }: HonorTa
   }, [index, length])
   const darkening = useAnimatedStyle(() => ({ opacity: collapsed(scrollY) }))
   return (
-    <View style={styles.bar}>
+    <View role="tablist" style={styles.bar}>
       {/* The upper part lies over the head, and what scrolls below the tabs must not be seen through them. */}
       <Animated.View style={[styles.shade, darkening]} />
       <View style={styles.ground} />
