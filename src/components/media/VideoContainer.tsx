@@ -43,7 +43,7 @@ export function VideoContainer({ fileName, fileUri, actions, onBackPress, style 
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1 },
+  container: { flex: 1, backgroundColor: colors.white },
   stage: { flex: 1, backgroundColor: colors.black },
   video: { flex: 1, width: '100%' },
   controls: { width: '100%', height: 140 },
