@@ -109,6 +109,7 @@ export function GesturePassword(props: Props) {
 
   return (
     <View
+      role="group"
       accessibilityLabel="手势密码"
       style={[{ width, height }, followsFinger, style]}
       onStartShouldSetResponder={() => true}
