@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
   iconRow: { gap: 8, alignItems: 'center', paddingHorizontal: dimensions.h },
   strip: { width: dimensions.sw, height: 48, backgroundColor: colors.primaryBlueLight },
   slider: { width: dimensions.sw, height: 128 },
-  multiSlider: { width: dimensions.sw, height: 192 },
+  multiSlider: { flexGrow: 0, flexShrink: 0, flexBasis: 192 },
   sliderTitle: { height: 48, lineHeight: 48, textAlign: 'center', fontSize: 16 },
   sliderPanel: {
     width: dimensions.sw,
