@@ -69,7 +69,7 @@ test('a late answer moves nobody and leaves the next screen its box', async () =
 test('a failure is told wherever the advisor is, and the next press sends again', async () => {
   const { work, started, refuse } = held()
   const onError = jest.fn()
-  act('', work, undefined, onError)
+  act('', work, undefined, { onError })
   await started()
   mockScreen = 'B'
   await refuse()
@@ -78,4 +78,15 @@ test('a failure is told wherever the advisor is, and the next press sends again'
   act('', work)
   await started()
   expect(work).toHaveBeenCalledTimes(2)
+})
+
+test('of two plans of a list, the one pressed last opens', async () => {
+  const [first, second] = [held(), held()]
+  const open = jest.fn()
+  act('加载中..', first.work, () => open('first'), { about: '1' })
+  await first.started()
+  act('加载中..', second.work, () => open('second'), { about: '2' })
+  await second.answer()
+  await first.answer()
+  expect(open.mock.calls).toEqual([['second']])
 })

@@ -20,7 +20,7 @@ export function saveImageFileToAlbum(take: TakePicture, { saved, failed }: Album
     nativeToast(saved)
   }
   const onError = (error: unknown) => (failed ? nativeToast(failed) : toastError(error))
-  void askPermissionForPhotoWithTip({ onGranted: () => act('保存中..', save, undefined, onError) })
+  void askPermissionForPhotoWithTip({ onGranted: () => act('保存中..', save, undefined, { onError }) })
 }
 
 /** The same for a picture on a server. */

@@ -13,5 +13,6 @@ export function showPlan(
     '加载中',
     () => requestInsurancePlanDetail(customer).finally(onAnswer),
     (plan) => (plan && plan.existsPlan !== '0' ? show(plan) : nativeToast('该方案已被删除')),
+    { about: customer.customerId },
   )
 }

@@ -53,9 +53,11 @@ function onUpdateMessageSetting(userId: string, setting: MessageSettingFlags, ch
       void queryClient.invalidateQueries({ queryKey })
     },
     undefined,
-    (error) => {
-      queryClient.setQueryData(queryKey, setting)
-      toastError(error)
+    {
+      onError(error) {
+        queryClient.setQueryData(queryKey, setting)
+        toastError(error)
+      },
     },
   )
 }

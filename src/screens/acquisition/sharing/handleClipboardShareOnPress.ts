@@ -57,11 +57,16 @@ export function handleClipboardShareOnPress(sheet: ShareModalHandle | null, para
     const [{ shareId }, { promoCode }] = await Promise.all([getShareId({ id, type: shareTypeOf(kind) }), getUser()])
     return contentLink({ kind, id, shareId, promoCode })
   }
-  act('加载中..', requestLink, (webpageUrl) => {
-    trackContentShareEvent({ click_title, module, ...(place_name && { place_name }) })
-    const thumbImageUrl = serverUrl(imageUrl, getOVLDomainByRedux())
-    openShareSheet(sheet, { title, description, thumbImageUrl, webpageUrl }, { clipboardText, reportTitle })
-  })
+  act(
+    '加载中..',
+    requestLink,
+    (webpageUrl) => {
+      trackContentShareEvent({ click_title, module, ...(place_name && { place_name }) })
+      const thumbImageUrl = serverUrl(imageUrl, getOVLDomainByRedux())
+      openShareSheet(sheet, { title, description, thumbImageUrl, webpageUrl }, { clipboardText, reportTitle })
+    },
+    { about: id },
+  )
 }
 
 type ContentLink = { kind: ContentKind; id: string; shareId: string; promoCode: string | undefined }

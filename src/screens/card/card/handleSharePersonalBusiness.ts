@@ -24,6 +24,6 @@ export function handleSharePersonalBusiness(sheet: ShareModalHandle | null, card
         thumbImageUrl: `${getOVLDomainByRedux()}/wechat/static/share-icon.png`,
         webpageUrl: cardLink({ serialnum, shareId, nickName }),
       }),
-    () => nativeToast('分享异常'),
+    { onError: () => nativeToast('分享异常') },
   )
 }

@@ -21,7 +21,7 @@ export function useDocumentEntries(opened: DocumentEntry[]) {
       void queryClient.invalidateQueries({ queryKey: [QueryKeys.CredentialsTree] })
       EventBus.emit(AppEvents.onRefreshCredentialsList)
     }
-    act('正在提交...', handIn, onDone, () => nativeToast('上传失败，请稍后重试'))
+    act('正在提交...', handIn, onDone, { onError: () => nativeToast('上传失败，请稍后重试') })
   }
   return { entries, change, commit }
 }

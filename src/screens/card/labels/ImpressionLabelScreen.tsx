@@ -44,13 +44,7 @@ function ImpressionLabelScreen({ navigation, route }: ScreenProps<ImpressionLabe
     nativeToast('保存成功')
     onUpdateImpression?.()
   }
-  const save = () =>
-    act(
-      '保存中..',
-      update,
-      () => closeScreen(navigation),
-      () => nativeToast('保存失败'),
-    )
+  const save = () => act('保存中..', update, () => closeScreen(navigation), { onError: () => nativeToast('保存失败') })
   return (
     <Scaffold titleBar={{ title: '印象标签', bottomLine: true }}>
       <StatefulContainer type={statefulType} onErrorPress={() => void performRequest()}>

@@ -27,10 +27,11 @@ export function RemarkDialog({ ref, customerId, name, initialRemark, onSaved }: 
 
   const save = () => {
     dismiss()
-    act('提交数据中...', async () => {
+    const send = async () => {
       await saveRemark(customerId, remark)
       onSaved(remark)
-    })
+    }
+    act('提交数据中...', send, undefined, { about: remark })
   }
 
   return (

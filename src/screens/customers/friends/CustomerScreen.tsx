@@ -49,7 +49,10 @@ function CustomerScreen({ navigation }: ScreenProps) {
       // What was typed comes back, unless the advisor has gone on to something else.
       if (isLatest() && navigation.isFocused()) editRemark(customerUserId, remark)
     }
-    act('提交数据中...', () => saveRemark(customerUserId, remark), undefined, tellFailure)
+    act('提交数据中...', () => saveRemark(customerUserId, remark), undefined, {
+      onError: tellFailure,
+      about: `${customerUserId} ${remark}`,
+    })
   }
 
   const header = (

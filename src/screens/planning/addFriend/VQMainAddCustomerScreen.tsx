@@ -31,23 +31,15 @@ function VQMainAddCustomerScreen({ navigation, route }: ScreenProps<AddCustomerP
       selectRowCallBack(row, source)
       return closeScreen(navigation)
     }
+    setSelected(row)
     if (type === VQPlanType.Security && currentNode === SECURITY_PLAN_COMPLETE) {
-      setSelected(row)
       return nativeToast('当前好友已设置安全保障')
     }
     const securitySchedule = currentNode ? VQPlaneSchedule.AddAwaitImprove : VQPlaneSchedule.NewCreate
     const start = (customerId: string) =>
       startPlan(navigation, type, { customerId, customerName, sex: readSex(sex), securitySchedule })
-    if (source === '0') {
-      setSelected(row)
-      return start(row.customerId)
-    }
-    // While another friend is being looked up, it is that one who stays marked.
-    const find = () => {
-      setSelected(row)
-      return findCustomerId(row)
-    }
-    act('加载中..', find, start)
+    if (source === '0') return start(row.customerId)
+    act('加载中..', () => findCustomerId(row), start, { about: row.customerUserId })
   }
   return (
     <Scaffold titleBar={{ title: '添加已有好友' }}>

@@ -32,7 +32,7 @@ function VQMainRelatedCustomersScreen({ navigation, route }: ScreenProps<Related
         setOriginalUserIdCallBack(customerUserId)
       },
       () => closeScreen(navigation),
-      () => nativeToast('网络问题，请稍后再试'),
+      { onError: () => nativeToast('网络问题，请稍后再试') },
     )
   return (
     <Scaffold titleBar={{ title: '关联好友' }}>

@@ -61,10 +61,11 @@ function PrivateAppointProductDetailScreen({ navigation, route }: ScreenProps<Pr
 
   const send = (toUser: string, { fileName, uri }: PrivateProductFile) => {
     emailDialog.current?.dismiss()
-    act('加载中...', async () => {
+    const mail = async () => {
       await sendProductLibraryEmail({ toUser, fileName, fullUri: documentAddress(uri, fileDomain) })
       nativeToast('发送成功')
-    })
+    }
+    act('加载中...', mail, undefined, { about: `${toUser} ${uri}` })
   }
   const share = () =>
     shareFundPage(shareSheet.current, {

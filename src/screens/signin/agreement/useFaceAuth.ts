@@ -32,7 +32,7 @@ export function useFaceAuth(navigation: Navigation, onPassed: (userId: string | 
         isPending.current = true
         pushToWebScreen(navigation, { uri, title: '' })
       },
-      () => nativeToast('获取认证链接失败'),
+      { onError: () => nativeToast('获取认证链接失败') },
     )
 }
 

@@ -46,7 +46,7 @@ export function useSignIn(navigation: Navigation) {
   const start = async (form: LoginForm) => {
     Keyboard.dismiss()
     if (!(await isConnected())) return networkDialogRef.current?.show()
-    act('正在登录..', () => signIn(form, anonymousId.current), enter, reportFailure)
+    act('正在登录..', () => signIn(form, anonymousId.current), enter, { onError: reportFailure })
   }
   return { signIn: start, networkDialogRef, gestureSetup }
 }

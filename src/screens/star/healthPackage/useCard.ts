@@ -38,5 +38,6 @@ function openPartnerPage(navigation: Navigation, { type, name: title, cardNo, pa
     () => requestTervaleUsingLink({ scene, code: cardNo, secret: password, ...owner }),
     (autoLoginToken) =>
       pushToWebScreen(navigation, { uri: concatUrlParams({ url, params: { autoLoginToken } }), title }),
+    { about: cardNo },
   )
 }
