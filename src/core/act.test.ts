@@ -86,6 +86,7 @@ test('of two plans of a list, the one pressed last opens', async () => {
   act('加载中..', first.work, () => open('first'), { about: '1' })
   await first.started()
   act('加载中..', second.work, () => open('second'), { about: '2' })
+  await second.started()
   await second.answer()
   await first.answer()
   expect(open.mock.calls).toEqual([['second']])
