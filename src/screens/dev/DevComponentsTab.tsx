@@ -125,7 +125,7 @@ export function DevComponentsRoute({ style }: { style?: StyleProp<ViewStyle> }) 
           onSelectedChange={(category, option) => nativeToast(`${category}, ${option}`)}
         />
         <DevButton text="拖动选择数值" onPress={() => progress.current?.show()} />
-        <TimeLine data={DAYS} />
+        <TimeLine data={DAYS} style={styles.timeLine} />
         <KQSkeleton loading />
         <ExampleTabs tabs={TWO_TABS} tabWidth={dimensions.sw / 2} />
         <ExampleTabs tabs={NINE_TABS} tabWidth={(dimensions.sw * 2) / 7} />
@@ -183,6 +183,7 @@ const styles = StyleSheet.create({
   iconRow: { gap: 8, alignItems: 'center', paddingHorizontal: dimensions.h },
   strip: { width: dimensions.sw, height: 48, backgroundColor: colors.primaryBlueLight },
   slider: { width: dimensions.sw, height: 128 },
+  timeLine: { marginBottom: 24 },
   multiSlider: { flexGrow: 0, flexShrink: 0, flexBasis: 192 },
   sliderTitle: { height: 48, lineHeight: 48, textAlign: 'center', fontSize: 16 },
   sliderPanel: {
