@@ -19,8 +19,8 @@ async function requestStrictly(path: string, params: Params): Promise<GatewayRep
   throw toRequestError(reply)
 }
 
-const requestService = (SERVERID: string, params: Params) =>
-  requestStrictly('/fundmobile/mobile/service', { ...params, SERVERID })
+const requestService = (SERVERID: string, params: Params, more: Params = {}) =>
+  requestStrictly('/fundmobile/mobile/service', { ...params, SERVERID, ...more })
 
 const requestSignIn = (params: Params, planner_sa_anonymous_id?: string) =>
   requestStrictly('/fundmobile/mobile/login', {
@@ -67,7 +67,7 @@ export function requestSendForgotPasswordMessageCode(params: { PHONE_NO: string;
 }
 
 export function requestCheckForgotPasswordMessageCode(params: { PHONE_NO: string; PHONE_CODE: string }) {
-  return requestService('app7700015', { ...params, BIZ_CODE: 'LOGIN_FIND_PWD' })
+  return requestService('app7700015', params, { BIZ_CODE: 'LOGIN_FIND_PWD' })
 }
 
 export function requestResetPassword(params: { PHONENUM: string; PASSWORD: string; PHONECODE: string }) {

@@ -81,16 +81,16 @@ export const requestLifecycleLabelAndStrategy = () => requestLabels('getLifecycl
 export const requestLostWarningLabelAndStrategy = () => requestLabels('getLostWarningLabelAndStrategy')
 
 export const requestLifecycleOperationUserPage = (params: { customerLabelId: string }) =>
-  requestUsers('getLifecycleOperationUserPage', params)
+  requestUsers('getLifecycleOperationUserPage', { ...params, ...ALL_AT_ONCE })
 
 export const requestLostWarningOperationUserPage = (params: { options1: string }) =>
-  requestUsers('getLostWarningOperationUserPage', params)
+  requestUsers('getLostWarningOperationUserPage', { ...ALL_AT_ONCE, ...params })
 
 const ALL_AT_ONCE = { page: '0', rows: '1000' }
 
 async function requestUsers(operation: string, params: Record<string, string>): Promise<OperationUser[]> {
   const path = `${users}/${operation}`
-  const data = await requestData<PagedRows<Reply<keyof OperationUser>>>(path, { ...ALL_AT_ONCE, ...params })
+  const data = await requestData<PagedRows<Reply<keyof OperationUser>>>(path, params)
   // Without a total the rows don't count either.
   if (!Number(data?.total)) return []
   return (data?.rows ?? []).map((user) => ({
