@@ -3,45 +3,58 @@ import { buildPage, serve, withPage } from './page'
 
 const ROUNDS = 7
 
+type Start = { fresh: number; usual: number; scriptSize: number }
+
 /** From opening the address to a sign-in button, beside an app of the same libraries that has nothing else. */
 export async function measureStartUp(browser: Browser): Promise<string[]> {
   const app = await serve(process.env.SITE ?? 'dist/web')
   const emptyApp = await serve(await buildPage('emptyApp.tsx'))
-  const times: { app: number[]; emptyApp: number[] } = { app: [], emptyApp: [] }
-  let scriptSize = 0
+  const starts: Start[] = []
+  const emptyStarts: Start[] = []
   // In turns, so that a busy moment of the machine strikes both.
   for (let round = 0; round < ROUNDS; round++) {
-    const start = await open(browser, app.address)
-    times.app.push(start.time)
-    scriptSize = start.scriptSize
-    times.emptyApp.push((await open(browser, emptyApp.address)).time)
+    starts.push(await open(browser, app.address))
+    emptyStarts.push(await open(browser, emptyApp.address))
   }
   await Promise.all([app.close(), emptyApp.close()])
-  const [appTime, emptyTime] = [median(times.app), median(times.emptyApp)]
+  const compare = (kind: 'fresh' | 'usual') => {
+    const [time, emptyTime] = [starts, emptyStarts].map((each) => median(each.map((start) => start[kind]))) as [
+      number,
+      number,
+    ]
+    return `${time} ms, ${(time / emptyTime).toFixed(1)} times an empty app (${emptyTime} ms)`
+  }
   return [
-    `Sign-in can be used after ${appTime} ms, ${(appTime / emptyTime).toFixed(1)} times an empty app (${emptyTime} ms)`,
-    `Script loaded until then: ${(scriptSize / 1e6).toFixed(2)} MB`,
+    `Sign-in can be used after ${compare('usual')}`,
+    `At the first start of a new build: after ${compare('fresh')}`,
+    `Script loaded until then: ${(starts[0]!.scriptSize / 1e6).toFixed(2)} MB`,
   ]
 }
 
 /** Nobody is signed in, and the host knows: so neither app shows anything before its sign-in button. */
-function open(browser: Browser, address: string) {
+function open(browser: Browser, address: string): Promise<Start> {
   return withPage(browser, async (page) => {
-    const devTools = await page.context().newCDPSession(page)
-    await devTools.send('Network.setCacheDisabled', { cacheDisabled: true })
     await page.goto(address, { waitUntil: 'domcontentloaded' })
     await page.evaluate(() => sessionStorage.setItem('orvela.host.authFlag', 'unlogin'))
-
-    const begin = performance.now()
-    await page.reload({ waitUntil: 'commit' })
-    await page.getByRole('button', { name: '登录', exact: true }).waitFor()
-    const time = Math.round(performance.now() - begin)
+    const start = async () => {
+      const begin = performance.now()
+      await page.reload({ waitUntil: 'commit' })
+      await page.getByRole('button', { name: '登录', exact: true }).waitFor()
+      return Math.round(performance.now() - begin)
+    }
+    const devTools = await page.context().newCDPSession(page)
+    await devTools.send('Network.setCacheDisabled', { cacheDisabled: true })
+    const fresh = await start()
+    await devTools.send('Network.setCacheDisabled', { cacheDisabled: false })
+    // The browser keeps the compiled script only of what has been opened before.
+    for (let opened = 0; opened < 3; opened++) await start()
+    const usual = await start()
     const scriptSize = await page.evaluate(() =>
       (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
         .filter(({ name }) => name.endsWith('.js'))
         .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
     )
-    return { time, scriptSize }
+    return { fresh, usual, scriptSize }
   })
 }
 
