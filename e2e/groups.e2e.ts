@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { back, expect, press, tab, test } from './app'
+import { back, button, expect, press, tab, test } from './app'
 
 const MEMBERS = '/wd/customerGroup/groupCustomerList/1/1'
 const dead = { status: 500, body: {} }
@@ -61,6 +61,7 @@ test('when the group in front is deleted, the friends tab shows the next', async
   await expect(page.getByRole('button', { name: '准备养老' })).toBeHidden()
   await back(page)
   await expect(page.getByRole('tab', { name: '稳健型家庭', selected: true })).toBeVisible()
+  await expect(button(page, /公募存量/)).toBeVisible()
 })
 
 test('a group whose members are not known is not saved', async ({ page, signIn, servers }) => {
