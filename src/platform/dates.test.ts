@@ -1,12 +1,4 @@
-import {
-  dateToUnixTimestamp,
-  formatDate,
-  formatTimestamp,
-  getNextDay,
-  parseDateStrToSelectedDate,
-  readDate,
-  timestampToDate,
-} from './dates'
+import { dateToUnixTimestamp, formatTimestamp, getNextDay, parseDateStrToSelectedDate, timestampToDate } from './dates'
 
 test.each([
   ['2023-05-01 09:30:00', '2023-05-01 09:30'],
@@ -31,6 +23,6 @@ test('a server date goes through milliseconds unchanged', () => {
 })
 
 test('a picker without a date opens today', () => {
-  const { selectedYear, selectedMonth, selectedDay } = parseDateStrToSelectedDate('')
-  expect(formatDate(readDate(`${selectedYear}-${selectedMonth}-${selectedDay}`))).toBe(formatDate(new Date()))
+  const today = { selectedYear: 2030, selectedMonth: 5, selectedDay: 6 }
+  expect(parseDateStrToSelectedDate('', new Date(2030, 4, 6))).toEqual(today)
 })

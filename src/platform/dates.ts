@@ -77,7 +77,7 @@ export function getWeekBuyMediaTime2(date: DateInput): string {
 export type SelectedDate = { selectedYear: number; selectedMonth: number; selectedDay: number }
 
 /** Where a date picker opens: on the given day, or today when there is none. */
-export function parseDateStrToSelectedDate(text: DateInput): SelectedDate {
-  const date = readDate(text) ?? new Date()
+export function parseDateStrToSelectedDate(text: DateInput, today: Date): SelectedDate {
+  const date = readDate(text) ?? today
   return { selectedYear: date.getFullYear(), selectedMonth: date.getMonth() + 1, selectedDay: date.getDate() }
 }

@@ -26,7 +26,7 @@ export const files: Files = {
     if (!/^https?:/i.test(uri)) return new File(uri).bytes()
     // Unlike a download, this carries the advisor's session on Android, too.
     const reply = await fetch(uri)
-    if (!reply.ok) throw new Error(`下载失败（${reply.status}）`)
+    if (!reply.ok) throw new Error('下载失败')
     return new Uint8Array(await reply.arrayBuffer())
   },
   async writeTemporary(fileName, content) {

@@ -26,6 +26,6 @@ export const files: Files = {
 
 async function get(url: string) {
   const response = await fetch(url)
-  if (!response.ok) throw new Error(`下载失败（${response.status}）`)
+  if (!response.ok) throw new Error('下载失败')
   return response
 }

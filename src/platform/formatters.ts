@@ -35,9 +35,9 @@ export function toFixedDecimals(value: Figure, decimals: number): string {
 
 const withoutMinusZero = (text: string) => (Number(text) === 0 ? text.replace('-', '') : text)
 
-/** Drops the zeros that end a formatted figure's decimals: "1,200.00" is "1,200", "12.50" is "12.5". */
+/** Drops the zeros that end a formatted figure's decimals: "1,200.00" is "1,200", "12.50%" is "12.5%". */
 export function formatDecimalAMount(text: Figure): string {
-  return String(text ?? MISSING).replace(/(\.\d*[1-9])0+$|\.0+$/, '$1')
+  return String(text ?? MISSING).replace(/(\.\d*[1-9])0+(?=%?$)|\.0+(?=%?$)/, '$1')
 }
 
 /** The same for a text that fills an input field: no groups, and nothing for a missing figure. */
@@ -52,13 +52,17 @@ export function formatWan(yuan: Figure, options?: { fraction?: number }): string
 
 /** "12.50%", from the 12.5 that a server sends. */
 export function formatPercent(percent: Figure, fraction = 2): string {
-  const text = toFixedDecimals(percent, fraction)
-  return text === MISSING ? MISSING : `${text}%`
+  return withUnit(toFixedDecimals(percent, fraction), '%')
 }
 
 /** "12.50%", from a share of 1 such as 0.125. */
 export function formatShare(share: Figure, fraction = 2): string {
-  return formatPercent(numCount(share, 100, '*'), fraction)
+  return withUnit(shareFigure(share, fraction), '%')
+}
+
+/** The same without its sign, for where that stands apart. */
+export function shareFigure(share: Figure, fraction = 2): string {
+  return toFixedDecimals(numCount(share, 100, '*'), fraction)
 }
 
 /** Yuan in 万, exact to the last decimal. */
@@ -107,7 +111,7 @@ export function getSymbolAndColorByCurPrice(price: Figure): { symbolValue: strin
 }
 
 export function switchNumberTextColor(value: Figure): string {
-  const number = Number(value ?? 0)
+  const number = readFigure(value)
   if (!number) return colors.zero
   return number > 0 ? colors.positive : colors.negative
 }

@@ -94,6 +94,11 @@ export async function nativeDownloadPreviewFile({ uri }: { uri: string }): Promi
   }
 }
 
+/** The same for a press. The host shows the preview, or says why it can't. */
+export function previewInHost(uri: string) {
+  nativeDownloadPreviewFile({ uri }).catch(() => {})
+}
+
 /** Keeps the keyboard clear of text fields by that many points. */
 export function configIQKeyboard(options: { enable: '0' | '1'; distance: string }) {
   if (isIOS) host.module.configIQKeyboard(options)

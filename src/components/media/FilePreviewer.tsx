@@ -10,7 +10,7 @@ import { TitleBar } from '@/components/TitleBar'
 import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
 import { type Navigation, pushToScreen, UNCOUNTED_VIEW } from '@/core/navigation'
 import { useRootSelector } from '@/core/store/hooks'
-import { nativeDownloadPreviewFile } from '@/platform/host'
+import { previewInHost } from '@/platform/host'
 import { PdfView } from '@/platform/PdfView'
 import { ZoomView } from '@/platform/ZoomView'
 import { colors, images } from '@/res'
@@ -51,7 +51,7 @@ export function FilePreviewer({ style, dismissStatusBarStyle, ref }: FilePreview
       const address = serverUrl(uri, domain)
       const kind = knownKind ?? fileKind(address)
       if (kind === 'web') return pushToScreen(navigation, 'Web', { uri: address, title: name, ...UNCOUNTED_VIEW })
-      if (kind === 'office') return download(address)
+      if (kind === 'office') return previewInHost(address)
       setFile({ name, uri: address, kind })
       setIsVisible(true)
     },
@@ -69,15 +69,10 @@ export function FilePreviewer({ style, dismissStatusBarStyle, ref }: FilePreview
   )
 }
 
-/** The host shows the preview, or says why it can't. */
-function download(uri: string) {
-  nativeDownloadPreviewFile({ uri }).catch(() => {})
-}
-
 function FileSheet({ file: { kind, name, uri }, onClose }: { file: ShownFile; onClose: () => void }) {
   const { bottom } = useSafeAreaInsets()
   const [progress, setProgress] = useState<'loading' | 'shown' | 'failed'>('loading')
-  const actions = [{ text: '下载', onPress: () => download(uri) }]
+  const actions = [{ text: '下载', onPress: () => previewInHost(uri) }]
   if (kind === 'video') {
     return <VideoContainer fileName={name} fileUri={uri} actions={actions} onBackPress={onClose} />
   }

@@ -1,5 +1,6 @@
 import { askPermissionForPhotoWithTip } from '@/components/permissions/permissionManager'
 import { act } from '@/core/act'
+import { NETWORK_BUSYNESS } from '@/core/http/errors'
 import { toastError } from '@/core/http/toasts'
 import { files } from '@/platform/files'
 import { nativeToast } from '@/platform/host'
@@ -40,7 +41,15 @@ export function downloadImageAndShare({ imageUrl, wxScene }: { imageUrl: string;
   shareImageFile(() => downloadImage(imageUrl), wxScene)
 }
 
-const downloadImage = (url: string) => files.download(url, `picture.${pictureEnding(url)}`)
+async function downloadImage(url: string) {
+  try {
+    return await files.download(url, `picture.${pictureEnding(url)}`)
+  } catch (error) {
+    // The system says why in English.
+    logger('Album', 'not downloaded', error)
+    throw new Error(NETWORK_BUSYNESS)
+  }
+}
 
 /** Albums and WeChat tell a picture's kind by its name. */
 const pictureEnding = (url: string) => /\.(jpe?g|png)$/.exec(url.toLowerCase())?.[1] ?? 'png'

@@ -11,3 +11,8 @@ export function requestDailyRecommendReadRecord(record: MaterialRecord): Promise
 }
 
 export const readMaterialRecord = requestDailyRecommendReadRecord
+
+/** The same for a press: it is only counted, so nobody waits for it or hears of a failure. */
+export function countReading(tuijianId: string, materialType: MaterialType) {
+  readMaterialRecord({ tuijianId, materialType }).catch(() => {})
+}

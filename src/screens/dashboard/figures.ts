@@ -1,4 +1,4 @@
-import { formatDecimalAMount, formatMoney, formatMoneyWithPlus } from '@/platform/formatters'
+import { formatDecimalAMount, formatMoney, formatMoneyWithPlus, withUnit } from '@/platform/formatters'
 import { numCount } from '@/platform/money'
 
 /** A number of people or teams, or an amount without its idle decimals. */
@@ -8,13 +8,12 @@ export const formatCount = (value: number | null) => formatDecimalAMount(formatM
 export const formatStockScale = (value: number | null) => (value ? formatMoneyWithPlus(value) : '--')
 export const formatNewCount = (value: number | null) => formatDecimalAMount(formatStockScale(value))
 
-/** A fraction as a percentage, which may exceed 100, without idle decimals. */
-export const formatRate = (rate: number | null) =>
-  rate === null ? '--' : `${formatDecimalAMount(formatMoney(numCount(rate, 100, '*')))}%`
-
-/** The same with exactly so many decimals. */
+/** A fraction as a percentage, which may exceed 1,000, with exactly so many decimals. */
 export const formatFixedRate = (rate: number | null, fraction: number) =>
-  rate === null ? '--' : `${formatMoney(numCount(rate, 100, '*'), { fraction })}%`
+  withUnit(formatMoney(numCount(rate, 100, '*'), { fraction }), '%')
+
+/** The same without idle decimals. */
+export const formatRate = (rate: number | null) => formatDecimalAMount(formatFixedRate(rate, 2))
 
 /** "2030二季度" for "2030-05-31". */
 export function quarterName(date: string): string {

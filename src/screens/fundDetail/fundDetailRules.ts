@@ -1,5 +1,5 @@
 import type { FundDetailRecord, FundTradeRule } from '@/core/requests/funds'
-import { toFixedDecimals } from '@/platform/formatters'
+import { formatPercent, toFixedDecimals } from '@/platform/formatters'
 import { getPercentWithSymbol } from '@/platform/fundValues'
 import { escapeUrlValue } from '@/platform/urls'
 
@@ -57,7 +57,7 @@ function figuresOf(detail: Fund, yearRatio: number | null | undefined): string[]
     case 'subscribing':
       return []
     case 'money':
-      return [`万份收益:${netValue}`, `近七日年化:${sevenDays === null ? '--' : `${toFixedDecimals(sevenDays, 4)}%`}`]
+      return [`万份收益:${netValue}`, `近七日年化:${formatPercent(sevenDays, 4)}`]
     case 'ordinary':
       return [`最新净值:${netValue}`, `近1年收益率:${getPercentWithSymbol(yearRatio)}`]
   }

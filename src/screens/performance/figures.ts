@@ -1,5 +1,5 @@
-import { formatMoney, toFixedDecimals } from '@/platform/formatters'
-import { type Figure, numCount, readFigure } from '@/platform/money'
+import { formatMoney, shareFigure } from '@/platform/formatters'
+import { type Figure, readFigure } from '@/platform/money'
 
 // The servers of this area send the number 0 for what they don't know, and the text "0" for nothing.
 
@@ -10,7 +10,7 @@ export const known = (value: Figure): Figure => value || null
 /** A text or a count as it was sent. */
 export const shown = (value: Figure): string => String(known(value) ?? MISSING)
 /** A fraction as a percentage, whose sign stands beside it. */
-export const asPercent = (rate: Figure): string => toFixedDecimals(numCount(known(rate), 100, '*'), 2)
+export const asPercent = (rate: Figure): string => shareFigure(known(rate))
 
 /** An amount of a breakdown, in which nothing is 0.00. */
 export const feeAmount = (yuan: Figure): string => formatMoney(readFigure(yuan) ?? 0)

@@ -1,8 +1,7 @@
-import { toFixedDecimals } from '@/platform/formatters'
-import { numCount } from '@/platform/money'
+import { shareFigure } from '@/platform/formatters'
 
 /** "12.34%" for a fraction; an unknown one keeps its unit, as all of the report's figures do: "--%". */
-export const percent = (rate: number | null | undefined) => `${toFixedDecimals(numCount(rate, 100, '*'), 2)}%`
+export const percent = (rate: number | null | undefined) => `${shareFigure(rate)}%`
 
 export const plusSign = (value: number | null | undefined) => (value && value > 0 ? '+' : '')
 

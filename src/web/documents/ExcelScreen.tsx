@@ -8,7 +8,7 @@ import { PagerTabBar } from '@/components/tabs/PagerTabBar'
 import type { ScreenProps } from '@/core/navigation'
 import { useLoad } from '@/core/useLoad'
 import { appAtRest } from '@/platform/afterInteractions'
-import { nativeDownloadPreviewFile } from '@/platform/host'
+import { previewInHost } from '@/platform/host'
 import { WebPage } from '@/platform/WebPage'
 import { colors, dimensions, fontWeights, stylez } from '@/res'
 import { isIOS } from '@/res/device'
@@ -27,7 +27,7 @@ function ExcelScreen({ route: { params } }: ScreenProps<ExcelRouteParams>) {
 
   const download = () => {
     // The host says itself when it can't.
-    nativeDownloadPreviewFile({ uri: isIOS ? generateEncodeFileNameUri(fileUri) : fileUri }).catch(() => {})
+    previewInHost(isIOS ? generateEncodeFileNameUri(fileUri) : fileUri)
   }
   return (
     <Scaffold

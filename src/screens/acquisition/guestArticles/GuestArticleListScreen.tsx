@@ -7,7 +7,7 @@ import { QueryFlashList } from '@/components/lists/QueryFlashList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { type AcquisitionArticle, useQueryArticleList } from '@/core/requests/guestArticles'
-import { readMaterialRecord } from '@/core/requests/materialRecord'
+import { countReading } from '@/core/requests/materialRecord'
 import { getWeekBuyMediaTime2 } from '@/platform/dates'
 import { colors, dimensions } from '@/res'
 import { ArticleItem } from './ArticleItem'
@@ -22,7 +22,7 @@ function GuestArticleListScreen({ navigation }: ScreenProps) {
   const sheet = useRef<ShareModalHandle>(null)
 
   const open = ({ articleId }: AcquisitionArticle) => {
-    readMaterialRecord({ tuijianId: articleId, materialType: '4' }).catch(() => {}) // only counted
+    countReading(articleId, '4')
     pushToGuestArticleDetailScreen(navigation, { articleId })
   }
   return (

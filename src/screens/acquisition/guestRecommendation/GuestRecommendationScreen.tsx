@@ -6,7 +6,7 @@ import { QueryContainer } from '@/components/lists/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
 import type { Navigation, ScreenProps } from '@/core/navigation'
 import { type DailyRecommendationReply, useQueryDailyRecommendation } from '@/core/requests/dailyRecommendation'
-import { type MaterialType, readMaterialRecord } from '@/core/requests/materialRecord'
+import { countReading } from '@/core/requests/materialRecord'
 import { pushToMorningNewsDetailWeb } from '@/web/fixedPages'
 import { ArticleItem } from '../guestArticles/ArticleItem'
 import { pushToGuestArticleDetailScreen } from '../guestArticles/guestArticleDetailRoute'
@@ -114,10 +114,6 @@ function Picks({ picks, navigation, onShare }: PicksProps) {
       })}
     </>
   )
-}
-
-function countReading(tuijianId: string, materialType: MaterialType) {
-  readMaterialRecord({ tuijianId, materialType }).catch(() => {}) // only counted
 }
 
 export const STACK_CONFIG = { name: GUEST_RECOMMENDATION, component: GuestRecommendationScreen }

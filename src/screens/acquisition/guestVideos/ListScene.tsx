@@ -5,7 +5,7 @@ import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { KQImage } from '@/components/media/KQImage'
 import type { Navigation } from '@/core/navigation'
 import { type AcquisitionVideo, requestVideoList } from '@/core/requests/guestVideos'
-import { readMaterialRecord } from '@/core/requests/materialRecord'
+import { countReading } from '@/core/requests/materialRecord'
 import { colors, dimensions, images } from '@/res'
 import { pushToGuestVideoDetailScreen } from './guestVideoDetailRoute'
 
@@ -15,7 +15,7 @@ export function ListScene({ navigation, videoChannelId }: VideoListProps) {
   const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<AcquisitionVideo>) =>
     onSuccess(await requestVideoList({ pageNo: String(pageToLoad), pageSize: String(pageSize), videoChannelId }))
   const open = ({ videoId }: AcquisitionVideo) => {
-    readMaterialRecord({ tuijianId: videoId, materialType: '2' }).catch(() => {}) // only counted
+    countReading(videoId, '2')
     pushToGuestVideoDetailScreen(navigation, { videoId })
   }
   return (

@@ -4,7 +4,7 @@ import { type PaperItem, PaperView } from '@/components/PaperView'
 import { withLoadMoreRequest } from '@/core/cache/requestCache'
 import type { Navigation } from '@/core/navigation'
 import type { PagedRows } from '@/core/query/queryClient'
-import { readMaterialRecord } from '@/core/requests/materialRecord'
+import { countReading } from '@/core/requests/materialRecord'
 import { type Reply, readTexts, toPage } from '@/core/requests/requestData'
 import { trackHomeNerita } from '@/platform/trackers'
 import { dimensions } from '@/res'
@@ -30,7 +30,7 @@ export function MorningPaperListRoute({ navigation }: { navigation: Navigation }
       page,
     )
   const open = ({ id }: Paper) => {
-    readMaterialRecord({ tuijianId: id, materialType: '1' }).catch(() => {}) // only counted
+    countReading(id, '1')
     pushToMorningNewsWeb(navigation, { id })
   }
   return (

@@ -4,7 +4,7 @@ import { Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import type { Navigation } from '@/core/navigation'
-import { readMaterialRecord } from '@/core/requests/materialRecord'
+import { countReading } from '@/core/requests/materialRecord'
 import { type PosterTag, type PosterTemplate, requestPosterList } from '@/core/requests/posters'
 import { colors, dimensions } from '@/res'
 import { PosterView } from './PosterView'
@@ -30,7 +30,7 @@ export function PosterListRoute({ navigation, tag, onReload }: PosterListProps) 
     onSuccess(page)
   }
   const open = ({ id }: PosterTemplate, currentIndex: number) => {
-    readMaterialRecord({ tuijianId: id, materialType: '3' }).catch(() => {}) // only counted
+    countReading(id, '3')
     pushToPosterDetailScreen(navigation, { TAG_ID, secondTagId, total: total.current, currentIndex })
   }
   return (

@@ -61,7 +61,7 @@ export function DocumentForms({ entries, onChange, auditDesc }: DocumentFormsPro
       <PickerDateModal
         ref={datePicker}
         pickerConfigs={{
-          ...parseDateStrToSelectedDate(lastDate),
+          ...parseDateStrToSelectedDate(lastDate, now),
           yearStart: 1950,
           yearEnd: now.getFullYear(),
         }}

@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { LayoutAnimation, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
+import { fadeNextChange } from '@/components/fadeNextChange'
 import { QueryResultView } from '@/components/lists/QueryResultView'
 import { type StagePerformanceItem, useQueryFundPerformance } from '@/core/requests/funds'
 import { colors } from '@/res'
@@ -16,7 +17,7 @@ type PageProps = { fundCode: string; fundType: string }
 export function FundPerformanceView({ fundCode, fundType }: PageProps) {
   const [isOpen, setIsOpen] = useState(false)
   const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.create(200, 'easeInEaseOut', 'opacity'))
+    fadeNextChange()
     setIsOpen(!isOpen)
   }
   return (

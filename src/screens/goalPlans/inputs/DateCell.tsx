@@ -15,13 +15,13 @@ type DateCellProps = {
 /** A row with a date up to this year. */
 export function DateCell({ title, date, yearStart, onChange }: DateCellProps) {
   const picker = useRef<PickerDateModalHandle>(null)
-  const yearEnd = useNow().getFullYear()
+  const now = useNow()
   return (
     <>
       <Cell title={title} valueText={date} showArrow onPress={() => picker.current?.show()} />
       <PickerDateModal
         ref={picker}
-        pickerConfigs={{ ...parseDateStrToSelectedDate(date), yearStart, yearEnd }}
+        pickerConfigs={{ ...parseDateStrToSelectedDate(date, now), yearStart, yearEnd: now.getFullYear() }}
         onRightPress={({ dateStr }) => dateStr !== date && onChange(dateStr)}
       />
     </>

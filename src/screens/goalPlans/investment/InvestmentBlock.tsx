@@ -1,8 +1,9 @@
 import { useRef } from 'react'
-import { LayoutAnimation, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import type { Text } from '@/components/basics'
 import { Cell } from '@/components/Cell'
 import { PopoTip, type PopoTipHandle } from '@/components/dialogs/PopoTip'
+import { fadeNextChange } from '@/components/fadeNextChange'
 import type { InvestmentPlanInput } from '@/core/requests/planRecords'
 import { formatIncreaseAmountInput, inputFilter } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
@@ -84,7 +85,7 @@ export function InvestmentBlock({
   }
   const switchGrowth = (isOn: boolean) => {
     if (isOn) trackVqPlanIncreaseButton({ vq_type: rules.name })
-    LayoutAnimation.configureNext(unfold)
+    fadeNextChange()
     settle({ isIncrease: isOn ? '1' : '0' })
   }
   const pickMode = (mode: number) =>
@@ -188,8 +189,6 @@ export function InvestmentBlock({
     </>
   )
 }
-
-const unfold = LayoutAnimation.create(200, 'easeInEaseOut', 'opacity')
 const LIMIT_TIP = {
   title: '定投金额达到',
   text: '指的是您可以指定一个最高的定投金额，当增额定投达到该数后，后续每期投资都会按该金额进行投资。',

@@ -1,8 +1,9 @@
 import { useRef } from 'react'
-import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Text } from '@/components/basics'
 import { Cell } from '@/components/Cell'
 import { PopoTip, type PopoTipHandle } from '@/components/dialogs/PopoTip'
+import { fadeNextChange } from '@/components/fadeNextChange'
 import type { PensionNeeds } from '@/core/requests/pensionPlans'
 import { formatDate } from '@/platform/dates'
 import { inputFilter } from '@/platform/formatters'
@@ -38,7 +39,7 @@ export function InsuranceCard({ needs, onChange, onSettled }: InsuranceCardProps
     settle(fault ? emptied : {})
   }
   const insure = (socialInsurance: string) => {
-    LayoutAnimation.configureNext(unfold)
+    fadeNextChange()
     settle({ socialInsurance })
   }
   const province = provinces.findIndex(({ code }) => code === needs.socialInsuranceProvinceCode)
@@ -104,7 +105,6 @@ export function InsuranceCard({ needs, onChange, onSettled }: InsuranceCardProps
 }
 
 const rates = Array.from({ length: 21 }, (_, rate) => rate)
-const unfold = LayoutAnimation.create(200, 'easeInEaseOut', 'opacity')
 const RATE_TIP = {
   text: '提示：结合当前月收入和通货膨胀率，建议将工资增长率设置为5%，您可以根据实际情况进行修改',
   width: 300,

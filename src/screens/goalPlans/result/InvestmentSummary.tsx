@@ -1,13 +1,13 @@
 import { useState } from 'react'
-import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
+import { fadeNextChange } from '@/components/fadeNextChange'
 import { KQCard } from '@/components/KQCard'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { investmentFigures, investmentTexts } from '@/core/requests/planRecords'
 import type { Figures, Texts } from '@/core/requests/requestData'
-import { formatDecimalAMount, formatMoney } from '@/platform/formatters'
+import { formatDecimalAMount, formatMoney, formatShare } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
-import { percentText } from '@/screens/planning/widgets/planFigures'
 import { InsurancePlaneTitleView } from '@/screens/securityPlan/report/InsurancePlaneTitleView'
 import { getInvestOptionName } from '../investment/investmentPlan'
 
@@ -23,7 +23,7 @@ type InvestmentSummaryProps = {
 export function InvestmentSummary({ plan, term, stepTitle = '提升幅度' }: InvestmentSummaryProps) {
   const [isOpen, setIsOpen] = useState(false)
   const fold = () => {
-    LayoutAnimation.configureNext(unfold)
+    fadeNextChange()
     setIsOpen(!isOpen)
   }
   return (
@@ -61,7 +61,7 @@ const Value = ({ label, text }: { label: string; text: string }) => (
 function Growth({ plan, stepTitle }: Required<Pick<InvestmentSummaryProps, 'plan' | 'stepTitle'>>) {
   const { increaseType, intervalTime, increase, increaseTarget } = plan
   const isByAmount = increaseType === '1'
-  const step = isByAmount ? `${formatDecimalAMount(increase)}元` : `${formatDecimalAMount(percentText(increase))}%`
+  const step = isByAmount ? `${formatDecimalAMount(increase)}元` : formatDecimalAMount(formatShare(increase))
   const rows = [
     ['增额模式', isByAmount ? '按金额' : '按比例'],
     ['增额间隔', `每${whole(intervalTime)}年`],
@@ -77,8 +77,6 @@ function Growth({ plan, stepTitle }: Required<Pick<InvestmentSummaryProps, 'plan
 }
 
 const whole = (figure: number | null) => (figure === null ? '- -' : Math.round(figure))
-
-const unfold = LayoutAnimation.create(200, 'easeInEaseOut', 'opacity')
 
 const styles = StyleSheet.create({
   title: { paddingTop: 32, paddingBottom: 20 },

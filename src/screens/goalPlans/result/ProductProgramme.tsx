@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { convertNumberToChinese, formatBigMoney } from '@/platform/formatters'
+import { convertNumberToChinese, formatBigMoney, shareFigure } from '@/platform/formatters'
 import type { Figure } from '@/platform/money'
 import { colors, dimensions, fontWeights, images } from '@/res'
-import { percentText } from '@/screens/planning/widgets/planFigures'
 
 type ProductRowProps = {
   name: string
@@ -40,7 +39,7 @@ export function ProductRow({ name, investStart, proportion, onPress }: ProductRo
       <Text style={styles.name}>{name}</Text>
       <View style={styles.values}>
         <ProductValue label="起投金额" value={value} unit={unit} isAmount />
-        <ProductValue label="配置比例" value={percentText(proportion)} unit="%" />
+        <ProductValue label="配置比例" value={shareFigure(proportion)} unit="%" />
       </View>
     </KQTouchableOpacity>
   )

@@ -5,8 +5,8 @@ import { KQCard } from '@/components/KQCard'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { Navigation } from '@/core/navigation'
 import type { CombinationItem, FundProgrammeItem } from '@/core/requests/planRecords'
+import { shareFigure } from '@/platform/formatters'
 import { colors, dimensions } from '@/res'
-import { percentText } from '@/screens/planning/widgets/planFigures'
 import { VQPensionProductTabBar } from '@/screens/planning/widgets/VQPensionProductTabBar'
 import { InsurancePlaneTitleView } from '@/screens/securityPlan/report/InsurancePlaneTitleView'
 import { openFund, openProductPage } from './openProduct'
@@ -82,7 +82,7 @@ function Combination({ item, place, navigation, labels, onCombinationPress }: Co
         style={styles.head}
         onPress={onCombinationPress && (() => onCombinationPress(item))}
       >
-        <ProductValue label={labels[0]} value={percentText(item.combinedRate)} unit="%" isAmount />
+        <ProductValue label={labels[0]} value={shareFigure(item.combinedRate)} unit="%" isAmount />
         <ProductValue label={labels[1]} value={item.combinedRisk} />
       </KQTouchableOpacity>
       {[fund, annuity].map((product) => (

@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
+import { fadeNextChange } from '@/components/fadeNextChange'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, fontWeights, images } from '@/res'
 import type { FundOrderView } from './tradeDetailRules'
@@ -9,7 +10,7 @@ import type { FundOrderView } from './tradeDetailRules'
 export function FundOrderRow({ order }: { order: FundOrderView }) {
   const [isOpen, setIsOpen] = useState(false)
   const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.create(200, 'easeInEaseOut', 'opacity'))
+    fadeNextChange()
     setIsOpen(!isOpen)
   }
   return (

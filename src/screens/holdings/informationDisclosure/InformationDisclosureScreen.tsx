@@ -7,7 +7,7 @@ import { serverUrl } from '@/components/serverUrl'
 import type { ScreenProps } from '@/core/navigation'
 import { loadPrivateProductInfoData, type PrivateProductDocument } from '@/core/requests/holdings'
 import { useRootSelector } from '@/core/store/hooks'
-import { nativeDownloadPreviewFile } from '@/platform/host'
+import { previewInHost } from '@/platform/host'
 import { DocumentRow } from './DocumentRow'
 import { INFORMATION_DISCLOSURE, type InformationDisclosureParams } from './informationDisclosureRoute'
 
@@ -21,7 +21,7 @@ function InformationDisclosureScreen({ route }: ScreenProps<InformationDisclosur
     onSuccess(await loadPrivateProductInfoData({ page: String(pageToLoad), size: String(pageSize), productId }))
   const download = ({ uri }: PrivateProductDocument) => {
     // The host shows the preview, or says why it can't.
-    nativeDownloadPreviewFile({ uri: serverUrl(uri, domain) }).catch(() => {})
+    previewInHost(serverUrl(uri, domain))
   }
   return (
     <Scaffold titleBar={{ title: '产品信息披露', bottomLine: true }} modals={<FilePreviewer ref={previewer} />}>

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
+import { fadeNextChange } from '@/components/fadeNextChange'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { Navigation } from '@/core/navigation'
 import type { GroupInvest, StockInfo } from '@/core/requests/performance'
@@ -55,7 +56,7 @@ type StockListProps = (typeof publicStock)[number] & { stockInfo: StockInfo }
 function StockList({ title, rows, stockInfo }: StockListProps) {
   const [isOpen, setIsOpen] = useState(true)
   const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.create(200, 'easeInEaseOut', 'opacity'))
+    fadeNextChange()
     setIsOpen(!isOpen)
   }
   return (

@@ -3,10 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { formatMoney, formatShare } from '@/platform/formatters'
+import { formatMoney, formatShare, shareFigure } from '@/platform/formatters'
 import { colors, DANGEROUS_AREA_HEIGHT, dimensions, fontWeights } from '@/res'
 import { canUseNativeDriver } from '@/res/device'
-import { percentText } from '../widgets/planFigures'
 import { type CashFlowsParams, VQ_CASH_FLOWS, type VQCashFlowsRouteParams } from './cashFlowsRoute'
 
 /** A plan's money, year by year. */
@@ -78,7 +77,7 @@ function Summary({ data: { profit, rateFlag, investTotal, aipYears } }: { data: 
         <>
           <Text style={styles.lead}>根据测算，实现目标所需的投资年化收益率为</Text>
           <Text style={styles.rate}>
-            {percentText(profit)}
+            {shareFigure(profit)}
             <Text style={styles.percent}>%</Text>
           </Text>
         </>

@@ -1,9 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { Image } from '@/components/basics'
 import type { CustomModalHandle } from '@/components/dialogs/CustomModal'
+import { fadeNextChange } from '@/components/fadeNextChange'
 import { Scaffold } from '@/components/Scaffold'
 import { CustomBottomTabBarContainerHelper } from '@/components/tabs/bottomTabBarPanel'
 import type { Navigation } from '@/core/navigation'
@@ -71,8 +72,6 @@ export function VQEntryView({ style, visible, onBackPress }: VQEntryViewProps) {
   )
 }
 
-const fade = LayoutAnimation.create(200, 'easeInEaseOut', 'opacity')
-
 /** The introduction opens by itself until it has been dismissed once on the device. */
 function useIntro() {
   const [showingIntro, setShowingIntro] = useState(false)
@@ -86,7 +85,7 @@ function useIntro() {
     void readFlag()
   }, [])
   const showIntro = (isShown: boolean) => {
-    LayoutAnimation.configureNext(fade)
+    fadeNextChange()
     setShowingIntro(isShown)
     if (visitedFlag.current) return
     visitedFlag.current = true

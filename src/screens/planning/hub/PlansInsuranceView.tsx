@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import type { InsurancePlanSummary } from '@/core/requests/plans'
-import { formatShare, formatWan } from '@/platform/formatters'
-import type { Figure } from '@/platform/money'
+import { formatShare } from '@/platform/formatters'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { SECURITY_PLAN_COMPLETE } from '../planningCodes'
 import { PlanCard, SectionTitle, UnfinishedPlan } from './PlanCard'
+import { wan } from './planCards'
 
 type PlansInsuranceViewProps = {
   data: InsurancePlanSummary
@@ -54,8 +54,6 @@ function Cover({ plan: { outInsuranceAmount, insuranceRate, plans } }: { plan: I
     </>
   )
 }
-
-const wan = (yuan: Figure) => formatWan(yuan, { fraction: 0 })
 
 const styles = StyleSheet.create({
   amount: { fontSize: 17, fontWeight: fontWeights.Bold, color: colors.title },

@@ -5,7 +5,8 @@ import { formatMoney, formatWan } from '@/platform/formatters'
 export const goalKinds = ['education', 'pension', 'freedom'] as const
 export type GoalKind = (typeof goalKinds)[number]
 
-const wan = (yuan: number | null) => formatWan(yuan, { fraction: 0 })
+/** Plans are thought of in whole 万. */
+export const wan = (yuan: number | null) => formatWan(yuan, { fraction: 0 })
 
 /** What a plan amounts to, and on which terms. */
 export const describePlan: Record<GoalKind, (plan: PlanListItem) => [desc1: string, desc2?: string]> = {

@@ -1,5 +1,6 @@
-import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Image, Text } from '@/components/basics'
+import { fadeNextChange } from '@/components/fadeNextChange'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, images } from '@/res'
 import { type CustomerGender, type FamilyMemberRole, getFamilyMemberExtraInfo } from './familyMembers'
@@ -12,8 +13,6 @@ type FamilyMemberViewProps = {
   style?: StyleProp<ViewStyle>
 }
 
-const fadeAway = LayoutAnimation.create(200, 'easeInEaseOut', 'opacity')
-
 export function FamilyMemberView({
   member: { role, checked },
   customerGender,
@@ -24,7 +23,7 @@ export function FamilyMemberView({
   const info = getFamilyMemberExtraInfo({ customerGender, role })
   const press = () => {
     if (disable) return
-    if (checked) LayoutAnimation.configureNext(fadeAway)
+    if (checked) fadeNextChange()
     onCheckedChanged(!checked)
   }
   return (

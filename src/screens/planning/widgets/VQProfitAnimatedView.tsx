@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated'
 import { Text } from '@/components/basics'
 import { LinearGradientText } from '@/components/LinearGradientText'
+import { shareFigure } from '@/platform/formatters'
 import type { Figure } from '@/platform/money'
 import { colors, images } from '@/res'
 import { isIOS } from '@/res/device'
-import { percentText } from './planFigures'
 
 type VQProfitAnimatedViewProps = { profit: Figure; title?: string; style?: StyleProp<ViewStyle> }
 
@@ -18,7 +18,7 @@ export function VQProfitAnimatedView({
   title = '根据测算，实现目标所需的投资年化收益率为',
   style,
 }: VQProfitAnimatedViewProps) {
-  const figure = percentText(profit)
+  const figure = shareFigure(profit)
   const turn = useSharedValue(0)
   useEffect(() => {
     turn.set(withRepeat(withTiming(360, TURN), -1))

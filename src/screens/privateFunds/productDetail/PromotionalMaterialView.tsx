@@ -6,7 +6,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { FilePreviewerHandle } from '@/components/media/FilePreviewer'
 import type { PrivateProductFile } from '@/core/requests/privateProducts'
 import { formatBytes } from '@/platform/formatters'
-import { nativeDownloadPreviewFile } from '@/platform/host'
+import { previewInHost } from '@/platform/host'
 import { colors, images } from '@/res'
 import { documentAddress } from './fundSiteFiles'
 import { TitleView } from './TitleView'
@@ -28,7 +28,7 @@ export function PromotionalMaterialView(props: PromotionalMaterialViewProps) {
     const uri = documentAddress(file.uri, zirivuDomain)
     if (PREVIEWED.test(uri)) fileViewerRef.current?.show({ uri, name: file.fileName })
     // The host shows the preview, or says why it can't.
-    else nativeDownloadPreviewFile({ uri }).catch(() => {})
+    else previewInHost(uri)
   }
   return (
     <View style={styles.block}>

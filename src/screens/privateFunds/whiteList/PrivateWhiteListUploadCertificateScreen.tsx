@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/core/navigation'
 import { PrivateWhiteListStateCode, requestPrivateWhiteListTestDownloadCertificate } from '@/core/requests/whiteList'
 import { useRootSelector } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
-import { nativeDownloadPreviewFile } from '@/platform/host'
+import { previewInHost } from '@/platform/host'
 
 import { colors, dimensions, images } from '@/res'
 import { uploadApplication } from './uploadApplication'
@@ -29,7 +29,7 @@ export function Screen({ navigation }: ScreenProps) {
 
   const download = () => {
     // The host shows the form, or says why it can't.
-    nativeDownloadPreviewFile({ uri: serverUrl(data?.fileRelativePath ?? '', domain) }).catch(() => {})
+    previewInHost(serverUrl(data?.fileRelativePath ?? '', domain))
   }
   const choosePhoto = () =>
     sheet.current?.show({ title: '上传图片', options: { cropping: false }, onPhotoSlected: setPhoto })

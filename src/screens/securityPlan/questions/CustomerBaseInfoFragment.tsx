@@ -46,10 +46,10 @@ export function CustomerBaseInfoFragment({ stepOneData, drafts, onNextStepPress 
     setBorn(person)
     datePicker.current?.show()
   }
-  const thisYear = useNow().getFullYear()
+  const now = useNow()
   const pickBirthday = ({ year, dateStr }: PickedDate) => {
     if (!born) return
-    if (born.memberType === SELF && !isOfAge(year, thisYear)) return nativeToast('本人的生日需要18岁以上')
+    if (born.memberType === SELF && !isOfAge(year, now.getFullYear())) return nativeToast('本人的生日需要18岁以上')
     change(born.memberType, { birthday: dateStr })
   }
   const next = () => {
@@ -76,9 +76,9 @@ export function CustomerBaseInfoFragment({ stepOneData, drafts, onNextStepPress 
       <PickerDateModal
         ref={datePicker}
         pickerConfigs={{
-          ...parseDateStrToSelectedDate(born?.birthday),
-          yearStart: thisYear - 100,
-          yearEnd: thisYear,
+          ...parseDateStrToSelectedDate(born?.birthday, now),
+          yearStart: now.getFullYear() - 100,
+          yearEnd: now.getFullYear(),
         }}
         onRightPress={pickBirthday}
       />

@@ -1,8 +1,5 @@
-import { formatDecimalAMount, formatMoney, formatShare, formatWan } from '@/platform/formatters'
+import { formatDecimalAMount, formatMoney, formatShare, formatWan, withUnit } from '@/platform/formatters'
 import { type Figure, readFigure } from '@/platform/money'
-
-/** A missing figure has no unit. */
-const withUnit = (figure: string, unit: string) => (figure === '--' ? figure : figure + unit)
 
 /** Yuan in whole 万. */
 export const wholeWanText = (yuan: Figure) => withUnit(formatWan(yuan, { fraction: 0 }), '万')
@@ -14,8 +11,7 @@ export const gapText = (yuan: Figure) => ((readFigure(yuan) ?? 0) > 0 ? wholeWan
 export const premiumText = (yuan: Figure) => withUnit(formatDecimalAMount(formatMoney(yuan)), '元/年')
 
 /** 0.2567 is "25.67%". */
-export const shareText = (fraction: Figure) =>
-  withUnit(formatDecimalAMount(formatShare(fraction).replace('%', '')), '%')
+export const shareText = (fraction: Figure) => formatDecimalAMount(formatShare(fraction))
 
 /** How well a family is covered, from 0 to 1. */
 export const coverRate = (rate: Figure) => Math.min(Math.max(readFigure(rate) ?? 0, 0), 1)

@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useRef, useState } from 'react'
-import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { BigTitle } from '@/components/BigTitle'
 import { Image, Text, type TextInput } from '@/components/basics'
 import { DialogModal } from '@/components/dialogs/DialogModal'
+import { fadeNextChange } from '@/components/fadeNextChange'
 import { KQButton } from '@/components/KQButton'
 import { KQCompanyTip } from '@/components/KQCompanyTip'
 import { KQTextInput } from '@/components/KQTextInput'
@@ -37,7 +38,7 @@ function LoginScreen({ navigation }: ScreenProps) {
 
   const change = (part: Partial<LoginForm>) => setForm((current) => ({ ...current, ...part }))
   const switchMode = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.create(200, 'easeInEaseOut', 'opacity'))
+    fadeNextChange()
     change({ isPasswordMode: !form.isPasswordMode })
   }
   const hindrance = loginHindrance(form)

@@ -1,4 +1,4 @@
-import { formatMoney } from '@/platform/formatters'
+import { formatMoney, switchNumberTextColor } from '@/platform/formatters'
 import { type Figure, readFigure } from '@/platform/money'
 import { colors } from '@/res/colors'
 import { TagType } from '../customerCategories'
@@ -14,9 +14,7 @@ const income = (label: string, yuan: Figure): CustomerValue => ({
 })
 
 export function handleColorByValue(value: Figure): string {
-  const number = readFigure(value)
-  if (!number) return colors.title
-  return number > 0 ? colors.positive : colors.negative
+  return readFigure(value) ? switchNumberTextColor(value) : colors.title
 }
 
 type LinesOf = (friend: CustomerListItem) => CustomerValueLine[]

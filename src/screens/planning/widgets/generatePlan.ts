@@ -1,12 +1,12 @@
 import type { RequestError } from '@/core/http/errors'
-import type { GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
-import { refreshPlans } from '../planning/refreshPlans'
+import { refreshPlans } from '../refreshPlans'
+import type { GeneratingModalHandle } from './GeneratingModal'
 
 type Generation<Plan> = {
   request: () => Promise<Plan>
   track: (result: { is_success: '是' | '否'; fail_reason: string }) => void
-  /** Shows the plan. */
-  open: (plan: Plan) => void
+  /** Shows the plan. The overlay goes away over it, once a promise that this gives has ended. */
+  open: (plan: Plan) => unknown
 }
 
 /** Has the server make a plan while the overlay covers its questions. */
@@ -20,8 +20,8 @@ export async function generatePlan<Plan>(
     track({ is_success: '是', fail_reason: '' })
     refreshPlans()
     overlay?.notifyRequestSuccess({
-      onGeneratingCompleted(onPushCompleted) {
-        open(plan)
+      async onGeneratingCompleted(onPushCompleted) {
+        await open(plan)
         onPushCompleted()
       },
     })

@@ -1,0 +1,24 @@
+import { useRef } from 'react'
+import type { Navigation } from '@/core/navigation'
+import { generateSecurityProgrammerStepFive } from '@/core/requests/insurance'
+import { trackVqInsuranceResult } from '@/platform/trackers'
+import { GeneratingModal, type GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
+import { generatePlan } from '@/screens/planning/widgets/generatePlan'
+import { pushToInsuranceAnalysisScreen } from './analysis/analysisRoute'
+
+type PlanAnswers = Parameters<typeof generateSecurityProgrammerStepFive>[0]
+
+/** Has the server make the plan while an overlay covers the screen, then opens what it says. */
+export function usePlanGeneration(navigation: Navigation) {
+  const refGeneratingModal = useRef<GeneratingModalHandle>(null)
+  const generate = (answers: PlanAnswers) =>
+    generatePlan(refGeneratingModal.current, {
+      request: () => generateSecurityProgrammerStepFive(answers),
+      track: trackVqInsuranceResult,
+      open: ({ customerId }) =>
+        new Promise<void>((onAnswer) => pushToInsuranceAnalysisScreen(navigation, { customerId }, onAnswer)),
+    })
+  return { generate, generating: <GeneratingModal ref={refGeneratingModal} texts={STEPS} /> }
+}
+
+const STEPS = ['分析家庭概况', '分析保额需求', '生成保障方案']
