@@ -10,9 +10,12 @@ import { MARKETING_CLUES, pushToMarketingCluesDetailScreen } from './marketingCl
 
 /** What the advisor has passed on, and how many have looked at it. */
 function MarketingCluesScreen({ navigation }: ScreenProps) {
-  const { data: totals } = useQueryClueTotal()
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<ClueRecord>) =>
+  const { data: totals, isError, refetch } = useQueryClueTotal()
+  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<ClueRecord>) => {
+    // They have no face of their own to load them again.
+    if (isError) void refetch()
     onSuccess(await requestClueList({ page: String(pageToLoad), rows: String(pageSize) }))
+  }
   return (
     <Scaffold titleBar={{ title: '营销线索' }} safeAreaStyle={styles.ground}>
       <LoadMoreList

@@ -18,6 +18,10 @@ import { StudioFigures } from './StudioFigures'
 function PartnerStudioScreen({ navigation }: ScreenProps) {
   const { type, data: studio, load } = useLoad(requestStudioInfo)
   const plan = useLoad(requestPlanInfo)
+  const loadAgain = () => {
+    void load()
+    if (plan.type === 'error') void plan.load()
+  }
   const figures = studio && {
     total: studio.MNG_TOTAL,
     investNum: studio.INVEST_NUM,
@@ -26,7 +30,7 @@ function PartnerStudioScreen({ navigation }: ScreenProps) {
   }
   return (
     <Scaffold titleBar={{ title: '工作室', bottomLine: true }} safeAreaStyle={studio && styles.ground}>
-      <StatefulContainer type={type} onErrorPress={() => void load()}>
+      <StatefulContainer type={type} onErrorPress={loadAgain}>
         {studio && figures && (
           <ScrollView>
             <View style={styles.top}>

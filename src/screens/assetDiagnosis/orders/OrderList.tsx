@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
   },
   customer: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
   name: { flexShrink: 1, fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
-  phone: { fontSize: 14, fontVariant: ['tabular-nums'], color: colors.contentLight },
+  phone: { flexShrink: 0, fontSize: 14, fontVariant: ['tabular-nums'], color: colors.contentLight },
   facts: { flexDirection: 'row', justifyContent: 'space-between' },
-  fact: { fontSize: 14, color: colors.contentLight },
+  fact: { flexShrink: 0, fontSize: 14, color: colors.contentLight },
   expert: { flexShrink: 1, marginLeft: 12 },
 })

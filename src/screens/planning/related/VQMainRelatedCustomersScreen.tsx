@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   text: { fontSize: 18, color: colors.title },
   chosenText: { color: colors.white },
-  name: { width: '30%', fontWeight: fontWeights.Bold },
+  name: { width: '30%', paddingRight: 8, fontWeight: fontWeights.Bold },
   phone: { flex: 1 },
   mark: { width: 18, height: 18, borderRadius: 9, backgroundColor: '#E8EAF2' },
   button: { marginTop: 12, marginBottom: 30 + DANGEROUS_AREA_HEIGHT },
