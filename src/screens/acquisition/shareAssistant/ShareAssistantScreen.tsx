@@ -30,9 +30,9 @@ function ShareAssistantScreen({ navigation }: ScreenProps) {
     )
   }, [])
 
-  const share = async () => {
+  const share = () => {
     // The next visit is for another article.
-    await clipboard.write('').catch(() => {})
+    clipboard.write('').catch(() => {})
     pushToShareArticleWeb(navigation, { shareUrl: link })
   }
   return (
@@ -53,14 +53,7 @@ function ShareAssistantScreen({ navigation }: ScreenProps) {
         )}
       </View>
       <Text style={styles.warning}>{link !== '' && !isReady && '仅支持微信公众号文章'}</Text>
-      <KQButton
-        text="一键分享"
-        gradient
-        size="none"
-        disable={!isReady}
-        style={styles.button}
-        onPress={() => void share()}
-      />
+      <KQButton text="一键分享" gradient size="none" disable={!isReady} style={styles.button} onPress={share} />
       <Text style={styles.heading}>如何收录文章</Text>
       {steps.map((step) => (
         <Text key={step} style={styles.step}>
