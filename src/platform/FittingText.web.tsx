@@ -37,14 +37,14 @@ function fitSoon(element: HTMLElement) {
 
 /** Reads all widths before it writes the first scale: a browser lays the page out anew for each read after a write. */
 function shrinkToFit(elements: HTMLElement[]) {
-  for (const { style } of elements) style.zoom = style.minWidth = ''
+  for (const { style } of elements) style.zoom = style.minInlineSize = ''
   const widths = elements.map(({ clientWidth, scrollWidth }) => ({ clientWidth, scrollWidth }))
   for (const [index, { clientWidth, scrollWidth }] of widths.entries()) {
     if (scrollWidth <= clientWidth) continue
     const { style } = elements[index]!
     const scale = (clientWidth - 1) / scrollWidth
     style.zoom = String(scale)
-    // A width that the line was given would shrink with its letters.
-    style.minWidth = `${clientWidth / scale}px`
+    // A width that the line was given would shrink with its letters. A `minWidth` that it was given stays its own.
+    style.minInlineSize = `${clientWidth / scale}px`
   }
 }
