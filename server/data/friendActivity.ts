@@ -64,7 +64,7 @@ export function services(friend: Friend) {
         time: moment(daysAgo),
         title: `${product.name}${kind === 'redeem' ? '赎回到账' : '认购确认'}`,
         moneyOption: kind === 'redeem' ? '到账金额' : '认购金额',
-        money: `${amount / 10_000}万元`,
+        money: `${Number((amount / 10_000).toFixed(2))}万元`,
         remarkOption: '',
         remark: '',
       },

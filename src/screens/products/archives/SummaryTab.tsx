@@ -22,8 +22,12 @@ export function SummaryRoute({ fundCode, fundSaleFlag, navigation }: SummaryRout
   const { type, data, load, refresh } = useLoad(() => requestFundArchivesMessage({ fundCode }))
   const managers = useLoad(() => requestFundManagerInfo({ fundCode }))
   const refreshControl = <KQRefreshControl {...useOnRefresh(refresh)} />
+  const loadAgain = () => {
+    void load()
+    if (managers.type === 'error') void managers.load()
+  }
   return (
-    <StatefulContainer type={type === 'content' && !data ? 'empty' : type} onErrorPress={load}>
+    <StatefulContainer type={type === 'content' && !data ? 'empty' : type} onErrorPress={loadAgain}>
       {data && (
         <ScrollView style={stylez.flex1} contentContainerStyle={styles.page} refreshControl={refreshControl}>
           <Section title="基本信息">
