@@ -1,6 +1,8 @@
+import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { type App, expect, test } from './app'
+import { type App, expect, test, until } from './app'
 import { signIn as signInAt, submitSignIn } from './signIn'
+import { openScreen, takeNavigation } from './tourGuide'
 
 const homeTab = (page: Page) => page.getByRole('tab', { name: '首页', selected: true })
 const phoneField = (page: Page) => page.getByPlaceholder('请输入注册手机号')
@@ -135,4 +137,18 @@ test('maintenance covers everything and lets the advisor do nothing but leave', 
   await page.waitForURL('about:blank')
   await page.goBack()
   await expect(page.getByRole('button', { name: /^跳过/ })).toBeVisible()
+})
+
+test('a list that an earlier build kept in another form breaks no screen', async ({ page, signIn }) => {
+  await takeNavigation(page)
+  await signIn()
+  await openScreen(page, 'HelpCenter', {})
+  await expect(page.getByText('热门问题')).toBeVisible()
+  const KEPT = 'async:redux-persisted@root/helpCenterMenuAndHotList'
+  await until(async () => assert.match(await page.evaluate((key) => localStorage.getItem(key)!, KEPT), /title/))
+  await page.evaluate((key) => localStorage.setItem(key, '{"lists":["as they were"]}'), KEPT)
+  await page.reload()
+  await expect(homeTab(page)).toBeVisible()
+  await openScreen(page, 'HelpCenter', {})
+  await expect(page.getByText('热门问题')).toBeVisible()
 })
