@@ -123,7 +123,8 @@ function CustomerScreen({ navigation }: ScreenProps) {
           <FriendsFooter friends={friends} onLoadMore={actions.loadMore} onRetry={actions.startAnew} />
         }
         refreshControl={<KQRefreshControl refreshing={friends.request?.kind === 'pull'} onRefresh={actions.refresh} />}
-        onEndReached={actions.loadMore}
+        // A phone doesn't measure a tab that was never in front: the list would want page after page.
+        onEndReached={() => navigation.isFocused() && actions.loadMore()}
         onEndReachedThreshold={0.5}
         // A refresh shows what is new at the top.
         maintainVisibleContentPosition={{ disabled: true }}
