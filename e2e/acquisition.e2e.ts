@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { back, expect, press, releaseLate, tab, test, until } from './app'
+import { back, expect, notice, press, releaseLate, tab, test, until } from './app'
 
 const handedOut = (page: Page, kind: string) =>
   page.evaluate((wanted) => window.phone?.readHandedOut().findLast((record) => record.kind === wanted)?.data, kind)
@@ -36,7 +36,7 @@ test('a poster opens as itself where its tag is narrowed down, and is saved', as
   const saved = page.waitForEvent('download')
   await press(page, '保存')
   await saved
-  await expect(page.getByText('保存海报到相册成功')).toBeVisible()
+  await notice(page, '保存海报到相册成功')
   assert.equal((await servers.requests('/wd/haibao/newMakePoster')).length, 2)
 })
 
@@ -53,13 +53,13 @@ test('a message setting turns back when the servers refuse it, and for nothing e
   await expect(fee!).toBeVisible()
   await servers.next(gateway, { status: 500, body: {} })
   await fee!.click()
-  await expect(page.getByText(/服务器繁忙/)).toBeVisible()
+  await notice(page, '服务器繁忙')
   assert.equal(await fee!.getAttribute('aria-checked'), 'true')
 
   const before = { RETURN: { FLAG: 'T', RE_FLAG: 1 } }
   await servers.next(gateway, { operation: 'SHOP0002', hold: true, body: before })
   await fee!.click()
-  await expect(page.getByText('更新成功')).toBeVisible()
+  await notice(page, '更新成功')
   assert.equal(await fee!.getAttribute('aria-checked'), 'false')
 
   await servers.next(gateway, { operation: 'SHOP0003', hold: true })

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { mkdirSync } from 'node:fs'
 import path from 'node:path'
 import { after, before, test as nodeTest } from 'node:test'
-import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core'
+import { type Browser, type BrowserContext, chromium, type Frame, type Locator, type Page } from 'playwright-core'
 import { findChromium, tsxHelper } from '../scripts/chromium.mjs'
 import { createServer } from '../server/app'
 import type { SeenRequest, Steering } from '../server/testControl'
@@ -51,6 +51,7 @@ export function test(name: string, run: (app: App) => Promise<void>) {
     const context = await browser.newContext({ baseURL: origin, viewport: phoneSize, hasTouch: true, locale: 'zh-CN' })
     context.setDefaultTimeout(patience)
     await context.addInitScript(tsxHelper)
+    await context.addInitScript(keepNotices)
     const troublesOfPage = watchTroubles(context)
     const troubles = async () => {
       const unknown = (await servers.requests()).filter(({ isKnown }) => !isKnown)
@@ -94,6 +95,31 @@ export const field = (page: Page, name: Name) => inFront(page, 'textbox', name).
 export const tab = (page: Page, name: Name) => inFront(page, 'tab', name).last()
 export const press = (page: Page, name: Name) => button(page, name).click()
 export const back = (page: Page) => press(page, '返回')
+
+declare global {
+  interface Window {
+    notices: string[]
+  }
+}
+
+function keepNotices() {
+  window.notices = []
+  new MutationObserver((changes) => {
+    for (const { addedNodes } of changes)
+      for (const node of Array.from(addedNodes))
+        if (node instanceof Element && node.role === 'status') window.notices.push(node.textContent ?? '')
+  }).observe(document, { childList: true, subtree: true })
+}
+
+/** Waits for the next notice that says so. It may be gone again: a slow machine would look for it too late. */
+export const notice = (page: Page | Frame, text: string) =>
+  until(async () => {
+    const isTold = await page.evaluate((text) => {
+      const place = window.notices.findIndex((each) => each.includes(text))
+      return window.notices.splice(0, place + 1).length > 0
+    }, text)
+    assert.ok(isTold, `No notice says ${text}`)
+  })
 
 /** Presses a button once more. Like a hand, it comes after the second in which a button takes a double tap for one. */
 export async function pressAgain(button: Locator, clickCount = 1) {

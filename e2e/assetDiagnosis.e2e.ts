@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core'
 import { findAdvisorByPhone, samplePassword } from '../server/data/advisors'
 import { ordersOf } from '../server/data/expertOrders'
 import { findPlanCustomer } from '../server/data/planCustomers'
-import { type App, back, button, expect, field, press, pressAgain, releaseLate, test, until } from './app'
+import { type App, back, button, expect, field, notice, press, pressAgain, releaseLate, test, until } from './app'
 
 const begunOrder = ordersOf(findAdvisorByPhone('16800000001')!).find(({ status }) => status === '0')!
 const customer = findPlanCustomer(begunOrder.customerId)!.name
@@ -64,7 +64,7 @@ test('a family is asked about in several sittings', async ({ page, signIn, serve
   await field(page, '日常花销').fill('12')
   await servers.next(SAVE, { status: 500, body: {} })
   await next(page)
-  await expect(page.getByText(/服务器繁忙/)).toBeVisible()
+  await notice(page, '服务器繁忙')
   await expect(page.getByText(/服务器繁忙/)).toBeHidden()
   await next(page)
   await asks(page, '请输入客户资产明细')

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { back, expect, press, releaseLate, test, until } from './app'
+import { back, expect, notice, press, releaseLate, test, until } from './app'
 
 const SEARCH = '/wd/MiravoHelperController/getCustomerAndPrivateProduct'
 const SUMMARY = '/wd/MiravoHelperController/getPartnerWeekOrMonthSummary'
@@ -25,7 +25,7 @@ test('the assistant finds a friend and remembers it at the next visit', async ({
   await servers.next(SEARCH, { status: 500, body: {} })
   await field.fill('诸葛')
   await field.press('Enter')
-  await expect(page.getByText(/服务器繁忙/)).toBeVisible()
+  await notice(page, '服务器繁忙')
 
   // An answer that comes after the advisor has left is nobody's.
   await servers.next(SEARCH, { hold: true })

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { type App, back, expect, field, press, tab, test, until } from './app'
+import { type App, back, expect, field, notice, press, tab, test, until } from './app'
 
 /** Buttons drop what is pressed in haste, so a reply that fails takes its time. */
 const failure = { delay: 1000, status: 500, body: {} }
@@ -39,9 +39,9 @@ test('what is being changed on the card outlasts the other editors', async (app)
 
   await servers.next('/wd/MorningPaper/updatePersonInfo', failure)
   await press(page, '完成')
-  await expect(page.getByText(/服务器繁忙/)).toBeVisible()
+  await notice(page, '服务器繁忙')
   await press(page, '完成')
-  await expect(page.getByText('更新成功', { exact: true })).toBeVisible()
+  await notice(page, '更新成功')
   const saved = (await servers.requests('/wd/MorningPaper/updatePersonInfo')).at(-1)!.params
   assert.match(saved.PIC_LOCAL_ADDRESS!, /^\/uploads\//)
   assert.deepEqual([saved.NICK_NAME, saved.INTRODUCTION], ['小安', '陪您慢慢变富'])
@@ -95,7 +95,7 @@ test('a refused certificate is corrected and looked at again', async (app) => {
   const upload = '/wd/TPlannerCredentialsFileController/upload'
   await servers.next(upload, failure)
   await submit.click()
-  await expect(page.getByText('上传失败，请稍后重试')).toBeVisible()
+  await notice(page, '上传失败，请稍后重试')
   await submit.click()
   await expect(page.getByRole('button', { name: /保险从业资格证书.*审核中/ })).toBeVisible()
   const [first, second] = (await servers.requests(upload)).map(({ params }) => params)

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { expect, press, pressAgain, tab, test, until } from './app'
+import { expect, notice, press, pressAgain, tab, test, until } from './app'
 
 const INFO = '/wd/WdCustomer/customerInfoNew'
 const TRANS_INFO = '/wd/WdCustomer/wdCustomerTransInfo'
@@ -29,7 +29,7 @@ test('a friend holds what the list says, and a remark stays until it is saved', 
   await field.fill('周末打球')
   await servers.next(REMARK, { status: 500, body: {} })
   await confirm.click()
-  await expect(page.getByText(/服务器繁忙/)).toBeVisible()
+  await notice(page, '服务器繁忙')
   const saved = page.getByText('备注：周末打球').last() // the list below has it too
   await expect(saved).toBeHidden()
   await pressAgain(edit)

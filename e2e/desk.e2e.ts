@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { expect, test, until } from './app'
+import { expect, notice, test, until } from './app'
 import { stops } from './stops'
 import { openScreen, takeNavigation } from './tourGuide'
 
@@ -25,7 +25,7 @@ test('an app that ends itself can be started again', async ({ page, openSignIn }
   const app = page.frameLocator('iframe')
   await expect(app.getByPlaceholder('请输入注册手机号')).toBeVisible()
   await page.getByRole('button', { name: 'Back key' }).click()
-  await expect(app.getByRole('status')).toHaveText('再按一次退出Orvela')
+  await notice(page.frames()[1]!, '再按一次退出Orvela')
   await page.getByRole('button', { name: 'Back key' }).click()
   await page.getByRole('button', { name: 'Start it again' }).click()
   await expect(app.getByText('跳过')).toBeVisible()

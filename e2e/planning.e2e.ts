@@ -4,7 +4,7 @@ import { findAdvisorByPhone } from '../server/data/advisors'
 import { friendsOf } from '../server/data/friends'
 import { customerOf, typedInCustomersOf } from '../server/data/planCustomers'
 import { planning, plansOf } from '../server/data/planning'
-import { back, button, expect, field, press, releaseLate, test } from './app'
+import { back, button, expect, field, notice, press, releaseLate, test } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 const advisor = findAdvisorByPhone('16800000001')!
@@ -35,7 +35,7 @@ test('what changes in the plans of a customer shows in the list of plans', async
   await expect(refusal).toBeVisible()
   await expect(refusal).toBeHidden() // a hasty second press would not count
   await deleteGoal()
-  await expect(page.getByText('删除成功')).toBeVisible()
+  await notice(page, '删除成功')
 
   // The key closes the screen while the cursor is still in the field.
   await field(page, '好友姓名').fill('欧阳震华')

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { privateCategories } from '../server/data/privateShelf'
 import { privateFunds } from '../server/data/products'
-import { button, expect, press, pressAgain, tab, test, until } from './app'
+import { button, expect, notice, press, pressAgain, tab, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 const PRODUCTS = '/fund/onlinePriFund/categoryProductList'
@@ -73,7 +73,7 @@ test('a document of a fund goes to an address that can be one', async ({ page, s
   await expect(page.getByText('邮箱格式错误')).toBeVisible()
   await address.fill('lin@example.com')
   await pressAgain(button(page, '发送'))
-  await expect(page.getByText('发送成功')).toBeVisible()
+  await notice(page, '发送成功')
   const [sent] = await servers.requests('/simu/privateProductLibrary/sendProductLibraryEmail')
   assert.equal(sent?.params.toUser, 'lin@example.com')
   assert.match(sent?.params.fullUri ?? '', /^http:.*\/hedge\/documents\/.*\.pdf$/)

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { samplePassword } from '../server/data/advisors'
-import { type App, test as appTest, expect, pressAgain, until } from './app'
+import { type App, test as appTest, expect, notice, pressAgain, until } from './app'
 
 const [ordinary, withAgreements, noAdvisor, blacklisted] = ['16800000001', '16800000004', '16800000006', '16800000007']
 const LOGIN = '/fundmobile/mobile/login'
@@ -16,7 +16,6 @@ const test = (name: string, run: (app: App) => Promise<void>) =>
   })
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const toast = (page: Page, text: string) => expect(page.getByRole('status').filter({ hasText: text })).toBeVisible()
 const phoneField = (page: Page) => page.getByPlaceholder('请输入注册手机号')
 
 async function enter(page: Page, phone: string, password = samplePassword) {
@@ -61,12 +60,12 @@ async function openFromMine(page: Page, name: string) {
 test('who may not enter is told so, and nothing typed is lost', async ({ page, openSignIn, servers }) => {
   await openSignIn()
   await button(page, '登录').click()
-  await toast(page, '请先输入手机号和密码')
+  await notice(page, '请先输入手机号和密码')
   await enter(page, ordinary, 'wrong2024')
-  await toast(page, '手机号或密码不正确')
+  await notice(page, '手机号或密码不正确')
   await servers.next('/wd/perm/permissionList', { status: 500, body: {} })
   await enter(page, ordinary)
-  await toast(page, '服务器繁忙')
+  await notice(page, '服务器繁忙')
   await expect(phoneField(page)).toHaveValue('168 0000 0001')
 
   for (const phone of [noAdvisor, blacklisted]) {
@@ -91,14 +90,14 @@ test('the codes of a picture and of a text message stand in for the password', a
   await button(page, '使用短信验证码登录').click()
   await page.getByPlaceholder('请输入图形验证码').fill('0')
   await button(page, '获取验证码').click()
-  await toast(page, '图形验证码不正确')
+  await notice(page, '图形验证码不正确')
   await page.getByPlaceholder('请输入图形验证码').fill(await servers.pictureCode())
   await pressAgain(button(page, '获取验证码'))
   await expect(button(page, '59s')).toBeVisible()
 
   await page.getByPlaceholder('请输入短信验证码').fill('000000')
   await button(page, '登录').click()
-  await toast(page, '短信验证码不正确')
+  await notice(page, '短信验证码不正确')
   await page.getByPlaceholder('请输入短信验证码').fill(await servers.textCode())
   await pressAgain(button(page, '登录'))
   await button(page, '跳过').click()
@@ -143,14 +142,14 @@ test('a lock that the phone could not store does not count as set', async ({ pag
     }
   })
   await isPathShown.click()
-  await toast(page, '设置未能保存，请重试')
+  await notice(page, '设置未能保存，请重试')
   // The knob itself must be back as well.
   await until(async () => assert(await isPathShown.evaluate(isKnobOnTheRight)))
 
   await button(page, '修改手势密码').click()
   await draw(page, '1478')
   await draw(page, '1478')
-  await toast(page, '手势密码设置异常')
+  await notice(page, '手势密码设置异常')
   await expect(page.getByText('为了您的账户安全，请设置手势密码')).toBeVisible()
 })
 
@@ -170,7 +169,7 @@ test('agreements are signed with a face before the advisor may work', async ({ p
   await button(page, '同意授权并继续').click()
   await expect(agreements.getByText('财富工作室协议')).toBeVisible()
   await sign('认证不通过')
-  await toast(page, '人脸比对未通过')
+  await notice(page, '人脸比对未通过')
 
   const reason = '签约服务暂不可用'
   await servers.next('/wd/WdSignAgreeController/faceAuthSigned', { body: { errorCode: 0, message: reason } })
@@ -194,7 +193,7 @@ test('a forgotten password is replaced, and only the new one signs in', async ({
   await page.getByPlaceholder('密码为6-16位').fill('changed2025')
   await page.getByPlaceholder('请再次输入新的登录密码').fill('changed2025')
   await button(page, '提交').click()
-  await toast(page, '原密码不正确')
+  await notice(page, '原密码不正确')
 
   await button(page, '忘记密码？找回登录密码').click()
   await page.getByPlaceholder('请输入图形验证码').fill(await servers.pictureCode())
@@ -204,7 +203,7 @@ test('a forgotten password is replaced, and only the new one signs in', async ({
   await page.getByPlaceholder('设置新密码').fill('changed 2025')
   await page.getByPlaceholder('确认新密码').fill('changed2025')
   await button(page, '完成').click()
-  await toast(page, '密码重置成功')
+  await notice(page, '密码重置成功')
   await expect(page.getByRole('heading', { name: '登录设置' })).toBeVisible()
 
   // The session has ended on the server: what is asked of it next leads to the sign-in screen.
@@ -214,9 +213,9 @@ test('a forgotten password is replaced, and only the new one signs in', async ({
   await page.getByPlaceholder('密码为6-16位').fill(samplePassword)
   await page.getByPlaceholder('请再次输入新的登录密码').fill(samplePassword)
   await button(page, '提交').click()
-  await toast(page, '登录已过期')
+  await notice(page, '登录已过期')
   await enter(page, ordinary)
-  await toast(page, '手机号或密码不正确')
+  await notice(page, '手机号或密码不正确')
   await enter(page, ordinary, 'changed 2025')
   await expect(home(page)).toBeVisible()
 })
@@ -236,7 +235,7 @@ test('an answer that comes after the advisor has left a screen closes no other',
   await page.keyboard.press('Escape')
   await expect(page.getByRole('heading', { name: '修改登录密码' })).toBeHidden()
   await servers.release(SERVICE)
-  await toast(page, '密码修改成功')
+  await notice(page, '密码修改成功')
   await expect(page.getByRole('heading', { name: '登录设置' })).toBeVisible()
 })
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { type App, expect, test, until } from './app'
+import { type App, expect, notice, test, until } from './app'
 import { signIn as signInAt, submitSignIn } from './signIn'
 import { openScreen, takeNavigation } from './tourGuide'
 
@@ -28,9 +28,9 @@ async function startAgain(page: Page, button: RegExp | string = /^跳过/) {
 async function isOutermost({ page }: App, shown: ReturnType<typeof homeTab>) {
   await expect(shown).toBeVisible()
   await page.goBack()
-  await expect(page.getByText('再按一次退出Orvela')).toBeVisible()
+  await notice(page, '再按一次退出Orvela')
   await page.reload({ waitUntil: 'commit' })
-  await expect(page.getByText('资源加载成功')).toBeVisible()
+  await notice(page, '资源加载成功')
   await expect(shown).toBeVisible()
 }
 
