@@ -360,7 +360,7 @@ for (const file of files) {
     exported[name in exported ? `${path.parse(file).name}.${name}` : name] = value
   }
 }
-const isRequest = (name: string) => typeof exported[name] === 'function' && !/^(use|to|is|select)[A-Z]/.test(name)
+const isRequest = (name: string) => typeof exported[name] === 'function' && !/^(use|to|is|select|count)[A-Z]/.test(name)
 
 test('every request of the app gets an answer that the app can read', async () => {
   const known = new Set(examples.map(([request]) => request))

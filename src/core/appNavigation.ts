@@ -16,7 +16,9 @@ export const appNavigationRef = createNavigationContainerRef()
 /** Runs once what moves on the screen has come to rest, so that a change of the sign-in state is through before it. */
 export function appNavigateToScreen(name: string, params?: object) {
   if (!appNavigationRef.isReady()) return
-  afterInteractions(() => appNavigationRef.dispatch(returnTo(name, params)))
+  afterInteractions(() => {
+    if (appNavigationRef.isReady()) appNavigationRef.dispatch(returnTo(name, params))
+  })
 }
 
 export function appNavigateToLoginScreen() {
