@@ -155,17 +155,21 @@ test('Back closes what covers a page before it turns the page', async ({ page, s
     webPage(page)
       .locator('body')
       .evaluate((_body, url) => window.location.assign(url), address)
+  const goBack = async () => {
+    await page.waitForTimeout(500) // no hand is quicker than the browser's history comes to rest
+    await page.goBack()
+  }
   const bridge = page.getByRole('heading', { name: '页面与应用' })
   const statement = page.getByRole('heading', { name: '业绩说明' })
   await follow('#/shop/perfStatement')
   await expect(statement).toBeVisible()
   await follow('/documents/A.pdf')
   await expect(statement).toBeHidden()
-  await page.goBack()
+  await goBack()
   await expect(statement).toBeVisible()
-  await page.goBack()
+  await goBack()
   await expect(bridge).toBeVisible()
-  await page.goBack()
+  await goBack()
   await expect(page.getByRole('tab', { name: '首页' })).toBeVisible()
 })
 
