@@ -149,21 +149,25 @@ test('a notice that did not arrive loads at a touch', async ({ page, signIn, ser
 })
 
 test('Back closes what covers a page before it turns the page', async ({ page, signIn }) => {
+  await takeNavigation(page)
   await signIn()
   await openPage(page, '/wechat/#/bridge')
-  const follow = (address: string) =>
-    webPage(page)
+  const pause = () => page.waitForTimeout(500) // no hand is quicker than the browser's history comes to rest
+  const follow = async (address: string) => {
+    await pause()
+    await webPage(page)
       .locator('body')
       .evaluate((_body, url) => window.location.assign(url), address)
+  }
   const goBack = async () => {
-    await page.waitForTimeout(500) // no hand is quicker than the browser's history comes to rest
+    await pause()
     await page.goBack()
   }
   const bridge = page.getByRole('heading', { name: '页面与应用' })
   const statement = page.getByRole('heading', { name: '业绩说明' })
   await follow('#/shop/perfStatement')
   await expect(statement).toBeVisible()
-  await follow('/documents/A.pdf')
+  await openScreen(page, 'About', {})
   await expect(statement).toBeHidden()
   await goBack()
   await expect(statement).toBeVisible()
