@@ -92,7 +92,7 @@ test('late answers open nothing elsewhere, make no second order and skip no page
   await page.keyboard.press('Escape')
   await expect(button(page, '检视订单')).toBeVisible()
   await releaseLate(app, ARCHIVE)
-  await press(page, '资产配置')
+  await pressAgain(button(page, '资产配置'))
   await beginArchive(page)
 
   await asks(page, '请选择好友的家庭情况')

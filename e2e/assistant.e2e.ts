@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { back, expect, notice, press, releaseLate, test, until } from './app'
+import { back, button, expect, notice, press, pressAgain, releaseLate, test, until } from './app'
 
 const SEARCH = '/wd/MiravoHelperController/getCustomerAndPrivateProduct'
 const SUMMARY = '/wd/MiravoHelperController/getPartnerWeekOrMonthSummary'
@@ -52,6 +52,6 @@ test('a summary that comes after the assistant was closed waits for the next vis
   await until(async () => assert.equal((await servers.requests(SUMMARY)).length, 1))
   await back(page)
   await releaseLate(app, SUMMARY)
-  await press(page, 'Miravo助手')
+  await pressAgain(button(page, 'Miravo助手'))
   await expect(page.getByText('您的上周经营小结已经出炉，赶紧来看吧')).toHaveCount(1)
 })

@@ -1,4 +1,4 @@
-import { back, expect, press, releaseLate, test } from './app'
+import { back, expect, press, pressAgain, releaseLate, test } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 test('what is read stays read', async ({ page, signIn }) => {
@@ -38,7 +38,7 @@ test('a friend is wished well once', async ({ page, signIn }) => {
   await expect(page.getByText('复制链接')).toBeVisible()
   await page.getByText('取消', { exact: true }).click()
   await back(page)
-  await friend.click()
+  await pressAgain(friend)
   await send.click()
   await expect(page.getByText('您已经祝福过此好友')).toBeVisible()
 })
