@@ -102,6 +102,22 @@ test('late answers open nothing elsewhere, make no second order and skip no page
   await asks(page, '请输入好友相关信息')
   await expect(page.getByText('工作状况')).toBeVisible()
   assert.equal((await servers.requests(SAVE)).length, 1)
+
+  // What is corrected meanwhile waits for the next press.
+  await choose(page)
+  await next(page)
+  await field(page, '本人薪酬年收入').fill('36.5')
+  await field(page, '日常花销').fill('12')
+  await servers.next(SAVE, { hold: true })
+  await pressAgain(nextButton(page))
+  await until(async () => assert.equal((await servers.requests(SAVE)).length, 3))
+  await page.keyboard.press('Escape')
+  await field(page, '日常花销').press('Backspace')
+  await releaseLate(app, SAVE)
+  await expect(field(page, '日常花销')).toHaveValue('1')
+  await pressAgain(nextButton(page))
+  await asks(page, '请输入客户资产明细')
+  assert.match((await servers.requests(SAVE)).at(-1)!.params.incomeAndExpenses!, /"日常花销","money":"1"/)
 })
 
 test('what is known of a family goes to an expert', async ({ page, signIn, servers }) => {

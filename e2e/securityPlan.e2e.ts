@@ -7,6 +7,7 @@ import { back, button, expect, field, press, pressAgain, releaseLate, test, unti
 import { openScreen, takeNavigation } from './tourGuide'
 
 const FAMILY = '/vq/insurance/generateProgramme01'
+const INCOME = '/vq/insurance/generateProgramme04'
 const customers = typedInCustomersOf(findAdvisorByPhone('16800000001')!).filter(({ name }) => name)
 const newcomer = customers.find((customer) => !securityPlanOf(customer))!
 const planned = customers.find((customer) => securityPlanOf(customer)?.node === 5)!
@@ -81,6 +82,39 @@ test('a page that is sent twice leads on once, and what was sent outlives the pa
   await open(1)
   await expect(field(page, '重疾险保费')).toHaveValue('1200')
   await expect(button(page, '配偶')).toBeVisible()
+})
+
+test('what is corrected while an answer is awaited is what the plan is made of', async (app) => {
+  const { page, signIn, servers } = app
+  await takeNavigation(page)
+  await signIn()
+  const { id: customerId, name: customerName } = newcomer
+  await openScreen(page, 'VQInsuranceAnim', { customerId, customerName, sex: 0 })
+  await press(page, '开始制定方案')
+  await press(page, '下一步(1/5)')
+  await press(page, '下一步(2/5)')
+  await press(page, /下一步\(3\/5\)/)
+  await field(page, '本人税后年收入').fill('30')
+  await field(page, '每月生活支出').fill('5000')
+  await page.getByText('预计持续年限').click()
+  await press(page, '确定')
+  // The back key closes the hint, and not the page below it.
+  const hint = page.getByText(/合理的保费预算/)
+  await press(page, '收入说明')
+  await expect(hint).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(hint).toBeHidden()
+
+  await servers.next(INCOME, { hold: true })
+  await press(page, '下一步(4/5)')
+  await until(async () => assert.equal((await servers.requests(INCOME)).length, 1))
+  await page.keyboard.press('Escape')
+  await retype(page, '本人税后年收入', '300')
+  await releaseLate(app, INCOME)
+  await pressAgain(button(page, '下一步(4/5)'))
+  await expect(button(page, '开始测算')).toBeVisible()
+  const sent = (await servers.requests(INCOME)).map(({ params }) => params.inYearIncomeMe)
+  assert.deepEqual(sent, ['300000', '3000000'])
 })
 
 test('another product and another premium change the plan', async ({ page, signIn }) => {

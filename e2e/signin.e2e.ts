@@ -163,10 +163,14 @@ test('agreements are signed with a face before the advisor may work', async ({ p
     await until(async () => assert(await choice.evaluate(() => 'Orvela' in window)))
     await choice.click()
   }
+  const text = '<a href="/wechat/#/shop/weekNews">服务费规则</a>'
+  await servers.next('/wd/WdSignAgreeController/getJujianAgreeTemplate', { body: { errorCode: 1, data: text } })
   await openSignIn()
   await enter(page, withAgreements)
   await button(page, '签署协议').click()
   await button(page, '同意授权并继续').click()
+  await agreements.getByText('服务费规则').click()
+  await button(page, '返回').click()
   await expect(agreements.getByText('财富工作室协议')).toBeVisible()
   await sign('认证不通过')
   await notice(page, '人脸比对未通过')

@@ -59,8 +59,13 @@ export function WebPage(props: WebPageProps) {
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(stateOf(nativeEvent), nativeEvent.progress)}
       onLoad={({ nativeEvent }) => onLoad?.(stateOf(nativeEvent))}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(stateOf(nativeEvent))}
-      onOpenWindow={({ nativeEvent }) =>
-        webView.current?.injectJavaScript(`location.assign(${JSON.stringify(nativeEvent.targetUrl)}); true`)
+      // What asks for a window of its own opens here: by a script, or where none runs by the web view itself.
+      setSupportMultipleWindows={!props.disableScripts}
+      onOpenWindow={
+        props.disableScripts
+          ? undefined
+          : ({ nativeEvent }) =>
+              webView.current?.injectJavaScript(`location.assign(${JSON.stringify(nativeEvent.targetUrl)}); true`)
       }
       onContentProcessDidTerminate={revive}
       onRenderProcessGone={revive}

@@ -22,7 +22,7 @@ import { useAnswers } from './useAnswers'
 
 /** How old everybody is, and what they do. */
 export function FamilyMemberBaseInfo({ orderId, onNextStepPress }: KycPageProps) {
-  const { answers: members = [], change } = useAnswers('familyMembersByOrderId', orderId, setFamilyMemberListById)
+  const { answers: members = [], change, keep } = useAnswers('familyMembersByOrderId', orderId, setFamilyMemberListById)
   const { pick, wheel } = useWheel()
   // The page before may have changed who belongs to the family.
   const { type, load } = useLoad(async () => {
@@ -39,7 +39,9 @@ export function FamilyMemberBaseInfo({ orderId, onNextStepPress }: KycPageProps)
       const { memberId, memberName, memberSex, memberType, workStatus } = member
       return { memberId, memberName, memberSex, memberType, memberAge: ageOf(member), workStatus }
     })
-    saveStep({ step: '2', orderId, familyMembers: JSON.stringify(familyMembers) }, onNextStepPress)
+    saveStep({ step: '2', orderId, familyMembers: JSON.stringify(familyMembers) }, onNextStepPress, () =>
+      keep(undefined),
+    )
   }
   return (
     <StatefulContainer type={type === 'content' && members.length === 0 ? 'empty' : type} onErrorPress={load}>

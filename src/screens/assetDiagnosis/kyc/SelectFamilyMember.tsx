@@ -29,7 +29,10 @@ export function SelectFamilyMember({ customer, orderId, selectMembers, onNextSte
     saveStep(
       { step: '1', orderId: id, customerId, customerName, customerSex: sex, memberTypes },
       (kept) => onNextStepPress(kept.orderId || id, roles),
-      (kept) => setId(kept.orderId || id),
+      (kept) => {
+        setId(kept.orderId || id)
+        return true
+      },
     )
   }
   return (

@@ -46,7 +46,7 @@ export function SelectPrioprity({ orderId, canSubmit, onNextStepPress }: KycPage
             items={rows}
             keyOf={({ id, priorityType, relationId }) => `${id} ${priorityType} ${relationId}`}
             layout={LAYOUT}
-            isSortable={isEditable}
+            isSortable={isEditable && type === 'content'}
             onDragStart={() => setIsDragging(true)}
             onDragEnd={() => setIsDragging(false)}
             onSort={(sorted) => change(() => sorted)}

@@ -4,18 +4,20 @@ import { generateKYCSettingStep, type KycSettingDetail, type KycSettingStep } fr
 
 /**
  * Sends a page's answers, and goes on from the page if it still shows. `keep` takes what the server holds now, wherever
- * the advisor is by then. A page that was refused stays as it is.
+ * the advisor is by then; false tells that the answers have been corrected since, and wait for the next press. A page
+ * that was refused stays as it is.
  */
 export function saveStep(
   answers: KycSettingStep,
   next: (kept: KycSettingDetail) => void,
-  keep?: (kept: KycSettingDetail) => void,
+  keep: (kept: KycSettingDetail) => boolean,
 ) {
   const save = async () => {
     const kept = await generateKYCSettingStep(answers)
-    keep?.(kept)
     EventBus.emit(AppEvents.OnKYCSetting)
-    return kept
+    return keep(kept) ? kept : null
   }
-  act('加载中...', save, next)
+  // Until the server has named the order, a second press would make another one.
+  const about = answers.orderId && JSON.stringify(answers)
+  act('加载中...', save, (kept) => kept && next(kept), { about })
 }

@@ -21,7 +21,7 @@ type AnswersIn = {
 /**
  * One part of an order's answers, which outlasts the app's run. `change` is given it as it is at that moment: leaving
  * one field and entering the next may change two rows before the page is drawn again. `keep` takes over what
- * the server made of the answers, if it says so.
+ * the server made of the answers, if it says so and they still are what was sent; else it gives false.
  */
 export function useAnswers<Slice extends keyof KycSlices>(
   slice: Slice,
@@ -35,7 +35,9 @@ export function useAnswers<Slice extends keyof KycSlices>(
   const change = (update: (now: Answers | undefined) => Answers) =>
     void store.dispatch(set(orderId, update(read(store.getState()))))
   const keep = (kept: Answers | undefined) => {
+    if (JSON.stringify(read(store.getState())) !== JSON.stringify(answers)) return false
     if (kept) change(() => kept)
+    return true
   }
   return { answers, change, keep }
 }

@@ -4,7 +4,6 @@ import { Cell } from '@/components/Cell'
 import { KQCard } from '@/components/KQCard'
 import { PickerDateModal, type PickerDateModalHandle } from '@/components/pickers/PickerDateModal'
 import type { PickedDate } from '@/components/pickers/pickedDate'
-import { act } from '@/core/act'
 import { generateSecurityProgrammerStepTwo } from '@/core/requests/insurance'
 import type { InsurancePlanMember } from '@/core/requests/securityPlan'
 import { parseDateStrToSelectedDate } from '@/platform/dates'
@@ -19,6 +18,7 @@ import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
 import { VQTextInput } from '@/screens/planning/widgets/VQTextInput'
 import { type Drafts, useDraft } from './drafts'
 import { isOfAge, type Person, restorePerson, SELF, toPerson } from './family'
+import { useSendPage } from './useSendPage'
 
 type Family = Awaited<ReturnType<typeof generateSecurityProgrammerStepTwo>>
 
@@ -52,14 +52,8 @@ export function CustomerBaseInfoFragment({ stepOneData, drafts, onNextStepPress 
     if (born.memberType === SELF && !isOfAge(year, now.getFullYear())) return nativeToast('本人的生日需要18岁以上')
     change(born.memberType, { birthday: dateStr })
   }
-  const next = () => {
-    const answers = { customerId, insurancePlanId, customerMembers: JSON.stringify(people) }
-    act(
-      '加载中...',
-      () => generateSecurityProgrammerStepTwo(answers),
-      (family) => onNextStepPress(family, people),
-    )
-  }
+  const submit = useSendPage({ customerId, insurancePlanId, customerMembers: JSON.stringify(people) })
+  const next = () => submit(generateSecurityProgrammerStepTwo, (family) => onNextStepPress(family, people))
   return (
     <>
       <QuestionPage title="请输入好友基本信息">

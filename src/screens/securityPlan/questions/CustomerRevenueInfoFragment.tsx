@@ -4,7 +4,6 @@ import { Text } from '@/components/basics'
 import { PopoTip, type PopoTipHandle } from '@/components/dialogs/PopoTip'
 import { KQCard } from '@/components/KQCard'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { act } from '@/core/act'
 import { generateSecurityProgrammerStepFour } from '@/core/requests/insurance'
 import { nativeToast } from '@/platform/host'
 import { trackVqInsuranceMemberIncomeView } from '@/platform/trackers'
@@ -27,6 +26,7 @@ import {
   type OtherIncome,
   restoreInputAndOutput,
 } from './inputAndOutput'
+import { useSendPage } from './useSendPage'
 
 type CustomerRevenueInfoFragmentProps = {
   customerId: string
@@ -53,11 +53,11 @@ export function CustomerRevenueInfoFragment({
   useEffect(() => trackVqInsuranceMemberIncomeView(), [])
   useDraft(drafts, 'inputAndOutput', formDraft(form, haveMate), (draft) => setForm(restoreInputAndOutput(draft)))
 
+  const submit = useSendPage({ customerId, insurancePlanId, ...formAnswers(form, haveMate) })
   const next = () => {
     const fault = formFault(form, haveMate)
     if (fault) return nativeToast(fault)
-    const answers = { customerId, insurancePlanId, ...formAnswers(form, haveMate) }
-    act('加载中...', () => generateSecurityProgrammerStepFour(answers), onNextStepPress)
+    submit(generateSecurityProgrammerStepFour, onNextStepPress)
   }
   const gaps = formGaps(form, haveMate)
   return (

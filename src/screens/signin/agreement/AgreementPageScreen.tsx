@@ -3,8 +3,7 @@ import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { requestElectronicAgreeTemplate, requestNumAgreeTemplate } from '@/core/requests/agreements'
 import { useLoad } from '@/core/useLoad'
-import { WebPage } from '@/platform/WebPage'
-import { agreementPage } from './agreementHtml'
+import { AgreementText } from './AgreementText'
 import { type AgreementPageParams, AgreementType } from './agreementPageRoute'
 
 /** One of the agreements that go with every electronic signature. */
@@ -14,7 +13,7 @@ function AgreementPageScreen({ route }: ScreenProps<AgreementPageParams>) {
   return (
     <Scaffold>
       <StatefulContainer type={type} onErrorPress={refresh}>
-        {data ? <WebPage source={{ html: agreementPage(data) }} disableScripts /> : null}
+        {data ? <AgreementText body={data} disableScripts /> : null}
       </StatefulContainer>
     </Scaffold>
   )

@@ -1,6 +1,6 @@
 import type { NeedSignAgree } from '@/core/requests/agreements'
-import { WebPage } from '@/platform/WebPage'
-import { agreementPage, BRIDGE_INJECT_JS, checkPageBody, isSignMessage } from './agreementHtml'
+import { AgreementText } from './AgreementText'
+import { BRIDGE_INJECT_JS, checkPageBody, isSignMessage } from './agreementHtml'
 
 type Props = {
   needSignAgree: NeedSignAgree
@@ -13,8 +13,8 @@ type Props = {
 export function CheckAgreementRouter({ needSignAgree, onAgreenPress, ...texts }: Props) {
   if (!texts.jujianAgreeHtml && !texts.teamMngAgreeHtml) return null
   return (
-    <WebPage
-      source={{ html: agreementPage(checkPageBody(needSignAgree, texts)) }}
+    <AgreementText
+      body={checkPageBody(needSignAgree, texts)}
       scriptAfterLoad={BRIDGE_INJECT_JS}
       onMessage={({ data }) => isSignMessage(data) && onAgreenPress()}
     />

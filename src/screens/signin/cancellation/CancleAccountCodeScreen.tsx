@@ -38,7 +38,7 @@ function CancleAccountCodeScreen({ navigation }: ScreenProps) {
     Keyboard.dismiss()
     act(
       '加载中..',
-      () => requestCancelAccountApplySubmit({ phoneNum, phoneCode: code }),
+      async () => toastResult(await requestCancelAccountApplySubmit({ phoneNum, phoneCode: code })),
       () => pushToCancleAccountResultScreen(navigation, {}),
     )
   }
