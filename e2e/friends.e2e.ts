@@ -43,12 +43,15 @@ test('the friends of one group never show under another, however late they come'
   await expect(page.getByRole('button', { name: '迟到的' })).toBeHidden()
 })
 
-test('a list that did not load says so and loads at a touch', async ({ page, signIn, servers }) => {
+test('a friends tab that did not load says so and loads with its groups at a touch', async (app) => {
+  const { page, signIn, servers } = app
+  const dead = { status: 500, body: {} }
+  await servers.next(LIST, dead)
+  await servers.next('/wd/customerGroup/getGroupList', dead)
   await signIn()
-  await openFriends(page)
-  await servers.next(LIST, { status: 500, body: {} })
-  await tab(page, '重点客户').click()
+  await tab(page, '好友').click()
   await press(page, '网络开小差，点击继续加载')
+  await tab(page, '重点客户').click()
   await expect(page.getByRole('button', { name: /公募存量/ }).first()).toBeVisible()
 })
 

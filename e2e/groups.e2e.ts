@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { back, button, expect, press, tab, test } from './app'
+import { back, button, expect, press, pressAgain, tab, test } from './app'
 
 const MEMBERS = '/wd/customerGroup/groupCustomerList/1/1'
 const dead = { status: 500, body: {} }
@@ -78,6 +78,26 @@ test('a group whose members are not known is not saved', async ({ page, signIn, 
   await expect(page.getByRole('button', { name: '添加分组' })).toBeVisible()
   const [saved] = await servers.requests('/wd/customerGroup/groupUpdate/1')
   assert.equal(saved?.params.userIds?.split(',').length, 40)
+})
+
+test('what changes while a group is being saved is saved as well', async ({ page, signIn, servers }) => {
+  const SAVE = '/wd/customerGroup/groupUpdate/1'
+  await signIn()
+  await openGroups(page)
+  await press(page, '重点客户')
+  await expect(page.getByText('分组成员(40)')).toBeVisible()
+  await servers.next(SAVE, { hold: true })
+  await done(page)
+  await expect(page.getByText('正在提交...')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await press(page, /^移除/)
+  await pressAgain(button(page, '完成'))
+  await expect(button(page, '添加分组')).toBeVisible()
+  const saves = await servers.requests(SAVE)
+  assert.deepEqual(
+    saves.map(({ params }) => params.userIds?.split(',').length),
+    [40, 39],
+  )
 })
 
 test('the portrait shows what the servers told, and says what they did not', async ({ page, signIn, servers }) => {

@@ -43,6 +43,11 @@ export function useFriends() {
   }
   const loadFirstGroups = useEffectEvent(loadGroups)
   useEffect(() => void loadFirstGroups(), [])
+  /** Nobody would see the groups again if they failed to load with the screen. */
+  const askAgain = (kind: 'first' | 'pull') => {
+    setFriends((current) => askedFor(kind, current))
+    if (friends.tabs.length === 1) void loadGroups()
+  }
 
   return {
     friends,
@@ -51,11 +56,7 @@ export function useFriends() {
     chooseValue: (value: FilterSortValue, isPrivate: boolean) =>
       setFriends((current) => choseValue(current, value, isPrivate)),
     loadMore: () => setFriends(askedForMore),
-    startAnew: () => setFriends((current) => askedFor('first', current)),
-    refresh() {
-      setFriends((current) => askedFor('pull', current))
-      // Nobody would see the groups again if they failed to load with the screen.
-      if (friends.tabs.length === 1) void loadGroups()
-    },
+    startAnew: () => askAgain('first'),
+    refresh: () => askAgain('pull'),
   }
 }

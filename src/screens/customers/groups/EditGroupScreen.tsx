@@ -32,7 +32,7 @@ function EditGroupScreen({ navigation, route }: ScreenProps<EditGroupParams | un
       await appAtRest()
       return group
     }
-    act('正在请求...', addGroup, (group) => group && pushToEditGroupMembersScreen(navigation, group))
+    act('正在请求...', addGroup, (group) => group && pushToEditGroupMembersScreen(navigation, group), { about: name })
   }
   return (
     <Scaffold

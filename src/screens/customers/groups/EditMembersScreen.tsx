@@ -43,10 +43,12 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
       callBack: (picked) => setEdited([...members, ...picked]),
     })
   const remove = (userId: string) => setEdited(members.filter((member) => member.userId !== userId))
-  const submit = (change: () => Promise<unknown>) => act('正在提交...', change, () => closeScreen(navigation))
+  /** `about` tells one change from another: what was edited since an earlier press is sent as well. */
+  const submit = (change: () => Promise<unknown>, about: string) =>
+    act('正在提交...', change, () => closeScreen(navigation), { about })
   const save = () => {
     if (!name) nativeToast('分组名称不能为空')
-    else submit(() => requestEditGroup(id, name, userIds))
+    else submit(() => requestEditGroup(id, name, userIds), `${name} ${userIds}`)
   }
   const askForDeletion = () =>
     deletion.current?.show({
@@ -55,7 +57,7 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
         message: `删除分组不可恢复，是否确认\n删除分组“${groupName}”?`,
         buttons: [
           { text: '取消', textStyle: styles.cancel },
-          { text: '确定', onPress: () => submit(() => requestDeleteGroup(id)) },
+          { text: '确定', onPress: () => submit(() => requestDeleteGroup(id), 'deletion') },
         ],
       },
     })

@@ -27,6 +27,7 @@ export function makePlan(navigation: Navigation, { type, userName, userSex }: Ne
     '加载中..',
     () => planMakers[type](person),
     (open) => open(navigation),
+    { about: `${userName} ${userSex}` },
   )
 }
 

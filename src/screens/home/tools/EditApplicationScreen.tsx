@@ -6,6 +6,8 @@ import { DialogModal, type DialogModalHandle } from '@/components/dialogs/Dialog
 import { Scaffold } from '@/components/Scaffold'
 import { act } from '@/core/act'
 import type { ScreenProps } from '@/core/navigation'
+import { queryClient } from '@/core/query/queryClient'
+import { QueryKeys } from '@/core/query/queryKeys'
 import { saveHomeApplicationIconConfig } from '@/core/requests/applications'
 import { hapticNotificationWarning } from '@/platform/haptics'
 import { nativeToast } from '@/platform/host'
@@ -36,6 +38,7 @@ function EditApplicationScreen({ navigation, route }: ScreenProps<EditApplicatio
       '保存中..',
       () => saveTools(codes),
       () => setIsEditing(false),
+      { about: codes.join() },
     )
   }
   const open = (code: string) => {
@@ -110,6 +113,8 @@ async function saveTools(codes: string[]) {
   const iconConfigList = JSON.stringify(codes.map((iconCode) => ({ iconCode })))
   const { message } = await saveHomeApplicationIconConfig({ iconConfigList })
   nativeToast(message || '保存成功')
+  // The home tab may be in front again.
+  void queryClient.invalidateQueries({ queryKey: [QueryKeys.HomeApplication] })
 }
 
 const styles = StyleSheet.create({
