@@ -46,8 +46,8 @@ const styles = StyleSheet.create({
   iconBox: { width: 68, height: 57, justifyContent: 'center', alignItems: 'center' },
   icon: { width: 40, height: 30 },
   mark: { position: 'absolute', top: 6, right: 4, width: 12, height: 12 },
-  // Wide enough for any state, beyond the box of the icon.
-  tipPlace: { position: 'absolute', top: 2, left: 40, width: 60, alignItems: 'flex-start' },
+  // Of the last tool in a row, the longest state ends at the screen's edge.
+  tipPlace: { position: 'absolute', top: 2, right: -14 },
   tip: {
     paddingHorizontal: 6,
     borderRadius: 8,

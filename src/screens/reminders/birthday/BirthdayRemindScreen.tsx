@@ -65,9 +65,12 @@ function BirthdayRow({ friend, onPress }: { friend: BirthdayFriend; onPress: () 
       <View style={styles.row}>
         <KQImage path={headPic} style={styles.face} />
         <View style={styles.texts}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
-            {`${realname}今天生日${birthDateStr}`}
-          </Text>
+          <View style={styles.title}>
+            <Text numberOfLines={1} style={styles.name}>
+              {realname}
+            </Text>
+            <Text style={styles.name}>{`今天生日${birthDateStr}`}</Text>
+          </View>
           <Text style={styles.hint}>去送上祝福吧</Text>
         </View>
         <View style={styles.button}>
@@ -100,7 +103,9 @@ const styles = StyleSheet.create({
   friend: { paddingVertical: 16, paddingHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center' },
   face: { width: 42, height: 42, borderRadius: 21 },
-  texts: { flex: 1, marginHorizontal: 12 },
+  texts: { flex: 1, marginHorizontal: 8 },
+  // A long name has a line of its own.
+  title: { flexDirection: 'row', flexWrap: 'wrap' },
   name: { fontSize: 15, fontWeight: fontWeights.Bold, color: colors.title },
   hint: { marginTop: 4, fontSize: 13, color: colors.subtitle },
   button: {

@@ -51,12 +51,12 @@ export function SmartInvestCustomer(props: SmartInvestCustomerProps) {
 
 function Detail({ label, value }: { label: string; value: string }) {
   return (
-    <>
+    <View style={styles.detail}>
       <Text style={styles.label}>{label}</Text>
       <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
         {value || '--'}
       </Text>
-    </>
+    </View>
   )
 }
 
@@ -89,8 +89,9 @@ const styles = StyleSheet.create({
     backgroundColor: '#C69B3A',
   },
   buttonText: { fontSize: 13, lineHeight: 18, color: colors.white },
-  line: { flexDirection: 'row', marginHorizontal: dimensions.h },
+  line: { flexDirection: 'row', gap: 8, marginHorizontal: dimensions.h },
   lastLine: { marginTop: 10, marginBottom: 18 },
+  detail: { flex: 1, flexDirection: 'row' },
   label: { fontSize: 14, lineHeight: 20, color: colors.content },
   value: { flex: 1, fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: colors.title },
 })
