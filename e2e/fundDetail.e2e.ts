@@ -80,10 +80,7 @@ test('a chart shows the chosen period, whatever comes late or fails', async (app
 
   await servers.next(COURSE, { status: 500 })
   await period(page, '近3月').click()
-  await expect(page.getByText('似乎网络在开小差，请稍后再试哦～')).toBeVisible()
-  await period(page, '近1月').click()
-  await expect(chartIn(page)).toHaveText(firstDay('1'))
-  await period(page, '近3月').click()
+  await page.getByText('似乎网络在开小差，请稍后再试哦～').click()
   await expect(chartIn(page)).toHaveText(firstDay('2'))
 })
 

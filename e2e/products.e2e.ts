@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { dividendsOf, noticesOf } from '../server/data/fundPapers'
 import { funds } from '../server/data/products'
-import { type App, back, expect, press, releaseLate, tab, test, until } from './app'
+import { type App, back, button, expect, press, releaseLate, tab, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 const SEARCH = '/fund/fundInfoCommonUsed/fundInfoSearch'
@@ -29,7 +29,10 @@ test('a search shows what was typed last, and is remembered', async (app) => {
   const { page, signIn, servers } = app
   await takeNavigation(page)
   await signIn()
+  await servers.next('/fundmobile/mobile/fundService', { operation: 'PBFD02104', status: 500 })
   await openScreen(page, 'FundSearch', {})
+  await page.getByText('似乎网络在开小差，点击重新加载').click()
+  await expect(button(page, '养老目标')).toBeVisible()
   const box = page.getByPlaceholder('搜索基金名称/代码')
   await servers.next(SEARCH, { hold: true })
   await box.fill('科技')

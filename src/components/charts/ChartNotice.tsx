@@ -1,33 +1,30 @@
 import { StyleSheet, View } from 'react-native'
-import { Text } from '@/components/basics'
-import { DefaultIcon } from '@/components/DefaultIcon'
+import { QueryLabelView } from '@/components/lists/QueryLabelView'
+import { withReloadHint } from '@/components/lists/queryResult'
 import { KQIndicator } from '@/components/tabs/KQIndicator'
-import { colors, texts } from '@/res'
+import { texts } from '@/res'
 import type { ChartFrame } from './chartGeometry'
 
 type ChartNoticeProps = {
   frame: ChartFrame
   state: 'loading' | 'empty' | 'error'
   errorText?: string
+  onReload?: () => void
 }
 
 /** Stands in a chart's place while there is none. */
-export function ChartNotice({ frame: { width, height }, state, errorText = texts.defaultNoNetwork }: ChartNoticeProps) {
+export function ChartNotice({ frame, state, errorText = texts.defaultNoNetwork, onReload }: ChartNoticeProps) {
+  const box = [styles.box, { width: frame.width, height: frame.height }]
+  if (state === 'error')
+    return <QueryLabelView icon="no-network" text={withReloadHint(errorText)} style={box} onPress={onReload} />
+  if (state === 'empty') return <QueryLabelView icon="no-data" text={texts.defaultNoData} style={box} />
   return (
-    <View style={[styles.box, { width, height }]}>
-      {state === 'loading' ? (
-        <KQIndicator />
-      ) : (
-        <>
-          <DefaultIcon type={state === 'error' ? 'no-network' : 'no-data'} />
-          <Text style={styles.text}>{state === 'error' ? errorText : texts.defaultNoData}</Text>
-        </>
-      )}
+    <View style={box}>
+      <KQIndicator />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  box: { justifyContent: 'center', alignItems: 'center' },
-  text: { marginTop: 16, paddingHorizontal: 24, fontSize: 16, color: colors.empty, textAlign: 'center' },
+  box: { flexGrow: 0, justifyContent: 'center', alignItems: 'center', paddingVertical: 0 },
 })

@@ -1,7 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { StatefulType } from '@/core/statefulType'
 
-export type PeriodResult<Data> = { state: StatefulType; data?: Data; error?: unknown }
+export type PeriodResult<Data> = {
+  state: StatefulType
+  data?: Data
+  error?: unknown
+  /** Asks again after a failure. */
+  reload?: () => void
+}
 
 const LOADING = { state: 'loading' } as const
 
@@ -13,18 +19,20 @@ export function usePeriodResults<Data>(request: (period: string) => Promise<Data
   const [results, setResults] = useState<Record<string, PeriodResult<Data>>>({})
   const put = (period: string, result: PeriodResult<Data>) => setResults((all) => ({ ...all, [period]: result }))
 
-  return {
-    resultOf: (period: string): PeriodResult<Data> => results[period] ?? LOADING,
-    ask(period: string) {
-      const state = results[period]?.state
-      if (state === 'content' || state === 'loading') return
-      put(period, LOADING)
-      request(period).then(
-        (data) => put(period, data === null ? { state: 'empty' } : { state: 'content', data }),
-        (error) => put(period, { state: 'error', error }),
-      )
-    },
+  const ask = (period: string) => {
+    const state = results[period]?.state
+    if (state === 'content' || state === 'loading') return
+    put(period, LOADING)
+    request(period).then(
+      (data) => put(period, data === null ? { state: 'empty' } : { state: 'content', data }),
+      (error) => put(period, { state: 'error', error }),
+    )
   }
+  const resultOf = (period: string): PeriodResult<Data> => ({
+    ...(results[period] ?? LOADING),
+    reload: () => ask(period),
+  })
+  return { resultOf, ask }
 }
 
 /** The same for a chart that shows one period at a time, from `first` on. */

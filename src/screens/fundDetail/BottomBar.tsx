@@ -18,7 +18,8 @@ type BottomBarProps = { detail: FundDetailRecord; fundCode: string; fundName: st
 /** What an advisor does with a fund: have it examined by the partner, and send it to friends. */
 export function BottomBar({ detail, fundCode, fundName, navigation }: BottomBarProps) {
   const shareSheet = useRef<ShareModalHandle>(null)
-  const analysis = useAnalysisPage(fundCode)
+  const { hasNeritaAuth } = useHealthClinic()
+  const analysis = useLoad(() => requestPublicAnalysisIndex({ productCode: fundCode }), hasNeritaAuth ? fundCode : null)
   const site = useRootSelector((state) => state.domains.zirivuDomain)
   const promoCode = useLogin().userInfo?.promoCode ?? ''
   const { data: yearRatio } = useQuerySingleFundYearRatio(fundCode, fundStateOf(detail) === 'ordinary')
@@ -27,25 +28,18 @@ export function BottomBar({ detail, fundCode, fundName, navigation }: BottomBarP
     const page = fundShare({ detail, fundCode, fundName, yearRatio, promoCode, site })
     openShareSheet(shareSheet.current, page, { reportTitle: null })
   }
+  const openAnalysis = () => {
+    // Without an address this says that the network is busy; the next touch may find one.
+    pushToWechatFundDetail(navigation, { url: analysis.data, proudctName: fundName })
+    if (analysis.type === 'error') void analysis.load()
+  }
   return (
     <View style={styles.bar}>
-      {analysis.isOffered && (
-        <Button
-          text="诊断基金"
-          onPress={() => pushToWechatFundDetail(navigation, { url: analysis.url, proudctName: fundName })}
-        />
-      )}
+      {hasNeritaAuth && <Button text="诊断基金" onPress={openAnalysis} />}
       <Button text="马上分享" onPress={share} />
       <ShareModal ref={shareSheet} />
     </View>
   )
-}
-
-function useAnalysisPage(productCode: string) {
-  const { hasNeritaAuth: isOffered } = useHealthClinic()
-  const { data } = useLoad(() => requestPublicAnalysisIndex({ productCode }), isOffered ? productCode : null)
-  // Without an address the button says that the network is busy.
-  return { isOffered, url: data ?? '' }
 }
 
 const Button = ({ text, onPress }: { text: string; onPress: () => void }) => (

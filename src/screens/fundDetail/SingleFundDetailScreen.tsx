@@ -32,8 +32,12 @@ export function SingleFundDetailScreen({ navigation, route }: ScreenProps<Single
     return loaded
   })
   // The page does without a rule that cannot be had.
-  const rule = useLoad(() => requestFundTradeRule({ fundCode }))
+  const rule = useLoad(() => requestFundTradeRule({ fundCode }), '', { keepsLast: true })
   const { refreshing, onRefresh } = useOnRefresh(() => Promise.all([refresh(), rule.refresh()]))
+  const loadAgain = () => {
+    void load()
+    void rule.refresh()
+  }
 
   const fundState = detail && fundStateOf(detail)
   const fundName = route.params.fundName || detail?.fundName || ''
@@ -55,7 +59,7 @@ export function SingleFundDetailScreen({ navigation, route }: ScreenProps<Single
           <StatefulContainer
             type={type === 'content' && !detail ? 'empty' : type}
             style={styles.notice}
-            onErrorPress={load}
+            onErrorPress={loadAgain}
           >
             {fund && fundState === 'subscribing' && <FundSubscribeView {...fund} />}
             {fund && fundState === 'money' && <CurrencyFundView {...fund} />}

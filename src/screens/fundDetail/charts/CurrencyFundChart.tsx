@@ -35,7 +35,7 @@ export function CurrencyFundChart({ fundCode, fundName, navigation }: CurrencyFu
     const days = await requestMoneyFundNetValueList({ fundCode, dateDuring })
     return days.length > 0 ? days : null
   })
-  const { state, data } = result
+  const { state, data, reload } = result
   return (
     <View style={styles.section}>
       <KQTabBar
@@ -55,7 +55,7 @@ export function CurrencyFundChart({ fundCode, fundName, navigation }: CurrencyFu
         {data ? (
           <CurrencyChart key={`${tab} ${period}`} days={data} measure={MEASURES[tab]!} period={period} />
         ) : (
-          <ChartNotice frame={inlineFrame} state={state === 'content' ? 'loading' : state} />
+          <ChartNotice frame={inlineFrame} state={state === 'content' ? 'loading' : state} onReload={reload} />
         )}
       </View>
       <PeriodBar periods={FundChartPeriods.inline} selected={period} onSelect={choose} style={styles.periods} />

@@ -72,7 +72,7 @@ function KindOfValue({ productId, navType }: { productId: string; navType: strin
     const { rows } = await requestPrivateProductPerformance({ productId, dateFalg, navType })
     return rows.toReversed()
   })
-  const { state, data, error } = result
+  const { state, data, error, reload } = result
   return (
     <View style={styles.page}>
       {data && hasCourse(data) ? (
@@ -82,6 +82,7 @@ function KindOfValue({ productId, navType }: { productId: string; navType: strin
           frame={inlineFrame}
           state={state === 'content' ? 'empty' : state}
           errorText={parseQueryErrorMessage(error) || BaseErrorMessage.NetworkBusy}
+          onReload={reload}
         />
       )}
       <SegmentedControlNext

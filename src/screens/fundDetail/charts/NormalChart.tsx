@@ -35,7 +35,8 @@ type NormalChartProps = {
 }
 
 /** A fund's course beside its benchmark's. A finger drawn across it asks for the figures of single days. */
-export function NormalChart({ result: { state, data }, period, fundType, frame, isFullScreen }: NormalChartProps) {
+export function NormalChart({ result, period, fundType, frame, isFullScreen }: NormalChartProps) {
+  const { state, data, reload } = result
   const crosshair = useRef<ChartDragingViewHandle>(null)
   const [touched, setTouched] = useState<{ fund: number; benchmark: number } | null>(null)
   // While a period loads, the legend tells of the one before.
@@ -44,7 +45,7 @@ export function NormalChart({ result: { state, data }, period, fundType, frame, 
 
   const legendHeight = isFullScreen ? FULL_LEGEND_HEIGHT : LEGEND_HEIGHT
   if (state === 'empty' || state === 'error') {
-    return <ChartNotice frame={{ ...frame, height: frame.height + legendHeight }} state={state} />
+    return <ChartNotice frame={{ ...frame, height: frame.height + legendHeight }} state={state} onReload={reload} />
   }
 
   const follow = (event: GestureResponderEvent) => {

@@ -25,6 +25,10 @@ function AipPlanListScreen({ navigation, route }: ScreenProps<AipPlanListParams>
     async () => generateSection(await requestAilPlanList({ planStatus: 'his', custUserId: customerId })),
     planStatus === 'now' ? key : null,
   )
+  const loadAgain = () => {
+    void plans.refresh()
+    if (ended.type === 'error') void ended.refresh()
+  }
   const endedCount = ended.data?.reduce((count, { data }) => count + data.length, 0) ?? 0
   const history =
     endedCount > 0 ? (
@@ -40,11 +44,7 @@ function AipPlanListScreen({ navigation, route }: ScreenProps<AipPlanListParams>
   const isEmpty = !key || plans.data?.length === 0
   return (
     <Scaffold titleBar={{ title: '定投计划', bottomLine: true }}>
-      <StatefulContainer
-        type={isEmpty ? 'empty' : plans.type}
-        emptyBottomElement={history}
-        onErrorPress={plans.refresh}
-      >
+      <StatefulContainer type={isEmpty ? 'empty' : plans.type} emptyBottomElement={history} onErrorPress={loadAgain}>
         <ScrollView>
           {plans.data?.map(({ title, data }) => (
             <View key={title}>

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingTop: 18 },
   name: { flexShrink: 1, fontSize: 18, lineHeight: 25, fontWeight: fontWeights.Bold, color: colors.title },
   arrow: { width: 16, height: 16, marginLeft: 4, tintColor: colors.title },
-  totals: { flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 18 },
+  totals: { flexDirection: 'row', columnGap: 12, paddingHorizontal: 16, paddingVertical: 18 },
   total: { flex: 1 },
   label: { fontSize: 12, color: colors.content },
   figure: {

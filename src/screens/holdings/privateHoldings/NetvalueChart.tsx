@@ -18,11 +18,12 @@ type NetvalueChartProps = {
   chartState: StatefulType
   /** Days on which the friend bought, in milliseconds. */
   buyDates: { openDate: number }[]
+  onReload?: () => void
 }
 
 /** What a private fund has been worth. It draws itself once: other values need a key of their own. */
-export function NetvalueChart({ values, chartState, buyDates }: NetvalueChartProps) {
-  if (chartState !== 'content') return <ChartNotice frame={inlineFrame} state={chartState} />
+export function NetvalueChart({ values, chartState, buyDates, onReload }: NetvalueChartProps) {
+  if (chartState !== 'content') return <ChartNotice frame={inlineFrame} state={chartState} onReload={onReload} />
 
   const prices = values.map(({ netValue }) => netValue)
   const scale = paddedScale(prices)

@@ -75,6 +75,7 @@ function SubscriptionDetailsScreen({ navigation, route }: ScreenProps<Subscripti
                 values={chart.result.data ?? []}
                 chartState={chart.result.state}
                 buyDates={data.productOpenDate}
+                onReload={chart.result.reload}
               />
             </View>
             <SegmentedControlNext

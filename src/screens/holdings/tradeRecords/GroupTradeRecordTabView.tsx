@@ -38,17 +38,21 @@ const states: FilterList<keyof Filters> = {
 export function GroupTradeRecordTabView({ customerId }: { customerId: string }) {
   const [filters, setFilters] = useState(EVERYTHING)
   const { type, rows, load, refresh } = usePortfolioTrades(customerId, filters)
-  const { data: names } = useLoad(requestGroupNameList)
+  const names = useLoad(requestGroupNameList)
+  const withNames = (loadRecords: () => Promise<void>) => () => {
+    if (names.type === 'error') void names.load()
+    return loadRecords()
+  }
 
-  const portfolios = (names ?? []).map(({ groupName, groupCode }) => ({ title: groupName, value: groupCode }))
+  const portfolios = (names.data ?? []).map(({ groupName, groupCode }) => ({ title: groupName, value: groupCode }))
   const lists = [types, states]
   if (portfolios.length > 0) lists.push({ field: 'groupCode', name: '产品名称', options: [ALL, ...portfolios] })
   return (
     <FilterBar lists={lists} onChange={(field, value) => setFilters({ ...filters, [field]: value })}>
-      <StatefulContainer type={type} onErrorPress={load}>
+      <StatefulContainer type={type} onErrorPress={withNames(load)}>
         <RecordRows
           rows={rows}
-          refresh={refresh}
+          refresh={withNames(refresh)}
           renderRow={({ groupName, orderTime, amount, stateDesc }) => (
             <TradeRecordRow title={groupName} details={[orderTime]} amount={amount} state={stateDesc} />
           )}

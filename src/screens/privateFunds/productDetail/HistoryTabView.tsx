@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { KQIndicator } from '@/components/tabs/KQIndicator'
+import { QueryResultView } from '@/components/lists/QueryResultView'
+import type { QueryResult } from '@/components/lists/queryResult'
 import type { PrivateNavPoint } from '@/core/requests/privatePerformance'
 import { colors } from '@/res'
 import { NetValueHead, NetValueRow, RateHead, RateRow } from './historyRows'
@@ -16,8 +17,7 @@ const RATES = 4
 
 type HistoryTabViewProps = {
   rateList: PrivateRateItem[]
-  /** Not there yet while it loads. */
-  navList?: PrivateNavPoint[]
+  navList: QueryResult<PrivateNavPoint[]>
   onMoreIncome: () => void
   onMoreValue: () => void
 }
@@ -50,8 +50,14 @@ export function HistoryTabView({ rateList, navList, onMoreIncome, onMoreValue }:
   )
   const renderTab = (index: number) => {
     if (index === 0) return rateList.length > 0 ? returns() : <NoData />
-    if (!navList) return <KQIndicator style={styles.loading} />
-    return navList.length > 0 ? values(navList) : <NoData />
+    return (
+      <QueryResultView
+        result={navList}
+        loadingStyle={styles.loading}
+        isEmpty={(points) => points.length === 0}
+        renderContent={values}
+      />
+    )
   }
   return <TwoTabs titles={['历史收益', '历史净值']} renderTab={renderTab} />
 }

@@ -20,7 +20,6 @@ import {
 } from '@/core/requests/privateProducts'
 import { useLoad } from '@/core/useLoad'
 import { nativeToast } from '@/platform/host'
-
 import { escapeUrlValue } from '@/platform/urls'
 import { colors } from '@/res'
 import { NetvalueChart } from '@/screens/fundDetail/charts/NetvalueChart'
@@ -94,7 +93,7 @@ function PrivateAppointProductDetailScreen({ navigation, route }: ScreenProps<Pr
               <NetvalueChart productId={productId} onTabIndexChange={setTabIndex} />
               <HistoryTabView
                 rateList={data.rateList}
-                navList={netValues.isPending ? undefined : (netValues.data ?? [])}
+                navList={netValues}
                 onMoreIncome={() => pushToPrivateHistoryIncomeScreen(navigation, { rateList: data.rateList })}
                 onMoreValue={() => pushToPrivateHistoryNetvalueScreen(navigation, { productId, tabIndex })}
               />

@@ -9,7 +9,6 @@ import { Scaffold } from '@/components/Scaffold'
 import { act } from '@/core/act'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { requestPrivateWhiteListTestPass } from '@/core/requests/whiteList'
-
 import { colors, dimensions, fontWeights } from '@/res'
 import { answeredOf, marksOf } from './examRules'
 import {

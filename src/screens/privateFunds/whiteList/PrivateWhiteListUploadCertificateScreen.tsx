@@ -15,7 +15,6 @@ import { PrivateWhiteListStateCode, requestPrivateWhiteListTestDownloadCertifica
 import { useRootSelector } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
 import { previewInHost } from '@/platform/host'
-
 import { colors, dimensions, images } from '@/res'
 import { uploadApplication } from './uploadApplication'
 import { PRIVATE_WHITE_LIST_UPLOAD_CERTIFICATE, pushToPrivateWhiteListPrviewResultScreen } from './whiteListRoute'
@@ -38,6 +37,8 @@ export function Screen({ navigation }: ScreenProps) {
       '正在上传照片...',
       () => uploadApplication(photo),
       () => pushToPrivateWhiteListPrviewResultScreen(navigation, { state: PrivateWhiteListStateCode.PassTest }),
+      // A better photo goes up even while the first one is on its way.
+      { about: photo },
     )
   return (
     <Scaffold titleBar={{ title: '上传申请书', bottomLine: true }} modals={<PhotoActionSheet ref={sheet} />}>

@@ -20,16 +20,18 @@ export function WikiBanner({ banners }: { banners: WikiBannerItem[] }) {
   return (
     <View style={styles.banner}>
       <Animated.ScrollView {...props} style={styles.pager}>
-        {pages.map(({ LINK, CDNFilePath, FILEPATH }, index) => (
-          <KQTouchableOpacity
-            key={index}
-            onPress={() => {
-              if (LINK) pushToWebScreen(navigation, { uri: LINK })
-            }}
-          >
-            <KQImage path={CDNFilePath || FILEPATH} placeholder={images.icPlaceholderBanner} style={styles.picture} />
-          </KQTouchableOpacity>
-        ))}
+        {pages.map((banner, index) => {
+          const { LINK: uri, CDNFilePath, FILEPATH } = banner
+          const link = uri && {
+            'aria-label': `图片${banners.indexOf(banner) + 1}`,
+            onPress: () => pushToWebScreen(navigation, { uri }),
+          }
+          return (
+            <KQTouchableOpacity key={index} {...link}>
+              <KQImage path={CDNFilePath || FILEPATH} placeholder={images.icPlaceholderBanner} style={styles.picture} />
+            </KQTouchableOpacity>
+          )
+        })}
       </Animated.ScrollView>
       {loops && <KQPagination dotsLength={banners.length} activeDotIndex={page} style={styles.dots} />}
     </View>

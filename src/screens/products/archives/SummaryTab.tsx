@@ -4,6 +4,7 @@ import { Image, ScrollView, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { KQRefreshControl } from '@/components/lists/KQRefreshControl'
+import { QueryLabelView } from '@/components/lists/QueryLabelView'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import type { Navigation } from '@/core/navigation'
 import { type FundArchivesMessage, requestFundArchivesMessage } from '@/core/requests/fundArchives'
@@ -42,7 +43,7 @@ export function SummaryRoute({ fundCode, fundSaleFlag, navigation }: SummaryRout
             ))}
           </Section>
           <Section title="基金经理">
-            {managers.type === 'error' && <RetryLine onPress={managers.load} />}
+            {managers.type === 'error' && <QueryLabelView text={texts.networkErrorToReload} onPress={managers.load} />}
             {managers.data?.incumbentManagerList.map((manager, index) => (
               <View key={manager.personalCode}>
                 {index > 0 && <Divider wingHorizontal={dimensions.h} />}
@@ -60,7 +61,7 @@ export function SummaryRoute({ fundCode, fundSaleFlag, navigation }: SummaryRout
             ))}
           </Section>
           <Section title="历任基金经理">
-            {managers.type === 'error' && <RetryLine onPress={managers.load} />}
+            {managers.type === 'error' && <QueryLabelView text={texts.networkErrorToReload} onPress={managers.load} />}
             <FormerManagers managers={managers.data?.managerList ?? []} />
           </Section>
           {longTexts.map(([title, field]) => (
@@ -120,14 +121,6 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
   )
 }
 
-function RetryLine({ onPress }: { onPress: () => void }) {
-  return (
-    <KQTouchableOpacity activeOpacity={0.6} style={styles.retry} onPress={onPress}>
-      <Text style={styles.baseTitle}>{texts.networkErrorToReload}</Text>
-    </KQTouchableOpacity>
-  )
-}
-
 function FormerManagers({ managers }: { managers: FundManagerTenure[] }) {
   if (managers.length === 0) return null
   return (
@@ -174,7 +167,6 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     color: colors.title,
   },
-  retry: { paddingVertical: 20, alignItems: 'center' },
   former: { paddingBottom: 8 },
   formerRow: {
     flexDirection: 'row',

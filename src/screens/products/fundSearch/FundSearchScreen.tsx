@@ -26,7 +26,7 @@ function FundSearchScreen({ navigation, route }: ScreenProps<FundSearchRoutePara
   const [text, setText] = useState('')
   const [search, setSearch] = useState({ number: 0, keyword: '' })
   const [history, setHistory] = useState<string[]>([])
-  const { data: hotWords } = useLoad(requestHotSearch)
+  const hotWords = useLoad(requestHotSearch)
 
   const searchLater = useDebounced((keyword: string) => {
     setSearch({ number: search.number + 1, keyword })
@@ -60,7 +60,7 @@ function FundSearchScreen({ navigation, route }: ScreenProps<FundSearchRoutePara
       <Divider />
       {text === '' && (
         <SearchSuggestions
-          hotWords={hotWords ?? []}
+          hotWords={hotWords}
           history={history}
           onChoose={change}
           onForget={() => void forgetSearches(userId).then(setHistory)}

@@ -2,10 +2,13 @@ import { StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { colors, dimensions, fontWeights } from '@/res'
+import { QueryLabelView } from '@/components/lists/QueryLabelView'
+import { KQIndicator } from '@/components/tabs/KQIndicator'
+import type { useLoad } from '@/core/useLoad'
+import { colors, dimensions, fontWeights, texts } from '@/res'
 
 type SearchSuggestionsProps = {
-  hotWords: string[]
+  hotWords: Pick<ReturnType<typeof useLoad<string[]>>, 'type' | 'data' | 'load'>
   history: string[]
   onChoose: (text: string) => void
   onForget: () => void
@@ -15,11 +18,15 @@ type SearchSuggestionsProps = {
 export function SearchSuggestions({ hotWords, history, onChoose, onForget }: SearchSuggestionsProps) {
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {hotWords.length > 0 && (
+      {hotWords.data?.length !== 0 && (
         <>
           <Text style={styles.title}>热门搜索</Text>
           <View style={styles.words}>
-            {hotWords.map((word) => (
+            {hotWords.type === 'loading' && <KQIndicator />}
+            {hotWords.type === 'error' && (
+              <QueryLabelView text={texts.networkErrorToReload} style={styles.failure} onPress={hotWords.load} />
+            )}
+            {hotWords.data?.map((word) => (
               <KQTouchableOpacity key={word} activeOpacity={0.6} style={styles.word} onPress={() => onChoose(word)}>
                 <Text numberOfLines={1} style={styles.wordText}>
                   {word}
@@ -54,7 +61,9 @@ export function SearchSuggestions({ hotWords, history, onChoose, onForget }: Sea
 const styles = StyleSheet.create({
   page: { paddingHorizontal: dimensions.h, paddingBottom: 24 },
   title: { marginVertical: 16, fontSize: 15, fontWeight: fontWeights.Semibold, color: colors.title },
-  words: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginBottom: 8 },
+  // As high as the two lines that mostly come, so that the history stays under the finger.
+  words: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, minHeight: 70, marginBottom: 8 },
+  failure: { paddingVertical: 0 },
   word: {
     maxWidth: '100%',
     paddingHorizontal: 12,
