@@ -31,7 +31,7 @@ export function QueryLabelView({ style, iconStyle, textStyle, icon, text, onPres
     <KQTouchableOpacity activeOpacity={0.6} style={[styles.label, style]} onPress={onPress}>
       {typeof icon === 'string' && <DefaultIcon type={icon} style={iconStyle} />}
       {icon && typeof icon !== 'string' && <Image source={icon} style={iconStyle} resizeMode="contain" />}
-      {text ? <Text style={[styles.text, icon && styles.underPicture, textStyle]}>{text}</Text> : null}
+      {text ? <Text style={[styles.text, icon !== undefined && styles.underPicture, textStyle]}>{text}</Text> : null}
       {children}
     </KQTouchableOpacity>
   )
