@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { back, expect, press, test, until } from './app'
+import { openScreen, takeNavigation } from './tourGuide'
 
 const STOCK = '/lcsDataBoard/queryLcsStockData'
 const TEAMS = '/lcsDataBoard/queryManagerRangeTeam'
@@ -74,4 +75,25 @@ test('who is both leader and institutional advisor sees each board in its own ri
   })
   await page.getByRole('button', { name: /黑钻/ }).first().click()
   await expect(page.getByText('资产信息')).toBeVisible()
+})
+
+test('a list in another order begins at its top', async ({ page, signIn, servers }) => {
+  const teams = (name: string) => {
+    const data = Array.from({ length: 30 }, (_, place) => ({ id: place, shopmngTeamname: `${name}${place + 1}` }))
+    return { body: { errorCode: 1, data } }
+  }
+  await takeNavigation(page)
+  await signIn('16800000002')
+  for (const name of ['大队', '小队', '大队']) await servers.next(TEAMS, teams(name))
+  await openScreen(page, 'ManageRangeTeam', { permissionType: 2 })
+  await press(page, '从多到少')
+  await page.getByRole('dialog').getByText('从少到多').click()
+  await expect(page.getByText('小队1', { exact: true })).toBeVisible()
+  await page.mouse.move(200, 600)
+  await page.mouse.wheel(0, 3000)
+  await expect(page.getByText('小队1', { exact: true })).toBeHidden()
+  // These are known already and show at once.
+  await press(page, '从少到多')
+  await page.getByRole('dialog').getByText('从多到少').click()
+  await expect(page.getByText('大队1', { exact: true })).toBeVisible()
 })

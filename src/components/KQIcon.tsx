@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { images } from '@/res'
 import { Image } from './basics'
-import { KQTouchableOpacity } from './KQTouchableOpacity'
+import { KQTouchableOpacity, type KQTouchableOpacityProps } from './KQTouchableOpacity'
 
 const PICTURES = {
   none: undefined,
@@ -21,7 +21,7 @@ const PICTURES = {
   info: images.icSign,
 } satisfies Record<string, ImageSourcePropType | undefined>
 
-type KQIconProps = {
+type KQIconProps = Pick<KQTouchableOpacityProps, 'wait'> & {
   type: keyof typeof PICTURES
   size: number
   accessibilityLabel?: string
@@ -30,9 +30,14 @@ type KQIconProps = {
   iconStyle?: StyleProp<ImageStyle>
 }
 
-export function KQIcon({ type, size, accessibilityLabel, onPress, style, iconStyle }: KQIconProps) {
+export function KQIcon({ type, size, accessibilityLabel, wait, onPress, style, iconStyle }: KQIconProps) {
   return (
-    <KQTouchableOpacity accessibilityLabel={accessibilityLabel} onPress={onPress} style={[styles.touch, style]}>
+    <KQTouchableOpacity
+      accessibilityLabel={accessibilityLabel}
+      wait={wait}
+      onPress={onPress}
+      style={[styles.touch, style]}
+    >
       <Image source={PICTURES[type]} resizeMode="contain" style={[{ width: size, height: size }, iconStyle]} />
     </KQTouchableOpacity>
   )

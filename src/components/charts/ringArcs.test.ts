@@ -15,6 +15,7 @@ test('shares follow one another around the ring', () => {
   expect(endOf(quarter!)).toEqual([0, expect.closeTo(1, 4), expect.closeTo(0, 4)])
   expect(endOf(rest!)).toEqual([1, expect.closeTo(0, 4), expect.closeTo(-1, 4)])
   expect(rest!.startAngle).toBe(quarter!.endAngle)
+  expect(arcs(-300, 100)[1]!.angle).toBeCloseTo(2 * Math.PI, 3)
 })
 
 test.each([

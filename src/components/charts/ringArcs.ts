@@ -18,13 +18,17 @@ export function ringPoint({ x, y }: Point, radius: number, angle: number): Point
   return { x: x + radius * Math.sin(angle), y: y - radius * Math.cos(angle) }
 }
 
-/** Shares of a whole as arcs that follow one another clockwise; one grey ring when there is nothing to share. */
+/**
+ * Shares of a whole as arcs that follow one another clockwise; one grey ring when there is nothing to share. A loss has no
+ * share.
+ */
 export function ringArcs(items: readonly RingItem[], centre: Point, radius: number): RingArc[] {
-  const sum = items.reduce((total, { value }) => total + value, 0)
-  if (sum <= 0) return [ringArc('#E9E9E9', 0, TURN, centre, radius)]
+  const shareOf = ({ value }: RingItem) => Math.max(0, value)
+  const sum = items.reduce((total, item) => total + shareOf(item), 0)
+  if (sum === 0) return [ringArc('#E9E9E9', 0, TURN, centre, radius)]
   let startAngle = 0
-  return items.map(({ value, color }) => {
-    const part = ringArc(color, startAngle, (value / sum) * TURN, centre, radius)
+  return items.map((item) => {
+    const part = ringArc(item.color, startAngle, (shareOf(item) / sum) * TURN, centre, radius)
     startAngle = part.endAngle
     return part
   })

@@ -8,6 +8,7 @@ import { QueryEmptyFace, QueryErrorFace, type QueryFaceProps, QueryLoadingFace }
 import {
   caculateInfiniteQueryTotal,
   getInfiniteQueryFooterType,
+  isWaiting,
   loadNextPage,
   type PagedQueryResult,
   pagedRows,
@@ -43,7 +44,7 @@ export function InfiniteQueryListContainer<Row>(props: InfiniteQueryListContaine
   const { status, data, error, isFetching, refetch } = result
   const { refreshing, onRefresh } = useOnRefresh(refetch)
 
-  if (status === 'pending') return <View style={style}>{!plain && <QueryLoadingFace {...props} />}</View>
+  if (isWaiting(result)) return <View style={style}>{!plain && <QueryLoadingFace {...props} />}</View>
   if (status === 'error') {
     const face = <QueryErrorFace {...props} />
     return <View style={style}>{!plain && (renderErrorView ? renderErrorView(error, face) : face)}</View>

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { texts } from '@/res'
 import { QueryLabelView } from './QueryLabelView'
 import { QueryEmptyFace, type QueryFaceProps, QueryLoadingFace } from './QueryResultView'
-import type { QueryResult } from './queryResult'
+import { isWaiting, type QueryResult } from './queryResult'
 
 type Results = readonly QueryResult<unknown>[]
 type DataOf<List extends Results> = { [Index in keyof List]: NonNullable<List[Index]['data']> }
@@ -27,7 +27,7 @@ export function QueriesContainer<List extends Results>({ style, ...props }: Quer
 function faceOrContent<List extends Results>(props: QueriesContainerProps<List>): ReactNode {
   const { plain, isEmpty } = props
   const results: Results = props.result
-  if (results.some(({ status }) => status === 'pending')) return plain ? null : <QueryLoadingFace {...props} />
+  if (results.some(isWaiting)) return plain ? null : <QueryLoadingFace {...props} />
   if (results.some(({ status }) => status === 'error')) return plain ? null : errorFace(props)
 
   const data = results.map((result) => result.data)

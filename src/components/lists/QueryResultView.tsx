@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { texts } from '@/res'
 import { type QueryIcon, QueryLabelView } from './QueryLabelView'
 import { QueryLoadingView } from './QueryLoadingView'
-import { isNoFundAccount, parseQueryErrorMessage, type QueryResult, queryErrorText } from './queryResult'
+import { isNoFundAccount, isWaiting, parseQueryErrorMessage, type QueryResult, queryErrorText } from './queryResult'
 
 export type QueryFaceProps = {
   style?: StyleProp<ViewStyle>
@@ -40,7 +40,7 @@ export function QueryResultView<Data>({ style, ...props }: QueryResultViewProps<
 function faceOrContent<Data>(props: QueryResultViewProps<Data>): ReactNode {
   const { result, plain, isEmpty } = props
   const { status, data } = result
-  if (status === 'pending') return plain ? null : <QueryLoadingFace {...props} />
+  if (isWaiting(result)) return plain ? null : <QueryLoadingFace {...props} />
   if (status === 'error') {
     if (plain) return null
     return props.renderErrorView ? props.renderErrorView(result.error) : <QueryErrorFace {...props} />

@@ -10,6 +10,13 @@ export type QueryResult<Data> = {
   refetch: () => Promise<unknown>
 }
 
+/**
+ * There is nothing to show yet. A query that failed although it has an older answer says nothing while it is asked again,
+ * and a tap on its error would seem to do nothing.
+ */
+export const isWaiting = ({ status, isFetching }: Pick<QueryResult<unknown>, 'status' | 'isFetching'>) =>
+  status === 'pending' || (status === 'error' && isFetching)
+
 export type QueryPage<Row> = { total?: number | string | null; rows?: Row[] | null }
 
 export type PagedQueryResult<Row> = QueryResult<{ pages: QueryPage<Row>[] }> & {

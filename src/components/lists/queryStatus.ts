@@ -1,4 +1,4 @@
-import { parseQueryErrorMessage, type QueryResult } from './queryResult'
+import { isWaiting, parseQueryErrorMessage, type QueryResult } from './queryResult'
 
 export type QueryResultStatus = { isPending: boolean; isError: boolean; isEmpty: boolean; errorMessage: string | null }
 
@@ -8,9 +8,8 @@ export function generateQueryResultStatus(
 ): QueryResultStatus {
   const results = Array.isArray(result) ? (result as readonly QueryResult<unknown>[]) : [result as QueryResult<unknown>]
   const isEmpty = results.every(({ data }) => isEmptyReply(data))
-  const isWaiting = results.some(({ status }) => status === 'pending')
   return {
-    isPending: isWaiting || (isEmpty && results.some(({ isFetching }) => isFetching)),
+    isPending: results.some(isWaiting) || (isEmpty && results.some(({ isFetching }) => isFetching)),
     isError: results.some(({ status }) => status === 'error'),
     isEmpty,
     errorMessage: Array.isArray(result) ? null : parseQueryErrorMessage(results[0]?.error),

@@ -32,6 +32,7 @@ const containerWithAnother = (result: Result) => (
 const RELOAD = '似乎网络在开小差，点击重新加载'
 const MAINTENANCE = '系统维护中\n点击重新加载'
 const noAccount = failed({ message: '该好友未开通基金账户，请先开户' })
+const askedAgain = { ...failed({}), isFetching: true }
 
 test.each([
   ['its own message', view, failed({ message: '系统维护中', errorMessage: 'x' }), MAINTENANCE, 1],
@@ -50,6 +51,9 @@ test.each([
 
 test.each([
   ['no data yet', view, query({ status: 'pending' }), null],
+  ['failed, and asked again', view, askedAgain, null],
+  ['one of several asked again', withAnother, askedAgain, null],
+  ['asked again in a container', container, askedAgain, null],
   ['0 is data', view, query({ data: 0 }), 'content'],
   ['null is none', view, query({ data: null }), '暂无数据'],
   ['one of several without data', withAnother, query({ data: null }), '暂无数据'],

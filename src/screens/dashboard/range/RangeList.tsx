@@ -34,7 +34,8 @@ export function RangeList<Row extends { id: string }>({ title, sorting, ...cards
         lists={sortLists(rules)}
         onChange={(field: keyof RangeSort, value) => setSort({ ...sort, [field]: value })}
       >
-        <RangeCards {...cards} />
+        {/* Another order begins at its top. */}
+        <RangeCards key={Object.values(sort).join()} {...cards} />
       </FilterBar>
     </Scaffold>
   )

@@ -22,6 +22,7 @@ export function MonthBar({ title, titleSize = 14, month, onChange }: MonthBarPro
         type={type}
         size={20}
         accessibilityLabel={name}
+        wait={0} // several months back are several taps
         style={styles.arrow}
         iconStyle={{ tintColor: '#999999', opacity: next === month ? 0.35 : 1 }}
         onPress={() => onChange(next)}

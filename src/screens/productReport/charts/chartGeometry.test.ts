@@ -24,8 +24,9 @@ test('the axis counts down to a plain 0', () => {
   expect(generatePercents(scale, { toFixed: 0 })[0]).toBe('100000')
 })
 
-test('columns stand in the middle of their shares and reach their amounts', () => {
-  const columns = generateColumnLineObjs(days(5000, 0), generateMaxMinGap(days(5000, 0)), 100)
+test('columns stand in the middle of their shares and reach their amounts, but never below the base', () => {
+  const items = days(5000, -3000)
+  const columns = generateColumnLineObjs(items, generateMaxMinGap(items), 100)
   expect(columns.map(({ toPoint }) => toPoint)).toEqual([
     { x: FRAME.gridX + 25, y: FRAME.top },
     { x: FRAME.gridX + 75, y: FRAME.base },
@@ -42,10 +43,13 @@ test('a line is as long as its parts', () => {
   expect(calculateLineLength(points.slice(0, 1))).toBe(0)
 })
 
-test('twelve months have room for every other label, and the newest ends inside the chart', () => {
-  const months = Array.from({ length: 12 }, (_, index) => ({ dataDate: `2030-${index + 1}-08`, allAmount: 1_234_567 }))
+test.each([
+  [1_234_567, ['2-08', '4-08', '6-08', '8-08', '10-08', '12-08']],
+  [12_345_678, ['3-08', '6-08', '9-08', '12-08']],
+])('twelve months of %i: as many are named as have room, the newest inside the chart', (allAmount, dates) => {
+  const months = Array.from({ length: 12 }, (_, index) => ({ dataDate: `2030-${index + 1}-08`, allAmount }))
   const labels = columnLabels(generateColumnLineObjs(months, generateMaxMinGap(months), 300), FRAME.gridX + 300)
-  expect(labels.map(({ date }) => date)).toEqual(['2-08', '4-08', '6-08', '8-08', '10-08', '12-08'])
+  expect(labels.map(({ date }) => date)).toEqual(dates)
   expect(labels.at(-1)!.x).toBeLessThan(FRAME.gridX + 300 - 15)
 })
 

@@ -39,8 +39,9 @@ export function generatePercents({ max, gap }: Scale, { divide = 1, toFixed = 2 
   )
 }
 
+/** The axis ends at its 0, and with it whatever lies below. */
 export const heightOf = (amount: number, { max }: Scale) =>
-  max ? FRAME.base - (amount / max) * (FRAME.base - FRAME.top) : FRAME.base
+  max ? FRAME.base - (Math.max(0, amount) / max) * (FRAME.base - FRAME.top) : FRAME.base
 
 export function calculateLineLength(points: readonly Point[]): number {
   return points.slice(1).reduce((length, { x, y }, index) => {
@@ -74,7 +75,9 @@ export function columnLabels(columns: readonly Column[], width: number) {
   const longest = Math.max(...labels.flatMap(({ amount, date }) => [amount.length, date.length]))
   const widest = longest * LABEL_SIZE * 0.6
   const distance = columns.length > 1 ? columns[1]!.toPoint.x - columns[0]!.toPoint.x : width
-  const every = Math.ceil(widest / distance)
+  // The newest column stands half a distance before the chart's end, and its label moves that way.
+  const moved = Math.max(0, (widest - distance) / 2)
+  const every = Math.ceil((widest + moved) / distance)
   return labels
     .filter((_label, index) => (columns.length - 1 - index) % every === 0)
     .map((label) => {

@@ -46,7 +46,10 @@ function ProductReportHomeScreen({ navigation }: ScreenProps) {
   const reload = () => {
     for (const { isError, refetch } of [index, summary, operation, friends, trade, scale]) if (isError) void refetch()
   }
-  const pageOf = ({ isError }: { isError: boolean }) => ({ style: page, onReload: isError ? reload : undefined })
+  const pageOf = ({ isError, isFetching }: { isError: boolean; isFetching: boolean }) => ({
+    style: page,
+    onReload: isError && !isFetching ? reload : undefined,
+  })
 
   const open = () => {
     setIsOpened(true)

@@ -45,6 +45,7 @@ export function PeriodBar({ kind, onKindChange, periods, current, onChange }: Pe
             type="arrow-left"
             size={14}
             accessibilityLabel="上一周期"
+            wait={0}
             style={styles.arrow}
             onPress={() => step(-1)}
           />
@@ -55,6 +56,7 @@ export function PeriodBar({ kind, onKindChange, periods, current, onChange }: Pe
             type="arrow-right"
             size={14}
             accessibilityLabel="下一周期"
+            wait={0}
             style={styles.arrow}
             onPress={() => step(1)}
           />
