@@ -31,6 +31,7 @@ test('the assistant finds a friend and remembers it at the next visit', async ({
   await servers.next(SEARCH, { hold: true })
   await field.fill('司徒')
   await field.press('Enter')
+  await until(async () => assert.equal((await servers.requests(SEARCH)).length, 3))
   await back(page)
   await servers.release(SEARCH)
 

@@ -1,17 +1,10 @@
-type Options = { /** Milliseconds after which the work runs even if the app is still busy. */ atLatest?: number }
+/** Milliseconds after which the work runs even if the app is still busy. */
+const AT_LATEST = 1000
 
 /** Runs the work once the app has drawn what it was drawing and answered the touches that were waiting. */
-export function afterInteractions(work: () => void, { atLatest = 1000 }: Options = {}): { cancel(): void } {
-  // Safari has no idle callbacks.
-  if (typeof requestIdleCallback !== 'function') {
-    const timer = setTimeout(work, 0)
-    return { cancel: () => clearTimeout(timer) }
-  }
-  const request = requestIdleCallback(() => work(), { timeout: atLatest })
-  return { cancel: () => cancelIdleCallback(request) }
+export function afterInteractions(work: () => void) {
+  requestIdleCallback(work, { timeout: AT_LATEST })
 }
 
 /** The same as a promise: `await appAtRest()` before drawing what could make a screen's entrance stutter. */
-export function appAtRest(): Promise<void> {
-  return new Promise((resolve) => void afterInteractions(resolve))
-}
+export const appAtRest = () => new Promise<void>(afterInteractions)

@@ -20,6 +20,7 @@ export function RefreshControl({
 }: RefreshControlProps) {
   const box = useRef<View>(null)
   const [distance] = useState(() => new Animated.Value(0))
+  const [isPulled, setIsPulled] = useState(false)
 
   const canPull = useEffectEvent(() => enabled && !refreshing)
   const release = useEffectEvent((pulled: number) => {
@@ -30,32 +31,41 @@ export function RefreshControl({
     () =>
       watchPulls(box.current as unknown as HTMLElement, {
         canPull: () => canPull(),
-        onPull: (pulled) => distance.setValue(pulled),
+        onPull(pulled) {
+          setIsPulled(true)
+          distance.setValue(pulled)
+        },
         onRelease: (pulled) => release(pulled),
       }),
     [distance],
   )
-  useEffect(() => slide(distance, refreshing ? RESTING_DISTANCE : 0), [distance, refreshing])
+  useEffect(() => {
+    if (!refreshing) return
+    slide(distance, RESTING_DISTANCE)
+    return () => slide(distance, 0)
+  }, [distance, refreshing])
 
   const turn = distance.interpolate({ inputRange: [0, TRIGGER_DISTANCE], outputRange: ['0deg', '270deg'] })
   const opacity = distance.interpolate({ inputRange: [0, RESTING_DISTANCE], outputRange: [0, 1], extrapolate: 'clamp' })
   return (
     <View ref={box} style={[style, styles.box]}>
       {children}
-      <Animated.View
-        pointerEvents="none"
-        style={[styles.disc, { top: progressViewOffset - DISC_SIZE, opacity, transform: [{ translateY: distance }] }]}
-      >
-        <Animated.View style={{ transform: [{ rotate: refreshing ? '0deg' : turn }] }}>
-          <ActivityIndicator
-            aria-label="加载中"
-            size={22}
-            animating={refreshing}
-            hidesWhenStopped={false}
-            color={spinnerColors?.[0] ?? colors.primary}
-          />
+      {(isPulled || refreshing) && (
+        <Animated.View
+          pointerEvents="none"
+          style={[styles.disc, { top: progressViewOffset - DISC_SIZE, opacity, transform: [{ translateY: distance }] }]}
+        >
+          <Animated.View style={{ transform: [{ rotate: refreshing ? '0deg' : turn }] }}>
+            <ActivityIndicator
+              aria-label="加载中"
+              size={22}
+              animating={refreshing}
+              hidesWhenStopped={false}
+              color={spinnerColors?.[0] ?? colors.primary}
+            />
+          </Animated.View>
         </Animated.View>
-      </Animated.View>
+      )}
     </View>
   )
 }

@@ -61,6 +61,7 @@ export function KQTabBar<Extra>({
   const [indicatorOffset] = useState(() => new Animated.Value(0))
   const scrollView = useRef<ScrollView>(null)
   const strip = useRef({ offset: 0, viewWidth: dimensions.sw, previousIndex: 0 })
+  const indicatorPlace = useRef(0)
 
   const scrollToSelected = useEffectEvent(() => {
     const target = fixedTabsScroll({ ...strip.current, index, count: tabs.length, tabWidth })
@@ -69,6 +70,8 @@ export function KQTabBar<Extra>({
   })
   useEffect(() => {
     const toValue = index * tabWidth
+    if (toValue === indicatorPlace.current) return // most bars open on their first tab, and nothing moves
+    indicatorPlace.current = toValue
     Animated.timing(indicatorOffset, {
       toValue,
       duration: 200,

@@ -64,10 +64,12 @@ export function KQTabBarExtend<Tab extends TextTab>({
   useEffect(() => setSelected(selectTabIndex), [selectTabIndex])
 
   const moveToSelected = useEffectEvent(() => {
+    const isOpening = previous.current === undefined
     const previousIndex = previous.current ?? 0
-    // The tab that the bar opens on is marked at once, without a slide from the first.
-    const duration = previous.current === undefined ? 0 : 200
     previous.current = selected
+    if (isOpening && selected === 0) return // that is where it stands
+    // The tab that the bar opens on is marked at once, without a slide from the first.
+    const duration = isOpening ? 0 : 200
     Animated.timing(indicatorLeft, {
       toValue: left,
       duration,

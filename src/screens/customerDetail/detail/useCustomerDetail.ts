@@ -13,7 +13,7 @@ export type Friend = { userId: string; idCardNo: string; isOfflineOnly: boolean;
 
 export function useCustomerDetail({ userId, idCardNo, isOfflineOnly, view }: Friend) {
   const common = { CUSTOMER_IDCARD_NO: idCardNo, TOUGU_CUSTOMER_VIEW: view }
-  const { type, data, error, refresh } = useLoad(async () => {
+  const friend = useLoad(async () => {
     const [customerInfo, customerTransInfo] = await Promise.all([
       requestCustomerInfo({ USER_ID: userId, ...common }),
       requestCustomerTransInfo({ userId, ...common }),
@@ -22,14 +22,20 @@ export function useCustomerDetail({ userId, idCardNo, isOfflineOnly, view }: Fri
     return { customerInfo, customerTransInfo }
   })
   // The screen does without these.
-  const isShown = type === 'content'
-  const plans = useLoad(
-    () => requestCustomerInvestPlans({ custUserId: userId, planStatus: 'now', ...common }),
-    isShown ? userId : null,
-  )
-  const assetConf = useLoad(
-    () => requestAssetConf({ customerUserId: userId }),
-    isShown && !isOfflineOnly ? userId : null,
-  )
-  return { type, error, refresh, ...data, investPlanRoot: plans.data, assetConf: assetConf.data }
+  const plans = useLoad(() => requestCustomerInvestPlans({ custUserId: userId, planStatus: 'now', ...common }))
+  const assetConf = useLoad(() => requestAssetConf({ customerUserId: userId }), isOfflineOnly ? null : userId)
+
+  const refresh = () => {
+    void friend.refresh()
+    void plans.refresh()
+    if (!isOfflineOnly) void assetConf.refresh()
+  }
+  return {
+    ...friend.data,
+    type: friend.type,
+    error: friend.error,
+    refresh,
+    investPlanRoot: plans.data,
+    assetConf: assetConf.data,
+  }
 }
