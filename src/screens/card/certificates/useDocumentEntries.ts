@@ -1,27 +1,29 @@
-import { useState } from 'react'
-import { act } from '@/core/act'
 import { AppEvents, EventBus } from '@/core/appEvents'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryKeys } from '@/core/query/queryKeys'
 import { type DocumentEntry, requestUpload } from '@/core/requests/certificates'
 import { nativeToast } from '@/platform/host'
+import { useForm } from '../parts/useForm'
 import { toHandIn } from './certificateRules'
 
 type Certificate = { credentialsCode: string; credentialsName: string }
 
 /** The papers of a certificate while they are filled in, and the way to hand them in. */
 export function useDocumentEntries(opened: DocumentEntry[]) {
-  const [entries, setEntries] = useState(opened)
+  const { form, change: changeForm, send, isChanged } = useForm({ entries: opened })
+  const { entries } = form
   const change = ({ credentialsCode }: DocumentEntry, part: Partial<DocumentEntry>) =>
-    setEntries((all) => all.map((each) => (each.credentialsCode === credentialsCode ? { ...each, ...part } : each)))
+    changeForm((latest) => ({
+      entries: latest.entries.map((each) => (each.credentialsCode === credentialsCode ? { ...each, ...part } : each)),
+    }))
 
-  const commit = ({ credentialsCode, credentialsName }: Certificate, onDone: () => void) => {
-    const handIn = async () => {
+  const commit = ({ credentialsCode, credentialsName }: Certificate, close: () => void) => {
+    const save = async () => {
       await requestUpload({ credentialsCode, credentialsName, credentialsList: toHandIn(entries) })
       void queryClient.invalidateQueries({ queryKey: [QueryKeys.CredentialsTree] })
       EventBus.emit(AppEvents.onRefreshCredentialsList)
     }
-    act('正在提交...', handIn, onDone, { onError: () => nativeToast('上传失败，请稍后重试') })
+    send({ message: '正在提交...', save, close, onError: () => nativeToast('上传失败，请稍后重试') })
   }
-  return { entries, change, commit }
+  return { entries, change, commit, isChanged }
 }

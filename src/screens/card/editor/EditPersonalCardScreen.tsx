@@ -1,12 +1,10 @@
-import { isEqual } from 'es-toolkit/predicate'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
 import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dialogs/PhotoActionSheet'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { act } from '@/core/act'
 import { AppEvents, EventBus } from '@/core/appEvents'
 import { uploadPicture } from '@/core/http/uploadPicture'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
@@ -21,6 +19,7 @@ import { generateHeadAvatarImageSource } from '@/screens/mine/mine/headAvatar'
 import { saveCard } from '../card/businessCard'
 import { FieldRow } from '../parts/FieldRow'
 import { ShownSwitch } from '../parts/ShownSwitch'
+import { useForm } from '../parts/useForm'
 import { WideButtonBar } from '../parts/WideButtonBar'
 import { EDIT_PERSONAL_CARD, type EditPersonalCardParams } from './editPersonalCardRoute'
 
@@ -40,9 +39,7 @@ function EditPersonalCardScreen({ navigation, route }: ScreenProps<EditPersonalC
 }
 
 function CardForm({ card, onSaved }: { card: PersonInfo; onSaved: () => void }) {
-  const opened = openedForm(card)
-  const [form, setForm] = useState(opened)
-  const change = (part: Partial<typeof form>) => setForm((others) => ({ ...others, ...part }))
+  const { form, change, send, isChanged } = useForm(openedForm(card))
   const save = async () => {
     await saveCard(card, form)
     nativeToast('个人名片信息更新成功')
@@ -107,7 +104,11 @@ function CardForm({ card, onSaved }: { card: PersonInfo; onSaved: () => void }) 
           onChangeText={(manageTotal) => change({ manageTotal })}
         />
       </ScrollView>
-      <WideButtonBar text="保存" disable={isEqual(form, opened)} onPress={() => act('更新中..', save, onSaved)} />
+      <WideButtonBar
+        text="保存"
+        disable={!isChanged}
+        onPress={() => send({ message: '更新中..', save, close: onSaved })}
+      />
     </>
   )
 }

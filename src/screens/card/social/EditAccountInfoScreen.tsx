@@ -1,12 +1,10 @@
-import { isEqual } from 'es-toolkit/predicate'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
 import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dialogs/PhotoActionSheet'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { KQImage } from '@/components/media/KQImage'
 import { Scaffold } from '@/components/Scaffold'
-import { act } from '@/core/act'
 import { uploadPicture } from '@/core/http/uploadPicture'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { type SocialInfo, saveSocialInfo } from '@/core/requests/personalCard'
@@ -14,6 +12,7 @@ import { nativeToast } from '@/platform/host'
 import { colors, dimensions, images } from '@/res'
 import { FieldRow, fieldRowStyles } from '../parts/FieldRow'
 import { ShownSwitch } from '../parts/ShownSwitch'
+import { useForm } from '../parts/useForm'
 import { WideButtonBar } from '../parts/WideButtonBar'
 import { EDIT_ACCOUNT_INFO, type EditAccountInfoParams } from './editAccountInfoRoute'
 
@@ -29,9 +28,8 @@ const nothing: SocialInfo = {
 
 function EditAccountInfoScreen({ navigation, route }: ScreenProps<EditAccountInfoParams | undefined>) {
   const { socialInfo = nothing, onCallBack } = route.params ?? {}
-  const opened = { ...socialInfo, socialHide: socialInfo.socialHide === '1' ? '1' : '0' }
-  const [form, setForm] = useState(opened)
-  const change = (part: Partial<SocialInfo>) => setForm((others) => ({ ...others, ...part }))
+  const socialHide = socialInfo.socialHide === '1' ? '1' : '0'
+  const { form, change, send, isChanged } = useForm<SocialInfo>({ ...socialInfo, socialHide })
   const save = async () => {
     const accounts = { wechatId: form.wechatId.trim(), videoId: form.videoId.trim() }
     const others = { publicId: form.publicId.trim(), tiktokId: form.tiktokId.trim() }
@@ -92,8 +90,8 @@ function EditAccountInfoScreen({ navigation, route }: ScreenProps<EditAccountInf
       </ScrollView>
       <WideButtonBar
         text="保存"
-        disable={isEqual(form, opened)}
-        onPress={() => act('更新中..', save, () => closeScreen(navigation))}
+        disable={!isChanged}
+        onPress={() => send({ message: '更新中..', save, close: () => closeScreen(navigation) })}
       />
     </Scaffold>
   )
