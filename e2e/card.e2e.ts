@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { type App, back, expect, field, notice, press, tab, test, until } from './app'
+import { type App, back, button, expect, field, notice, press, pressAgain, releaseLate, tab, test, until } from './app'
 
 /** Buttons drop what is pressed in haste, so a reply that fails takes its time. */
 const failure = { delay: 1000, status: 500, body: {} }
@@ -18,6 +18,14 @@ async function choosePicture(page: Page) {
   await (await chooser).setFiles('src/res/images/ic_photo_add.png')
 }
 
+/** The back key closes the loading box; what it stands for goes on. */
+async function leaveBox(page: Page, text: string) {
+  const box = page.getByText(text)
+  await expect(box).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(box).toBeHidden()
+}
+
 test('what is being changed on the card outlasts the other editors', async (app) => {
   const { page, servers } = app
   await openMine(app)
@@ -25,17 +33,21 @@ test('what is being changed on the card outlasts the other editors', async (app)
   await press(page, '编辑名片')
   await press(page, '编辑个人介绍')
   await field(page, '个人介绍').fill('陪您慢慢变富')
+  const upload = '/fundmobile/mobile/wdPicUploadController'
+  await servers.next(upload, { hold: true })
   await press(page, '上传个人风采照片')
   await choosePicture(page)
-  await expect(page.locator('img[src*="/uploads/"]').first()).toBeVisible()
+  await leaveBox(page, '上传中..')
 
   await press(page, '编辑个性标签')
   await page.getByRole('checkbox', { name: '善于倾听' }).click()
+  await servers.release(upload)
   await press(page, '保存')
   await press(page, '编辑基本信息')
   await field(page, '展业昵称').fill('小安')
   await press(page, '保存')
   await expect(page.getByText('善于倾听')).toBeVisible()
+  await expect(page.locator('img[src*="/uploads/"]').first()).toBeVisible()
 
   await servers.next('/wd/MorningPaper/updatePersonInfo', failure)
   await press(page, '完成')
@@ -45,6 +57,27 @@ test('what is being changed on the card outlasts the other editors', async (app)
   const saved = (await servers.requests('/wd/MorningPaper/updatePersonInfo')).at(-1)!.params
   assert.match(saved.PIC_LOCAL_ADDRESS!, /^\/uploads\//)
   assert.deepEqual([saved.NICK_NAME, saved.INTRODUCTION], ['小安', '陪您慢慢变富'])
+})
+
+test('what is typed while the card is being saved is not lost', async (app) => {
+  const { page, servers } = app
+  const update = '/wd/MorningPaper/updatePersonInfo'
+  await openMine(app)
+  await press(page, '个人名片')
+  await press(page, '编辑基本信息')
+  await servers.next(update, { hold: true })
+  await field(page, '展业昵称').fill('小按')
+  await press(page, '保存')
+  await leaveBox(page, '更新中..')
+  await field(page, '展业昵称').fill('小安')
+  await releaseLate(app, update)
+  await notice(page, '个人名片信息更新成功')
+  await pressAgain(button(page, '保存'))
+  await expect(page.getByRole('heading', { name: '个人名片' })).toBeVisible()
+  assert.deepEqual(
+    (await servers.requests(update)).map(({ params }) => params.NICK_NAME),
+    ['小按', '小安'],
+  )
 })
 
 test('a poster seen before bears the new name of the card', async (app) => {

@@ -1,7 +1,9 @@
+import { files } from '@/platform/files'
 import { mediaLibrary } from '@/platform/mediaLibrary'
 import { type PermissionState, permissions } from '@/platform/permissions'
-import { saveImageFileToAlbum } from './album'
+import { downloadImageToAlbum, saveImageFileToAlbum } from './album'
 
+jest.mock('@/platform/files', () => ({ files: { download: jest.fn() } }))
 jest.mock('@/platform/permissions', () => ({ permissions: { check: jest.fn(), request: jest.fn() } }))
 jest.mock('@/platform/mediaLibrary', () => ({ mediaLibrary: { save: jest.fn(async () => {}) } }))
 
@@ -18,4 +20,19 @@ test.each<[PermissionState, PermissionState, number]>([
   saveImageFileToAlbum(async () => '/picture.jpg', { saved: '已保存到相册' })
   await new Promise((resolve) => setTimeout(resolve))
   expect(mediaLibrary.save).toHaveBeenCalledTimes(times)
+})
+
+test('a second picture is saved while the first is on its way', async () => {
+  jest.mocked(mediaLibrary.save).mockClear()
+  jest.mocked(permissions.check).mockResolvedValue('granted')
+  const arrive: (() => void)[] = []
+  jest.mocked(files.download).mockImplementation((url) => new Promise((come) => arrive.push(() => come(url))))
+  const pause = () => new Promise((resolve) => setTimeout(resolve))
+  for (const imageUrl of ['/one.jpg', '/two.jpg', '/two.jpg']) {
+    downloadImageToAlbum({ imageUrl, saved: '已保存到相册' })
+    await pause()
+  }
+  for (const come of arrive) come()
+  await pause()
+  expect(jest.mocked(mediaLibrary.save).mock.calls).toEqual([['/one.jpg'], ['/two.jpg']])
 })

@@ -14,31 +14,35 @@ type TakePicture = () => Promise<string>
 /** `failed` stands in place of the error's own sentence. */
 type AlbumNotices = { saved: string; failed?: string }
 
-/** Puts a picture into the phone's album. Who refuses the permission isn't told that nothing was saved. */
-export function saveImageFileToAlbum(take: TakePicture, { saved, failed }: AlbumNotices) {
+/**
+ * Puts a picture into the phone's album. Who refuses the permission isn't told that nothing was saved. `about` says
+ * which of several it is.
+ */
+export function saveImageFileToAlbum(take: TakePicture, { saved, failed }: AlbumNotices, about?: string) {
   const save = async () => {
     await mediaLibrary.save(await take())
     nativeToast(saved)
   }
   const onError = (error: unknown) => (failed ? nativeToast(failed) : toastError(error))
-  void askPermissionForPhotoWithTip({ onGranted: () => act('保存中..', save, undefined, { onError }) })
+  void askPermissionForPhotoWithTip({ onGranted: () => act('保存中..', save, undefined, { onError, about }) })
 }
 
 /** The same for a picture on a server. */
 export function downloadImageToAlbum({ imageUrl, ...notices }: { imageUrl: string } & AlbumNotices) {
-  saveImageFileToAlbum(() => downloadImage(imageUrl), notices)
+  saveImageFileToAlbum(() => downloadImage(imageUrl), notices, `save ${imageUrl}`)
 }
 
 /** Sends a picture to WeChat, which says by itself what became of it. */
-export function shareImageFile(take: TakePicture, scene: WXScene) {
-  act('加载中..', take, (imageUrl) => {
+export function shareImageFile(take: TakePicture, scene: WXScene, about?: string) {
+  const share = (imageUrl: string) => {
     nativeShareLocalImage({ imageUrl, scene }).catch((error) => logger('Album', 'not shared', error))
-  })
+  }
+  act('加载中..', take, share, { about })
 }
 
 /** The same for a picture on a server. */
 export function downloadImageAndShare({ imageUrl, wxScene }: { imageUrl: string; wxScene: WXScene }) {
-  shareImageFile(() => downloadImage(imageUrl), wxScene)
+  shareImageFile(() => downloadImage(imageUrl), wxScene, `share ${imageUrl}`)
 }
 
 async function downloadImage(url: string) {

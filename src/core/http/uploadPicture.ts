@@ -11,13 +11,13 @@ const controllers = {
   certificate: 'plannerCredentialsFileUploadController',
 }
 
-/** Sends a picture that has been chosen. `onStored` is left out when the advisor has moved on meanwhile. */
+/** Sends a picture that has been chosen. The form or page that wanted it is told, even if it is covered by then. */
 export function uploadPicture(
   kind: keyof typeof controllers,
   fileUri: string,
   onStored: (picture: StoredPicture) => void,
 ) {
-  const upload = async () => {
+  act('上传中..', async () => {
     const { data } = await ovlUpload<{ data?: Partial<StoredPicture> | null }>({
       path: `/fundmobile/mobile/${controllers[kind]}`,
       files: [{ name: 'file', fileUri, fileName: 'file.jpg', type: 'image/jpg' }],
@@ -26,7 +26,6 @@ export function uploadPicture(
     const address = url || TXPath
     // The message of an accepted upload would call it a success even without a picture.
     if (!address) throw new Error(NETWORK_BUSYNESS)
-    return { url: address, TXPath: TXPath || address }
-  }
-  act('上传中..', upload, onStored)
+    onStored({ url: address, TXPath: TXPath || address })
+  })
 }

@@ -65,7 +65,7 @@ export function handleClipboardShareOnPress(sheet: ShareModalHandle | null, para
       const thumbImageUrl = serverUrl(imageUrl, getOVLDomainByRedux())
       openShareSheet(sheet, { title, description, thumbImageUrl, webpageUrl }, { clipboardText, reportTitle })
     },
-    { about: id },
+    { about: `${kind} ${id}` },
   )
 }
 
