@@ -65,7 +65,9 @@ function Header({ detail, isLive, onPress }: HeaderProps) {
 
 const Figure = ({ name, value }: { name: string; value: number | null }) => (
   <View style={styles.figure}>
-    <Text style={styles.value}>{value ?? '--'}</Text>
+    <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+      {value ?? '--'}
+    </Text>
     <Text style={styles.name}>{name}</Text>
   </View>
 )
@@ -86,7 +88,7 @@ const styles = StyleSheet.create({
   day: { marginLeft: 4, fontSize: 13, color: colors.primary },
   arrow: { width: 12, height: 12, marginLeft: 4 },
   figures: { flexDirection: 'row', paddingVertical: 18 },
-  figure: { flex: 1, alignItems: 'center', gap: 4 },
+  figure: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 8 },
   value: { fontSize: 22, fontWeight: fontWeights.Semibold, color: colors.title },
   name: { fontSize: 12, color: colors.subtitle },
 })

@@ -115,6 +115,7 @@ const styles = StyleSheet.create({
     left: 24,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 10,
     height: PLAN * 0.48,
   },
   planFigures: { flex: 1, gap: 6 },

@@ -58,8 +58,9 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, color: colors.white },
   gold: { color: GOLD },
   detail: { height: 48, justifyContent: 'center' },
-  figures: { flexDirection: 'row' },
-  figure: { flex: 1, alignItems: 'center', gap: 4 },
+  // One that had to shrink stands on the line of the others.
+  figures: { flexDirection: 'row', alignItems: 'flex-end' },
+  figure: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 6 },
   value: { fontSize: 24, fontWeight: fontWeights.Semibold },
   unit: { fontSize: 14 },
   name: { fontSize: 12, color: 'rgba(255, 255, 255, 0.75)' },

@@ -27,7 +27,7 @@ export function CertificateTile({ certificate, width, note }: CertificateTilePro
   return (
     <ImageBackground
       source={getBgByCode(categoryCode)}
-      style={[styles.tile, { width, height: width * 0.75, paddingHorizontal: width * 0.05 }]}
+      style={[styles.tile, { width, height: width * 0.75, paddingHorizontal: width * 0.05 }, note && styles.noted]}
     >
       <Text numberOfLines={2} style={[styles.name, isSmall && styles.smallName]}>
         {name}
@@ -45,8 +45,11 @@ export function CertificateTile({ certificate, width, note }: CertificateTilePro
   )
 }
 
+const STRIP = 26
+
 const styles = StyleSheet.create({
   tile: { justifyContent: 'center', alignItems: 'center', borderRadius: 8, overflow: 'hidden' },
+  noted: { paddingBottom: STRIP },
   name: { fontSize: 15, lineHeight: 21, fontWeight: fontWeights.Semibold, textAlign: 'center', color: colors.title },
   smallName: { fontSize: 12, lineHeight: 16 },
   rule: { width: 40, marginVertical: 8, borderTopWidth: 1, borderTopColor: 'rgba(35, 38, 58, 0.25)' },
@@ -58,7 +61,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
-    height: 26,
+    height: STRIP,
     justifyContent: 'center',
     alignItems: 'center',
     backgroundColor: 'rgba(35, 38, 58, 0.6)',

@@ -26,7 +26,7 @@ const tabs = [{ text: '访客列表' }, { text: '统计分析' }]
 /** Who looks at what the advisor passes on, and when. */
 function VisitorAnalysisScreen({ navigation, route }: ScreenProps<VisitorAnalysisParams | undefined>) {
   const [tabIndex, setTabIndex] = useState<number>(route.params?.tabIndex ?? 0)
-  const { type, data, refresh } = useLoad(requestAnalysis)
+  const { type, data, load } = useLoad(requestAnalysis)
   const trends = useVisitTrends(data?.week)
   const header = data && (
     <>
@@ -37,7 +37,7 @@ function VisitorAnalysisScreen({ navigation, route }: ScreenProps<VisitorAnalysi
   )
   return (
     <Scaffold titleBar={{ title: '访客', bottomLine: true }}>
-      <StatefulContainer type={type} onErrorPress={() => void refresh()}>
+      <StatefulContainer type={type} onErrorPress={() => void load()}>
         {data &&
           header &&
           (tabIndex === 0 ? (

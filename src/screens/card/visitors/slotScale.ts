@@ -8,4 +8,8 @@ export function slotScale(counts: number[]): number[] {
 const marksTo = (top: number) => [0, 1, 2, 3, 4, 5].map((place) => (top / 5) * place)
 
 /** Marks that stand close together need a decimal to tell them apart. */
-export const markText = (mark: number, top: number) => String(Number(mark.toFixed(top < 25 ? 1 : 0)))
+export function markText(mark: number, top: number): string {
+  // Beside the bars there is room for five digits.
+  if (top >= 100_000 && mark > 0) return `${markText(mark / 10_000, top / 10_000)}万`
+  return String(Number(mark.toFixed(top < 25 ? 1 : 0)))
+}
