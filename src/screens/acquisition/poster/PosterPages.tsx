@@ -94,7 +94,8 @@ function PosterImageViewer({ poster, onAsk, onPress }: PosterPageProps) {
   }
   const askFirst = useEffectEvent(ask)
   useEffect(() => askFirst(), [])
-  const press = () => (poster ? onPress(poster) : ask())
+  // Nothing can be done while it is being made; it would only be made twice.
+  const press = poster ? () => onPress(poster) : hasFailed ? ask : undefined
   return (
     <View style={styles.page}>
       <KQTouchableOpacity aria-label={poster?.templateName} style={styles.picture} onPress={press}>

@@ -18,7 +18,7 @@ export function PersonalStyle({ path, onPress }: PersonalStyleProps) {
   return (
     <KQTouchableOpacity
       activeOpacity={0.8}
-      accessibilityLabel="上传个人风采照片"
+      accessibilityLabel={onPress && '上传个人风采照片'}
       onPress={onPress}
       style={styles.touch}
     >
