@@ -4,7 +4,7 @@ import { findAdvisorByPhone } from '../server/data/advisors'
 import { friendsOf } from '../server/data/friends'
 import { customerOf, typedInCustomersOf } from '../server/data/planCustomers'
 import { planning, plansOf } from '../server/data/planning'
-import { back, button, expect, field, notice, press, releaseLate, test } from './app'
+import { back, button, expect, field, notice, press, pressAgain, releaseLate, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 const advisor = findAdvisorByPhone('16800000001')!
@@ -48,6 +48,43 @@ test('what changes in the plans of a customer shows in the list of plans', async
   await expect(page.getByText(unplanned.phone.replace(/^(\d{3})(\d{4})/, '$1 $2 '))).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page.getByPlaceholder('输入手机号/用户名搜索好友')).toBeVisible()
+})
+
+test('of two names and two friends given while the server is slow, the later one stays', async (app) => {
+  const { page, signIn, servers } = app
+  const [rename, link] = ['/vq/updatePotentialCustomer', '/vq/associateCustomer']
+  await takeNavigation(page)
+  await signIn()
+  await openScreen(page, 'VQMainPlanDetail', { customerId: customer.id })
+  await servers.next(rename, { hold: true })
+  for (const name of ['欧阳', '欧阳震华']) {
+    await field(page, '好友姓名').fill(name)
+    await field(page, '好友姓名').blur()
+    await until(async () => assert.ok((await servers.requests(rename)).length > 0))
+  }
+  await servers.release(rename)
+  await until(async () =>
+    assert.deepEqual(
+      (await servers.requests(rename)).map(({ params }) => params.userName),
+      ['欧阳', '欧阳震华'],
+    ),
+  )
+  await notice(page, '姓名修改成功')
+  await notice(page, '姓名修改成功')
+  await expect(field(page, '好友姓名')).toHaveValue('欧阳震华')
+
+  await press(page, '> 关联已有好友 <')
+  await servers.next(link, { hold: true })
+  const [first, second] = friends.filter((friend) => friend.name && !planning(friend))
+  await press(page, new RegExp(`^${first!.name}`))
+  await press(page, '修改关联')
+  await until(async () => assert.equal((await servers.requests(link)).length, 1))
+  await page.keyboard.press('Escape') // closes the loading box
+  await press(page, new RegExp(`^${second!.name}`))
+  await pressAgain(button(page, '修改关联'))
+  await servers.release(link)
+  await expect(page.getByText('> 重新关联 <')).toBeVisible()
+  await expect(page.getByText(second!.name, { exact: true }).filter({ visible: true })).toBeVisible()
 })
 
 test('a phone number that has plans already leads to them, and back to the main tabs', async ({ page, signIn }) => {

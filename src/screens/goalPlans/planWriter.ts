@@ -1,3 +1,5 @@
+import { inTurn } from '@/core/inTurn'
+
 type PlanIds = { planId: string; memberId: string }
 
 /**
@@ -6,17 +8,12 @@ type PlanIds = { planId: string; memberId: string }
  */
 export function planWriter(known: Partial<PlanIds>) {
   let ids: PlanIds = { planId: '', memberId: '', ...known }
-  let last: Promise<unknown> = Promise.resolve()
-
-  return function write<Reply extends Partial<PlanIds>>(request: (ids: PlanIds) => Promise<Reply>): Promise<Reply> {
-    const reply = last.then(() => request(ids))
-    last = reply.then(
-      ({ planId, memberId }) => {
-        ids = { planId: planId || ids.planId, memberId: memberId || ids.memberId }
-      },
-      () => {}, // whoever asked is told
-    )
-    return reply
-  }
+  const send = inTurn()
+  return <Reply extends Partial<PlanIds>>(request: (ids: PlanIds) => Promise<Reply>): Promise<Reply> =>
+    send(async () => {
+      const reply = await request(ids)
+      ids = { planId: reply.planId || ids.planId, memberId: reply.memberId || ids.memberId }
+      return reply
+    })
 }
 export type PlanWriter = ReturnType<typeof planWriter>

@@ -117,6 +117,7 @@ export function AnimFirstStepFragment({ customerId, start, onPlanMade }: AnimFir
         getEduCosts()
         saveEduInfo()
       },
+      { about: birthday },
     )
   const generate = () =>
     generatePlan(refGeneratingModal.current, {

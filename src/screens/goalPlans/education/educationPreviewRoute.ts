@@ -26,6 +26,6 @@ export function pushToEduPlanDetail(navigation: Navigation, plan: { planId: stri
       if (params.exitsPlan === '0') nativeToast('计划已删除')
       else pushToVQEducationPlanPreviewScreen(navigation, { params, prevPage: PrevPage.HistoryPlan })
     },
-    { about: plan.planId },
+    { about: `education ${plan.planId}` },
   )
 }

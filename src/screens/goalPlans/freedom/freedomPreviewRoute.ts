@@ -23,6 +23,6 @@ export function pushToFreedomPlanDetailScreenWithResult(navigation: Navigation, 
       if (viewParams.isDelete === '1') nativeToast('该方案已被删除')
       else pushToVQFreedomPlanPreviewScreen(navigation, { ...plan, viewParams })
     },
-    { about: plan.planId },
+    { about: `freedom ${plan.planId}` },
   )
 }

@@ -29,6 +29,6 @@ export function pushToPensionPlanResultScreenWithRequest(
     '加载中..',
     () => requestPensionPlanDetail(plan),
     (data) => pushToVQPensionPlanResultScreen(navigation, { data, schedule, pageRoute }),
-    { about: plan.planId },
+    { about: `pension ${plan.planId}` },
   )
 }

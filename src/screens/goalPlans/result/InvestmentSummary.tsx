@@ -81,7 +81,7 @@ const whole = (figure: number | null) => (figure === null ? '- -' : Math.round(f
 const styles = StyleSheet.create({
   title: { paddingTop: 32, paddingBottom: 20 },
   card: { paddingHorizontal: 16, paddingTop: 4 },
-  row: { flexDirection: 'row', paddingVertical: 14 },
+  row: { flexDirection: 'row', columnGap: 12, paddingVertical: 14 },
   value: { flex: 1 },
   label: { fontSize: 13, color: colors.contentLight },
   text: {

@@ -62,6 +62,7 @@ function VQCreateProfileScreen({ navigation, route }: ScreenProps<CreateProfileP
       () => saveProfile({ ...profile, sex }),
       ({ customerId, isExist }) =>
         isExist ? askForPlans(customerId) : startPlan(navigation, type, { customerId, customerName: name, sex }),
+      { about: JSON.stringify(profile) },
     )
   }
 

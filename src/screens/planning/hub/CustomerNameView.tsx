@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { toastError } from '@/core/http/toasts'
+import { inTurn } from '@/core/inTurn'
 import { requestUpdatePotentialCustomer } from '@/core/requests/planningCustomers'
 import type { PlanCustomerDetail } from '@/core/requests/plans'
 import { formatMobilePhone, trimAllSpace } from '@/platform/formatters'
@@ -22,11 +23,12 @@ export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNa
   const [typedName, setTypedName] = useState<string | null>(null)
 
   const lastSaved = useRef<string | null>(null)
+  const [send] = useState(inTurn)
   const save = async (name: string) => {
     lastSaved.current = name
     try {
       const userName = trimAllSpace(name)
-      await requestUpdatePotentialCustomer({ customerId, userName })
+      await send(() => requestUpdatePotentialCustomer({ customerId, userName }))
       nativeToast('姓名修改成功')
       onRenamed(userName)
       refreshPlans()

@@ -47,7 +47,9 @@ function Cover({ plan: { outInsuranceAmount, insuranceRate, plans } }: { plan: I
             {memberName}
           </Text>
           {[accidentAssure, medicalAssure, criticalAssure, lifeAssure].map((amount, place) => (
-            <Text key={place} style={styles.cell}>{`${wan(amount ?? 0)}万`}</Text>
+            <Text key={place} numberOfLines={1} adjustsFontSizeToFit style={styles.cell}>
+              {`${wan(amount ?? 0)}万`}
+            </Text>
           ))}
         </View>
       ))}
@@ -60,8 +62,8 @@ const styles = StyleSheet.create({
   rate: { marginTop: 6, fontSize: 13, color: colors.content },
   rateFigure: { fontWeight: fontWeights.Semibold, color: colors.primary },
   line: { height: dimensions.hair, marginTop: 14, marginBottom: 4, backgroundColor: colors.line },
-  row: { flexDirection: 'row', marginTop: 10 },
-  name: { flex: 1.1, paddingRight: 6, fontSize: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 4, marginTop: 10 },
+  name: { flex: 1.1, fontSize: 12 },
   bold: { fontWeight: fontWeights.Semibold, color: colors.title },
   cell: { flex: 1, fontSize: 12, textAlign: 'right', color: colors.title, fontVariant: ['tabular-nums'] },
   head: { color: colors.primary },

@@ -28,7 +28,7 @@ export function deletePlans(kind: keyof typeof requests, id: string, then?: () =
     nativeToast(texts.done)
     refreshPlans()
   }
-  act(texts.running, remove, then, { about: id })
+  act(texts.running, remove, then, { about: `delete ${kind} ${id}` })
 }
 
 /** Asks before a plan goes. */

@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQCard } from '@/components/KQCard'
 import { LoadMoreList } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import { act } from '@/core/act'
+import { inTurn } from '@/core/inTurn'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { type ExistingCustomerRow, requestAssociateCustomer } from '@/core/requests/planningCustomers'
 import { formatMobilePhone } from '@/platform/formatters'
@@ -23,16 +24,21 @@ function VQMainRelatedCustomersScreen({ navigation, route }: ScreenProps<Related
   const [queryText, setQueryText] = useState('')
   const [chosen, setChosen] = useState<ExistingCustomerRow | null>(null)
   const { list } = useSearchedList<ExistingCustomerRow>(queryText, 1000)
+  const [send] = useState(inTurn)
+  const linkedId = useRef(originalUserId)
 
   const link = ({ customerUserId }: ExistingCustomerRow) =>
     act(
       '加载中..',
-      async () => {
-        relatedCallBack(await requestAssociateCustomer({ customerUserId, customerId, originalUserId }))
-        setOriginalUserIdCallBack(customerUserId)
-      },
+      () =>
+        send(async () => {
+          const link = { customerUserId, customerId, originalUserId: linkedId.current }
+          relatedCallBack(await requestAssociateCustomer(link))
+          setOriginalUserIdCallBack(customerUserId)
+          linkedId.current = customerUserId
+        }),
       () => closeScreen(navigation),
-      { onError: () => nativeToast('网络问题，请稍后再试') },
+      { onError: () => nativeToast('网络问题，请稍后再试'), about: customerUserId },
     )
   return (
     <Scaffold titleBar={{ title: '关联好友' }}>
