@@ -8,6 +8,8 @@ import { serve, withPage } from './page'
 const PHONE = 6
 /** A page that has stood still so long is complete. */
 const REST = 700
+/** By then the app has made ready what is opened all day. */
+const READY = 10_000
 /** The home tab never stands still: its quotes go on. */
 const HOME = 1000
 
@@ -40,6 +42,7 @@ async function visitAll(page: Page, slowdown: number) {
   await takeNavigation(page)
   await page.addInitScript(watchChanges)
   await signIn(page)
+  await page.waitForTimeout(READY)
   const devTools = await page.context().newCDPSession(page)
   await devTools.send('Performance.enable')
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })

@@ -2,20 +2,44 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type ComponentType, useEffect } from 'react'
 import { ScreenBoundary } from '@/components/ScreenBoundary'
 import { useRootSelector } from '@/core/store/hooks'
+import type { Auth } from '@/core/store/slices/auth'
 import { coveredScreen } from '@/platform/coveredScreen'
 import { preloadScreen, RouteScreen } from './RouteScreen'
 import { allowedRoutes } from './routes'
 
 const Stack = createNativeStackNavigator()
 
+/**
+ * What is made ready while the screen in front is used: the tabs while the advisor signs in, then the screens that are
+ * opened all day. One a second, so that no touch waits for more than one.
+ */
+const nextScreens: Record<Auth, string[]> = {
+  splashing: [],
+  unlogin: ['Main'],
+  logined: [
+    'CustomerDetail',
+    'CustomerDynamic',
+    'Performance',
+    'AllFund',
+    'SingleFundDetail',
+    'CustomerHoldDetail',
+    'VQMainPlanDetail',
+    'Poster',
+    'Web',
+  ],
+}
+
 export function MainNavigator() {
   const auth = useRootSelector((state) => state.auth)
   const isSwipeBackOn = useRootSelector((state) => state.gestureEnable)
   useEffect(() => {
-    if (auth !== 'unlogin') return
-    // While the advisor types, the main tabs are made ready; the sign-in screen itself comes first.
-    const preloading = setTimeout(() => preloadScreen('Main'), 1000)
-    return () => clearTimeout(preloading)
+    const screens = nextScreens[auth].values()
+    const preloading = setInterval(() => {
+      const { value, done } = screens.next()
+      if (done) clearInterval(preloading)
+      else void preloadScreen(value)
+    }, 1000)
+    return () => clearInterval(preloading)
   }, [auth])
   return (
     <Stack.Navigator
