@@ -36,7 +36,8 @@ function CreateArchivesScreen({ navigation }: ScreenProps) {
         orderStatus: KYCOrderStatus.KYCUnconfigured,
         fromModule: ASSETS_DIAGNOSE_CREATE_ARCHIVES,
       })
-    act('', () => requestCreateArchive(archive), openQuestions)
+    // A name corrected meanwhile is sent as well.
+    act('', () => requestCreateArchive(archive), openQuestions, { about: JSON.stringify(archive) })
   }
   return (
     <ProfileFrame
