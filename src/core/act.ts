@@ -60,7 +60,7 @@ export function act<Result>(
     )
 }
 
-type ActOptions = {
+export type ActOptions = {
   onError?: (error: unknown) => void
   /**
    * Which one of several was pressed: a plan of a list, a friend. Another one is carried out at once; what was pressed

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 import { PickerModal, type PickerModalHandle } from '@/components/pickers/PickerModal'
-import { act } from '@/core/act'
 import type { ScreenProps } from '@/core/navigation'
 import { KYCOrderStatus, requestCreateArchive } from '@/core/requests/expertOrders'
+import { useSend } from '@/core/useSend'
 import { trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { useAvoidSoftInputAdjustNothingFocusEffect } from '@/platform/useAvoidSoftInput'
@@ -21,6 +21,7 @@ function CreateArchivesScreen({ navigation }: ScreenProps) {
   useAvoidSoftInputAdjustNothingFocusEffect()
 
   const change = (part: Partial<Profile>) => setProfile((old) => ({ ...old, ...part }))
+  const send = useSend(profile)
   const next = () => {
     const { name, phone, sex } = profile
     if (!name) return nativeToast('请输入客户姓名')
@@ -36,8 +37,7 @@ function CreateArchivesScreen({ navigation }: ScreenProps) {
         orderStatus: KYCOrderStatus.KYCUnconfigured,
         fromModule: ASSETS_DIAGNOSE_CREATE_ARCHIVES,
       })
-    // A name corrected meanwhile is sent as well.
-    act('', () => requestCreateArchive(archive), openQuestions, { about: JSON.stringify(archive) })
+    send('', () => requestCreateArchive(archive), openQuestions)
   }
   return (
     <ProfileFrame

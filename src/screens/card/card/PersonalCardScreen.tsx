@@ -5,12 +5,12 @@ import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dial
 import { ShareModal, type ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { QueryContainer } from '@/components/lists/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { act } from '@/core/act'
 import { AppEvents, EventBus } from '@/core/appEvents'
 import { uploadPicture } from '@/core/http/uploadPicture'
 import type { ScreenProps } from '@/core/navigation'
 import { type PersonInfoUpdate, toChangedCard, useQueryPersonInfo } from '@/core/requests/personalCard'
 import { useRootSelector } from '@/core/store/hooks'
+import { useSend } from '@/core/useSend'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions } from '@/res'
 import { ButtonPair } from '@/screens/acquisition/sharing/ButtonPair'
@@ -44,6 +44,7 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
   }, [refetch])
 
   const edit = (part: PersonInfoUpdate) => setEdits((others) => ({ ...others, ...part }))
+  const send = useSend(edits)
   const updatePersonalInfo = () => {
     if (!stored || !edits) return
     const changes = cardChanges(stored, edits)
@@ -52,8 +53,7 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
       await saveCard(stored, changes)
       nativeToast('更新成功')
     }
-    // What has been changed since isn't saved yet.
-    act('更新中..', save, () => setEdits((current) => (current === edits ? null : current)))
+    send('更新中..', save, () => setEdits(null))
   }
   const handleUploadPhoto = () =>
     photoSheet.current?.show({

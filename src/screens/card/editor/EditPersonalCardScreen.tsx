@@ -1,4 +1,5 @@
-import { useRef } from 'react'
+import { isEqual } from 'es-toolkit/predicate'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
 import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dialogs/PhotoActionSheet'
@@ -11,6 +12,7 @@ import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { type PersonInfo, queryPersonInfo } from '@/core/requests/personalCard'
 import { useRootSelector } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
+import { useSend } from '@/core/useSend'
 import { formatMobilePhone, trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { showAppDialog } from '@/platform/overlay'
@@ -19,7 +21,6 @@ import { generateHeadAvatarImageSource } from '@/screens/mine/mine/headAvatar'
 import { saveCard } from '../card/businessCard'
 import { FieldRow } from '../parts/FieldRow'
 import { ShownSwitch } from '../parts/ShownSwitch'
-import { useForm } from '../parts/useForm'
 import { WideButtonBar } from '../parts/WideButtonBar'
 import { EDIT_PERSONAL_CARD, type EditPersonalCardParams } from './editPersonalCardRoute'
 
@@ -39,7 +40,10 @@ function EditPersonalCardScreen({ navigation, route }: ScreenProps<EditPersonalC
 }
 
 function CardForm({ card, onSaved }: { card: PersonInfo; onSaved: () => void }) {
-  const { form, change, send, isChanged } = useForm(openedForm(card))
+  const opened = openedForm(card)
+  const [form, setForm] = useState(opened)
+  const change = (part: Partial<typeof form>) => setForm((others) => ({ ...others, ...part }))
+  const send = useSend(form)
   const save = async () => {
     await saveCard(card, form)
     nativeToast('个人名片信息更新成功')
@@ -104,11 +108,7 @@ function CardForm({ card, onSaved }: { card: PersonInfo; onSaved: () => void }) 
           onChangeText={(manageTotal) => change({ manageTotal })}
         />
       </ScrollView>
-      <WideButtonBar
-        text="保存"
-        disable={!isChanged}
-        onPress={() => send({ message: '更新中..', save, close: onSaved })}
-      />
+      <WideButtonBar text="保存" disable={isEqual(form, opened)} onPress={() => send('更新中..', save, onSaved)} />
     </>
   )
 }

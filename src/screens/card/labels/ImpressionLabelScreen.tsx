@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
@@ -6,9 +7,9 @@ import { setHttpCache } from '@/core/cache/requestCache'
 import { useRequest } from '@/core/cache/useRequest'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { doUpdateImpressionLabel } from '@/core/requests/personalCard'
+import { useSend } from '@/core/useSend'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, fontWeights } from '@/res'
-import { useForm } from '../parts/useForm'
 import { WideButtonBar } from '../parts/WideButtonBar'
 import { IMPRESSION_LABEL, type ImpressionLabelParams } from './impressionLabelRoute'
 import { KQTag } from './KQTag'
@@ -33,18 +34,18 @@ function ImpressionLabelScreen({ navigation, route }: ScreenProps<ImpressionLabe
     formatResultToData: (reply: LabelsReply) => reply.data ?? [],
   })
   /** By the label's id. Kept apart, so that a fresh list doesn't undo what has been touched meanwhile. */
-  const { form: touched, change, send } = useForm<Record<string, number>>({})
+  const [touched, setTouched] = useState<Record<string, number>>({})
   const labels = (data ?? []).map((label) => ({ ...label, status: touched[label.ID] ?? label.status }))
   const chosen = labels.filter(({ status }) => status === 1)
 
-  const save = async () => {
+  const send = useSend(touched)
+  const update = async () => {
     await doUpdateImpressionLabel({ datas: JSON.stringify(labels) })
     void setHttpCache({ path: PATH, autoWithUserId: true, data: { data: labels } })
     nativeToast('保存成功')
     onUpdateImpression?.()
   }
-  const close = () => closeScreen(navigation)
-  const onError = () => nativeToast('保存失败')
+  const save = () => send('保存中..', update, () => closeScreen(navigation), { onError: () => nativeToast('保存失败') })
   return (
     <Scaffold titleBar={{ title: '印象标签', bottomLine: true }}>
       <StatefulContainer type={statefulType} onErrorPress={() => void performRequest()}>
@@ -63,7 +64,7 @@ function ImpressionLabelScreen({ navigation, route }: ScreenProps<ImpressionLabe
                       key={ID}
                       text={LABLE_NAME}
                       selected={status === 1}
-                      onSelectChanged={(isChosen) => change({ [ID]: isChosen ? 1 : 0 })}
+                      onSelectChanged={(isChosen) => setTouched({ ...touched, [ID]: isChosen ? 1 : 0 })}
                     />
                   ))}
                 </View>
@@ -72,11 +73,7 @@ function ImpressionLabelScreen({ navigation, route }: ScreenProps<ImpressionLabe
           })}
         </ScrollView>
         {labels.length > 0 && (
-          <WideButtonBar
-            text="保存"
-            disable={namesOf(chosen) === namesOf(defaultImpression)}
-            onPress={() => send({ message: '保存中..', save, close, onError })}
-          />
+          <WideButtonBar text="保存" disable={namesOf(chosen) === namesOf(defaultImpression)} onPress={save} />
         )}
       </StatefulContainer>
     </Scaffold>

@@ -1,4 +1,5 @@
-import { useRef } from 'react'
+import { isEqual } from 'es-toolkit/predicate'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
 import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dialogs/PhotoActionSheet'
@@ -8,11 +9,11 @@ import { Scaffold } from '@/components/Scaffold'
 import { uploadPicture } from '@/core/http/uploadPicture'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { type SocialInfo, saveSocialInfo } from '@/core/requests/personalCard'
+import { useSend } from '@/core/useSend'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, images } from '@/res'
 import { FieldRow, fieldRowStyles } from '../parts/FieldRow'
 import { ShownSwitch } from '../parts/ShownSwitch'
-import { useForm } from '../parts/useForm'
 import { WideButtonBar } from '../parts/WideButtonBar'
 import { EDIT_ACCOUNT_INFO, type EditAccountInfoParams } from './editAccountInfoRoute'
 
@@ -28,8 +29,10 @@ const nothing: SocialInfo = {
 
 function EditAccountInfoScreen({ navigation, route }: ScreenProps<EditAccountInfoParams | undefined>) {
   const { socialInfo = nothing, onCallBack } = route.params ?? {}
-  const socialHide = socialInfo.socialHide === '1' ? '1' : '0'
-  const { form, change, send, isChanged } = useForm<SocialInfo>({ ...socialInfo, socialHide })
+  const opened = { ...socialInfo, socialHide: socialInfo.socialHide === '1' ? '1' : '0' }
+  const [form, setForm] = useState(opened)
+  const change = (part: Partial<SocialInfo>) => setForm((others) => ({ ...others, ...part }))
+  const send = useSend(form)
   const save = async () => {
     const accounts = { wechatId: form.wechatId.trim(), videoId: form.videoId.trim() }
     const others = { publicId: form.publicId.trim(), tiktokId: form.tiktokId.trim() }
@@ -90,8 +93,8 @@ function EditAccountInfoScreen({ navigation, route }: ScreenProps<EditAccountInf
       </ScrollView>
       <WideButtonBar
         text="保存"
-        disable={!isChanged}
-        onPress={() => send({ message: '更新中..', save, close: () => closeScreen(navigation) })}
+        disable={isEqual(form, opened)}
+        onPress={() => send('更新中..', save, () => closeScreen(navigation))}
       />
     </Scaffold>
   )

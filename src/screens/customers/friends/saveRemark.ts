@@ -1,3 +1,4 @@
+import { inTurn } from '@/core/inTurn'
 import { requestCoutomerReMark } from '@/core/requests/customers'
 import { createSharedState } from '@/core/sharedState'
 
@@ -6,7 +7,9 @@ const latest = createSharedState<{ userId: string; remark: string } | null>(null
 /** The remark saved last, on whichever screen: lists that are open show it too. */
 export const useLatestRemark = latest.use
 
+const send = inTurn()
+
 export async function saveRemark(userId: string, remark: string): Promise<void> {
-  await requestCoutomerReMark({ customerId: userId, remark })
+  await send(() => requestCoutomerReMark({ customerId: userId, remark }))
   latest.set({ userId, remark })
 }

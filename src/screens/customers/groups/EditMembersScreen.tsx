@@ -7,7 +7,6 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { SimpleInput } from '@/components/SimpleInput'
-import { act } from '@/core/act'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import {
   type CustomerGroup,
@@ -18,6 +17,7 @@ import {
   requestGroupMembers,
 } from '@/core/requests/groups'
 import { useLoad } from '@/core/useLoad'
+import { useSend } from '@/core/useSend'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, images, stylez } from '@/res'
 import { pushToCustomerAddMembersScreen } from './addMembersRoute'
@@ -43,12 +43,11 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
       callBack: (picked) => setEdited([...members, ...picked]),
     })
   const remove = (userId: string) => setEdited(members.filter((member) => member.userId !== userId))
-  /** `about` tells one change from another: what was edited since an earlier press is sent as well. */
-  const submit = (change: () => Promise<unknown>, about: string) =>
-    act('正在提交...', change, () => closeScreen(navigation), { about })
+  const send = useSend({ name, userIds })
+  const close = () => closeScreen(navigation)
   const save = () => {
     if (!name) nativeToast('分组名称不能为空')
-    else submit(() => requestEditGroup(id, name, userIds), `${name} ${userIds}`)
+    else send('正在提交...', () => requestEditGroup(id, name, userIds), close)
   }
   const askForDeletion = () =>
     deletion.current?.show({
@@ -57,7 +56,10 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
         message: `删除分组不可恢复，是否确认\n删除分组“${groupName}”?`,
         buttons: [
           { text: '取消', textStyle: styles.cancel },
-          { text: '确定', onPress: () => submit(() => requestDeleteGroup(id), 'deletion') },
+          {
+            text: '确定',
+            onPress: () => send('正在提交...', () => requestDeleteGroup(id), close, { about: 'deletion' }),
+          },
         ],
       },
     })

@@ -4,11 +4,11 @@ import { ScrollView, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { Scaffold } from '@/components/Scaffold'
-import { act } from '@/core/act'
 import type { ScreenProps } from '@/core/navigation'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryKeys } from '@/core/query/queryKeys'
 import { saveHomeApplicationIconConfig } from '@/core/requests/applications'
+import { useSend } from '@/core/useSend'
 import { hapticNotificationWarning } from '@/platform/haptics'
 import { nativeToast } from '@/platform/host'
 import { colors } from '@/res'
@@ -32,13 +32,13 @@ function EditApplicationScreen({ navigation, route }: ScreenProps<EditApplicatio
     if (codes.length >= TOOL_ENTRYS_NUM) return refuse(`首页最多添加 ${TOOL_ENTRYS_NUM} 个应用`)
     setCodes([...codes, code])
   }
+  const send = useSend(codes)
   const save = () => {
     if (codes.length < TOOL_ENTRYS_NUM) return refuse(`首页最少添加 ${TOOL_ENTRYS_NUM} 个应用`)
-    act(
+    send(
       '保存中..',
       () => saveTools(codes),
       () => setIsEditing(false),
-      { about: codes.join() },
     )
   }
   const open = (code: string) => {

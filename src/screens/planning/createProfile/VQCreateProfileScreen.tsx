@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { PickerModal, type PickerModalHandle } from '@/components/pickers/PickerModal'
-import { act } from '@/core/act'
 import type { ScreenProps } from '@/core/navigation'
+import { useSend } from '@/core/useSend'
 import { nativeToast } from '@/platform/host'
 import { trackVqAccountCreateView } from '@/platform/trackers'
 import { colors } from '@/res'
@@ -52,17 +52,17 @@ function VQCreateProfileScreen({ navigation, route }: ScreenProps<CreateProfileP
         ],
       },
     })
+  const send = useSend(profile)
   const next = () => {
     const { name, sex } = profile
     const fault = profileFault(profile)
     if (fault || sex === null) return nativeToast(fault ?? '')
     if (onNextPress) return onNextPress({ type, userName: name, userSex: sex })
-    act(
+    send(
       '加载中..',
       () => saveProfile({ ...profile, sex }),
       ({ customerId, isExist }) =>
         isExist ? askForPlans(customerId) : startPlan(navigation, type, { customerId, customerName: name, sex }),
-      { about: JSON.stringify(profile) },
     )
   }
 

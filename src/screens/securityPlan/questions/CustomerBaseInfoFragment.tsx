@@ -6,6 +6,7 @@ import { PickerDateModal, type PickerDateModalHandle } from '@/components/picker
 import type { PickedDate } from '@/components/pickers/pickedDate'
 import { generateSecurityProgrammerStepTwo } from '@/core/requests/insurance'
 import type { InsurancePlanMember } from '@/core/requests/securityPlan'
+import { useSend } from '@/core/useSend'
 import { parseDateStrToSelectedDate } from '@/platform/dates'
 import { nativeToast } from '@/platform/host'
 import { trackVqInsuranceMemberInfoView } from '@/platform/trackers'
@@ -18,7 +19,6 @@ import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
 import { VQTextInput } from '@/screens/planning/widgets/VQTextInput'
 import { type Drafts, useDraft } from './drafts'
 import { isOfAge, type Person, restorePerson, SELF, toPerson } from './family'
-import { useSendPage } from './useSendPage'
 
 type Family = Awaited<ReturnType<typeof generateSecurityProgrammerStepTwo>>
 
@@ -52,8 +52,15 @@ export function CustomerBaseInfoFragment({ stepOneData, drafts, onNextStepPress 
     if (born.memberType === SELF && !isOfAge(year, now.getFullYear())) return nativeToast('本人的生日需要18岁以上')
     change(born.memberType, { birthday: dateStr })
   }
-  const submit = useSendPage({ customerId, insurancePlanId, customerMembers: JSON.stringify(people) })
-  const next = () => submit(generateSecurityProgrammerStepTwo, (family) => onNextStepPress(family, people))
+  const send = useSend(people)
+  const next = () => {
+    const answers = { customerId, insurancePlanId, customerMembers: JSON.stringify(people) }
+    send(
+      '加载中...',
+      () => generateSecurityProgrammerStepTwo(answers),
+      (family) => onNextStepPress(family, people),
+    )
+  }
   return (
     <>
       <QuestionPage title="请输入好友基本信息">

@@ -4,6 +4,7 @@ import { Text } from '@/components/basics'
 import { KQCard } from '@/components/KQCard'
 import { generateSecurityProgrammerStepThree } from '@/core/requests/insurance'
 import type { InsurancePlanMember } from '@/core/requests/securityPlan'
+import { useSend } from '@/core/useSend'
 import { trackVqInsuranceMemberInsuranceView } from '@/platform/trackers'
 import { colors, dimensions, fontWeights } from '@/res'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
@@ -13,7 +14,6 @@ import { AmountCell } from './AmountCell'
 import { CustomerMemberTag, TAG_GAP } from './CustomerMemberTag'
 import { type Drafts, useDraft } from './drafts'
 import { coverInYuan, isCovered, restoreCover, toCover } from './family'
-import { useSendPage } from './useSendPage'
 
 type CustomerGuaranreeInfoFragmentProps = {
   customerData: { customerId: string; insurancePlanId: string; customerMembers: InsurancePlanMember[] }
@@ -39,7 +39,8 @@ export function CustomerGuaranreeInfoFragment({
   useDraft(drafts, 'cover', inYuan, (draft) => setCovers((known) => known.map((cover) => restoreCover(cover, draft))))
 
   const customerMembers = JSON.stringify(inYuan.map(({ memberType: _type, ...cover }) => cover))
-  const submit = useSendPage({ customerId, insurancePlanId, customerMembers })
+  const send = useSend(covers)
+  const saveCover = () => generateSecurityProgrammerStepThree({ customerId, insurancePlanId, customerMembers })
   const selected = covers.find(({ memberType }) => memberType === selectedType)
   const change = (field: string) => (amount: string) =>
     setCovers((known) =>
@@ -92,7 +93,7 @@ export function CustomerGuaranreeInfoFragment({
           type="gradient"
           text={covers.some(isCovered) ? '下一步(3/5)' : '暂不录入，跳过到下一步(3/5)'}
           style={styles.next}
-          onPress={() => submit(generateSecurityProgrammerStepThree, onNextStepPress)}
+          onPress={() => send('加载中...', saveCover, onNextStepPress)}
         />
       )}
     </QuestionPage>

@@ -5,6 +5,7 @@ import { PopoTip, type PopoTipHandle } from '@/components/dialogs/PopoTip'
 import { KQCard } from '@/components/KQCard'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { generateSecurityProgrammerStepFour } from '@/core/requests/insurance'
+import { useSend } from '@/core/useSend'
 import { nativeToast } from '@/platform/host'
 import { trackVqInsuranceMemberIncomeView } from '@/platform/trackers'
 import { colors } from '@/res'
@@ -26,7 +27,6 @@ import {
   type OtherIncome,
   restoreInputAndOutput,
 } from './inputAndOutput'
-import { useSendPage } from './useSendPage'
 
 type CustomerRevenueInfoFragmentProps = {
   customerId: string
@@ -53,11 +53,12 @@ export function CustomerRevenueInfoFragment({
   useEffect(() => trackVqInsuranceMemberIncomeView(), [])
   useDraft(drafts, 'inputAndOutput', formDraft(form, haveMate), (draft) => setForm(restoreInputAndOutput(draft)))
 
-  const submit = useSendPage({ customerId, insurancePlanId, ...formAnswers(form, haveMate) })
+  const send = useSend(form)
   const next = () => {
     const fault = formFault(form, haveMate)
     if (fault) return nativeToast(fault)
-    submit(generateSecurityProgrammerStepFour, onNextStepPress)
+    const answers = { customerId, insurancePlanId, ...formAnswers(form, haveMate) }
+    send('加载中...', () => generateSecurityProgrammerStepFour(answers), onNextStepPress)
   }
   const gaps = formGaps(form, haveMate)
   return (

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { KQCard } from '@/components/KQCard'
 import { generateSecurityProgrammerStepOne } from '@/core/requests/insurance'
+import { useSend } from '@/core/useSend'
 import { nativeToast } from '@/platform/host'
 import { trackVqInsuranceMemberView } from '@/platform/trackers'
 import { sexCode, VQSex } from '@/screens/planning/planningCodes'
@@ -10,7 +11,6 @@ import { FamilyMembersSelector } from '@/screens/planning/widgets/FamilyMembersS
 import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
-import { useSendPage } from './useSendPage'
 
 type Started = Awaited<ReturnType<typeof generateSecurityProgrammerStepOne>>
 
@@ -33,8 +33,14 @@ export function SelectMemberFragment({
   const [roles, setRoles] = useState(selectRoles)
   useEffect(() => trackVqInsuranceMemberView(), [])
 
-  const customerMembers = JSON.stringify(roles.map((role) => ({ memberType: String(role) })))
-  const submit = useSendPage({ customerId, userName: customerName, sex: sexCode(sex), customerMembers })
+  const send = useSend(roles)
+  const beginPlan = async () => {
+    const customerMembers = JSON.stringify(roles.map((role) => ({ memberType: String(role) })))
+    const answers = { customerId, userName: customerName, sex: sexCode(sex), customerMembers }
+    const plan = await generateSecurityProgrammerStepOne(answers)
+    refreshPlans()
+    return plan
+  }
   return (
     <QuestionPage title="请选择您的家庭情况">
       <KQCard>
@@ -52,17 +58,11 @@ export function SelectMemberFragment({
         text="下一步(1/5)"
         disable={roles.length === 0}
         style={styles.next}
-        onPress={() => submit(beginPlan, (plan) => onNextStepPress(plan, roles))}
+        onPress={() => send('加载中...', beginPlan, (plan) => onNextStepPress(plan, roles))}
         onDisablePress={() => nativeToast('请选择家庭成员')}
       />
     </QuestionPage>
   )
-}
-
-async function beginPlan(answers: Parameters<typeof generateSecurityProgrammerStepOne>[0]) {
-  const plan = await generateSecurityProgrammerStepOne(answers)
-  refreshPlans()
-  return plan
 }
 
 const FIXED = [FamilyMemberRole.Self]

@@ -31,7 +31,6 @@ function ModifyLoginPasswordScreen({ navigation }: ScreenProps) {
       '修改中..',
       async () => toastResult(await requestChangeLoginPassword({ OLDPASSWORD, NEWPASSWORD })),
       () => closeScreen(navigation),
-      { about: NEWPASSWORD },
     )
   }
   const explain = () => {
