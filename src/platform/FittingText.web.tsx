@@ -38,13 +38,20 @@ function fitSoon(element: HTMLElement) {
 /** Reads all widths before it writes the first scale: a browser lays the page out anew for each read after a write. */
 function shrinkToFit(elements: HTMLElement[]) {
   for (const { style } of elements) style.zoom = style.minInlineSize = ''
-  const widths = elements.map(({ clientWidth, scrollWidth }) => ({ clientWidth, scrollWidth }))
-  for (const [index, { clientWidth, scrollWidth }] of widths.entries()) {
-    if (scrollWidth <= clientWidth) continue
-    const { style } = elements[index]!
+  const cut = elements.filter(isCut).map(({ style, clientWidth, scrollWidth }) => ({ style, clientWidth, scrollWidth }))
+  for (const { style, clientWidth, scrollWidth } of cut) {
     const scale = (clientWidth - 1) / scrollWidth
     style.zoom = String(scale)
     // A width that the line was given would shrink with its letters. A `minWidth` that it was given stays its own.
     style.minInlineSize = `${clientWidth / scale}px`
   }
+}
+
+const line = document.createRange()
+
+/** The widths are told in whole points, but a fraction too much already costs a line its last digits. */
+function isCut(element: HTMLElement): boolean {
+  if (element.scrollWidth > element.clientWidth) return true
+  line.selectNodeContents(element)
+  return line.getBoundingClientRect().width > element.getBoundingClientRect().width + 0.01
 }

@@ -16,7 +16,7 @@ export function ProductFacts({ product }: { product: InsuranceProductOffer }) {
   return (
     <View style={styles.facts}>
       {facts.map(([name, value]) => (
-        <Text key={name} numberOfLines={1} style={styles.fact}>
+        <Text key={name} numberOfLines={1} adjustsFontSizeToFit style={styles.fact}>
           {`${name}   `}
           <Text style={styles.value}>{value}</Text>
         </Text>

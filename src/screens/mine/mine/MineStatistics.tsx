@@ -32,7 +32,7 @@ export function MineStatistics({ navigation, figures }: MineStatisticsProps) {
           title="本月新增好友"
           value={countText(figures, figures?.firstInvestUsersMonth, '0')}
           tip={`首投了非货基组合，但不包括\n${settings.uncountedPortfolios.join('、')}的好友。`}
-          tipWidth={dimensions.cw - 48}
+          tipWidth={dimensions.cw}
           tipLeft={dimensions.h}
           onPress={openPerformance}
         />

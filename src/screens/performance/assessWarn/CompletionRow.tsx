@@ -28,7 +28,7 @@ export function CompletionRow({ title, value, standard, completion }: Completion
           {percent}
         </Text>
       </View>
-      <Text style={styles.amounts}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amounts}>
         <Text style={styles.value}>{toFixedDecimals(known(value), 2)}</Text>/{toFixedDecimals(known(standard), 2)}
       </Text>
     </View>

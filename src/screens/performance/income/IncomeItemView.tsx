@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   card: { paddingVertical: 16, paddingHorizontal: dimensions.h },
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', marginBottom: 12 },
   title: { flexShrink: 1, fontSize: 15, fontWeight: fontWeights.Semibold, color: colors.title },
-  link: { fontSize: 13, color: colors.primary },
+  link: { flexShrink: 0, marginLeft: 8, fontSize: 13, color: colors.primary },
   updating: { color: colors.primaryBlue },
   due: { marginTop: 8, fontSize: 13, color: '#E94543' },
   more: { marginTop: 12 },

@@ -38,8 +38,9 @@ export function PeopleTable<Row>({ columns, rows }: PeopleTableProps<Row>) {
           contentContainerStyle={{ paddingBottom: bottom }}
           renderItem={({ item }) => (
             <View style={[styles.row, { gap }]}>
-              {columns.map(({ title, width, text }) => (
-                <Text key={title} numberOfLines={1} style={[styles.text, { width }]}>
+              {columns.map(({ title, width, text }, index) => (
+                // The name may end in an ellipsis, figures never do.
+                <Text key={title} numberOfLines={1} adjustsFontSizeToFit={index > 0} style={[styles.text, { width }]}>
                   {text(item)}
                 </Text>
               ))}

@@ -39,7 +39,7 @@ function PerformanceScreen({ navigation }: ScreenProps) {
   }))
   return (
     <Scaffold titleBar={{ title: '绩效', bottomLine: true }}>
-      <StatefulContainer type={type} onErrorPress={() => void onRefresh()} />
+      <StatefulContainer type={refreshing && !data ? 'loading' : type} onErrorPress={() => void onRefresh()} />
       {/* While it is hidden, its cards load what they load for themselves, so that nothing moves once it shows. */}
       <View style={data ? styles.page : styles.hidden}>
         <ScrollView

@@ -28,6 +28,7 @@ function ForgotLoginPasswordSetupScreen({ navigation, route }: ScreenProps<Forgo
       '加载中..',
       async () => toastResult(await requestResetPassword(params)),
       () => leave(navigation, from),
+      { about: password },
     )
   }
   return (

@@ -31,6 +31,7 @@ function ModifyLoginPasswordScreen({ navigation }: ScreenProps) {
       '修改中..',
       async () => toastResult(await requestChangeLoginPassword({ OLDPASSWORD, NEWPASSWORD })),
       () => closeScreen(navigation),
+      { about: NEWPASSWORD },
     )
   }
   const explain = () => {
