@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '@/components/basics'
+import { ScrollView, Text } from '@/components/basics'
 import { ShareModal, type ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { downloadImageAndShare, downloadImageToAlbum } from '@/components/media/album'
@@ -121,7 +121,9 @@ const Words = ({ text }: { text: string }) => (
       <Text style={styles.wordsTitleText}>分享话术</Text>
       <FadingLine isReversed />
     </View>
-    <Text style={styles.wordsText}>{text}</Text>
+    <ScrollView style={styles.wordsBody}>
+      <Text style={styles.wordsText}>{text}</Text>
+    </ScrollView>
   </View>
 )
 
@@ -164,5 +166,7 @@ const styles = StyleSheet.create({
   noWords: { height: 31 },
   wordsTitle: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 10 },
   wordsTitleText: { fontSize: 15, fontWeight: fontWeights.Semibold, color: colors.title },
-  wordsText: { marginTop: 8, fontSize: 14, lineHeight: 21, color: colors.content },
+  // Long words scroll, so that the poster stays in sight; half a line tells that they go on.
+  wordsBody: { flexGrow: 0, maxHeight: 6.5 * 21, marginTop: 8 },
+  wordsText: { fontSize: 14, lineHeight: 21, color: colors.content },
 })
