@@ -96,4 +96,10 @@ test('a list in another order begins at its top', async ({ page, signIn, servers
   await press(page, '从少到多')
   await page.getByRole('dialog').getByText('从多到少').click()
   await expect(page.getByText('大队1', { exact: true })).toBeVisible()
+
+  await press(page, '存量规模')
+  await page.getByRole('dialog').getByText('存量客户数').waitFor()
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await expect(page.getByText('大队1', { exact: true })).toBeVisible()
 })
