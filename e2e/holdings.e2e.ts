@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict'
-import type { Locator } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { findAdvisorByPhone } from '../server/data/advisors'
 import { friendsOf } from '../server/data/friends'
 import { purchasesOf } from '../server/data/privateHoldings'
 import { expect, pressAgain, releaseLate, test, until } from './app'
+import { type Params, stops } from './stops'
 import { openScreen, takeNavigation } from './tourGuide'
 
 const RECORDS = '/wd/tradeRecord/groupRecord/list'
@@ -78,4 +79,36 @@ test('trade records say when they failed, and never show what was asked before',
   await releaseLate(app, `/fundmobile/rest${RECORDS}`)
   await expect(page.getByText('定投记录')).toBeVisible()
   await expect(page.getByText('赎回记录')).toBeHidden()
+})
+
+const saver = friends.find(({ plans }) =>
+  ['running', 'ended'].every((state) => plans.some((plan) => plan.state === state)),
+)!
+const PLANS = '/wd/WdCustomer/queryCustomerInvestPlans'
+const FUND = '/fund/fundInfoCommonUsed'
+const besides: [screen: string, params: Params, paths: string[], beside: (page: Page) => Locator][] = [
+  [
+    'SubscriptionDetails',
+    stops.SubscriptionDetails!,
+    ['/fund/privateFund/productDetail', '/fund/onlinePriFund/queryPerformance'],
+    (page) => page.locator('svg:has(polyline)'),
+  ],
+  ['AipPlanList', { customerId: saver.id, type: 'now' }, [PLANS, PLANS], (page) => page.getByText(/^历史定投/)],
+  [
+    'SingleFundDetail',
+    stops.SingleFundDetail!,
+    [`${FUND}/fundDetailInfo`, `${FUND}/fundTradeRule`],
+    (page) => page.getByText(/(开放|暂停)赎回/),
+  ],
+]
+
+test('one touch loads again all that has failed on a screen', async ({ page, signIn, servers }) => {
+  await takeNavigation(page)
+  await signIn()
+  for (const [screen, params, paths, beside] of besides) {
+    for (const path of paths) await servers.next(path, { status: 500 })
+    await openScreen(page, screen, params)
+    await page.getByText('网络开小差，点击重新加载').filter({ visible: true }).click()
+    await expect(beside(page).filter({ visible: true }).first()).toBeVisible()
+  }
 })

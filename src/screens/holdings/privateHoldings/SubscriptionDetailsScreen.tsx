@@ -42,10 +42,12 @@ function SubscriptionDetailsScreen({ navigation, route }: ScreenProps<Subscripti
     if (!isListed) throw new Error(NETWORK_BUSYNESS)
     return drawableValues(rows)
   })
-  const { refreshing, onRefresh } = useOnRefresh(() => {
-    chart.choose(chart.period) // asks again if it has failed
-    return refresh()
-  })
+  /** What is asked again brings the chart along, if that has failed. */
+  const withChart = (loadDetail: () => Promise<void>) => () => {
+    chart.result.reload?.()
+    return loadDetail()
+  }
+  const { refreshing, onRefresh } = useOnRefresh(withChart(refresh))
   const dialog = useRef<DialogModalHandle>(null)
 
   const openProduct = () => pushToPrivateAppointProductDetailScreen(navigation, { productId })
@@ -55,7 +57,7 @@ function SubscriptionDetailsScreen({ navigation, route }: ScreenProps<Subscripti
       titleBar={{ title: fundName, bottomLine: true, actions }}
       modals={<DialogModal ref={dialog} dialogView={priceNote} />}
     >
-      <StatefulContainer type={type === 'content' && !data ? 'empty' : type} onErrorPress={load}>
+      <StatefulContainer type={type === 'content' && !data ? 'empty' : type} onErrorPress={withChart(load)}>
         {data && (
           <ScrollView
             contentContainerStyle={styles.content}

@@ -52,6 +52,10 @@ function PrivateAppointProductDetailScreen({ navigation, route }: ScreenProps<Pr
   const { type, data, load } = useLoad(() => loadProduct(productId))
   const [tabIndex, setTabIndex] = useState(0)
   const netValues = useQueryHistoryPerformance({ productId, ...wholeHistory(tabIndex) }, FRESH)
+  const loadAgain = () => {
+    void load()
+    if (netValues.isError) void netValues.refetch()
+  }
   const fileDomain = useFileDomain()
   const dialog = useRef<DialogModalHandle>(null)
   const emailDialog = useRef<EmailInputDialogHandle>(null)
@@ -84,7 +88,7 @@ function PrivateAppointProductDetailScreen({ navigation, route }: ScreenProps<Pr
         </>
       }
     >
-      <StatefulContainer type={type} onErrorPress={load}>
+      <StatefulContainer type={type} onErrorPress={loadAgain}>
         {data && (
           <>
             <ScrollView style={styles.page}>
