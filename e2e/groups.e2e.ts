@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { back, button, expect, press, pressAgain, tab, test } from './app'
+import { back, button, expect, press, pressAgain, releaseLate, tab, test } from './app'
 
 const MEMBERS = '/wd/customerGroup/groupCustomerList/1/1'
 const dead = { status: 500, body: {} }
@@ -62,6 +62,24 @@ test('when the group in front is deleted, the friends tab shows the next', async
   await back(page)
   await expect(page.getByRole('tab', { name: '稳健型家庭', selected: true })).toBeVisible()
   await expect(button(page, /公募存量/)).toBeVisible()
+})
+
+test('a group that is deleted late goes from every list', async (app) => {
+  const { page, signIn, servers } = app
+  const DELETION = '/wd/customerGroup/groupDelete/3'
+  await signIn()
+  await openGroups(page)
+  await press(page, '准备养老')
+  await press(page, '删除分组')
+  await servers.next(DELETION, { hold: true })
+  await press(page, '确定')
+  await expect(page.getByText('正在提交...')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await back(page)
+  await back(page)
+  await expect(tab(page, '准备养老')).toBeVisible()
+  await releaseLate(app, DELETION)
+  await expect(tab(page, '准备养老')).toBeHidden()
 })
 
 test('a group whose members are not known is not saved', async ({ page, signIn, servers }) => {

@@ -6,6 +6,7 @@ export type AppEventPayloads = {
   OnUnreadMessageChanged: []
   OnVideoModalChanged: [{ toVisible: boolean }]
   onRefreshCredentialsList: []
+  onRefreshGroups: []
   onRefreshHistoryPlan: []
   onRefreshPlanDetail: []
   Test: [{ name: string; age: number }]
@@ -19,6 +20,7 @@ export const AppEvents = {
   OnUnreadMessageChanged: 'OnUnreadMessageChanged',
   OnVideoModalChanged: 'OnVideoModalChanged',
   onRefreshCredentialsList: 'onRefreshCredentialsList',
+  onRefreshGroups: 'onRefreshGroups',
   onRefreshHistoryPlan: 'onRefreshHistoryPlan',
   onRefreshPlanDetail: 'onRefreshPlanDetail',
   Test: 'Test',

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useLatest } from '@/core/latest'
 import { requestFilterMembers } from '@/core/requests/customers'
 import { requestGroupList } from '@/core/requests/groups'
+import { useGroupChanges } from '../groups/useGroupChanges'
 import type { FilterSortValue } from './filter/filterSort'
 import {
   answered,
@@ -43,6 +44,7 @@ export function useFriends() {
   }
   const loadFirstGroups = useEffectEvent(loadGroups)
   useEffect(() => void loadFirstGroups(), [])
+  useGroupChanges(loadGroups)
   /** Nobody would see the groups again if they failed to load with the screen. */
   const askAgain = (kind: 'first' | 'pull') => {
     setFriends((current) => askedFor(kind, current))

@@ -7,6 +7,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { SimpleInput } from '@/components/SimpleInput'
+import { AppEvents, EventBus } from '@/core/appEvents'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import {
   type CustomerGroup,
@@ -44,10 +45,16 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
     })
   const remove = (userId: string) => setEdited(members.filter((member) => member.userId !== userId))
   const send = useSend({ name, userIds })
-  const close = () => closeScreen(navigation)
+  const submit = (change: () => Promise<unknown>, options?: { about: string }) => {
+    const changeAndTell = async () => {
+      await change()
+      EventBus.emit(AppEvents.onRefreshGroups)
+    }
+    send('正在提交...', changeAndTell, () => closeScreen(navigation), options)
+  }
   const save = () => {
     if (!name) nativeToast('分组名称不能为空')
-    else send('正在提交...', () => requestEditGroup(id, name, userIds), close)
+    else submit(() => requestEditGroup(id, name, userIds))
   }
   const askForDeletion = () =>
     deletion.current?.show({
@@ -56,10 +63,7 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
         message: `删除分组不可恢复，是否确认\n删除分组“${groupName}”?`,
         buttons: [
           { text: '取消', textStyle: styles.cancel },
-          {
-            text: '确定',
-            onPress: () => send('正在提交...', () => requestDeleteGroup(id), close, { about: 'deletion' }),
-          },
+          { text: '确定', onPress: () => submit(() => requestDeleteGroup(id), { about: 'deletion' }) },
         ],
       },
     })

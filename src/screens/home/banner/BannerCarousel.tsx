@@ -61,6 +61,7 @@ export function BannerCarousel(props: BannerCarouselProps) {
             <KQTouchableOpacity key={index} aria-label={banner.title} onPress={() => press(banner)}>
               <KQImage
                 path={banner.image}
+                emptySource={null}
                 placeholder={images.icPlaceholderBanner}
                 resizeMode={resizeMode}
                 style={[styles.picture, imageStyle]}
