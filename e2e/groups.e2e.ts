@@ -110,6 +110,7 @@ test('what changes while a group is being saved is saved as well', async ({ page
   await page.keyboard.press('Escape')
   await press(page, /^移除/)
   await pressAgain(button(page, '完成'))
+  await servers.release(SAVE)
   await expect(button(page, '添加分组')).toBeVisible()
   const saves = await servers.requests(SAVE)
   assert.deepEqual(
