@@ -66,19 +66,21 @@ function GuestArticleShareScreen({ route: { params } }: ScreenProps<GuestArticle
 }
 
 const WIDTH = dimensions.cw
+/** Whole points: in the last part of one, a picture made in a browser would show the artwork's beginning again. */
+const high = (height: number) => Math.round((WIDTH * height) / 341)
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.background },
   stage: { flex: 1, padding: dimensions.h },
   card: { flexGrow: 0, borderRadius: 8 },
   picture: { width: WIDTH, alignItems: 'center', backgroundColor: colors.white },
-  top: { width: WIDTH + 2, height: (WIDTH * 104) / 341 },
+  top: { width: WIDTH + 2, height: high(104) },
   head: { width: WIDTH - 50, gap: 16, marginTop: 16, marginBottom: 14 },
   title: { fontSize: 23, lineHeight: 33, fontWeight: fontWeights.Semibold, color: colors.title },
   day: { fontSize: 13, color: '#808080' },
   brief: { width: WIDTH - 50 },
-  foot: { width: WIDTH, height: (WIDTH * 115) / 341, marginTop: 16 },
-  footGround: { position: 'absolute', left: -1, width: WIDTH + 2, height: (WIDTH * 115) / 341 },
+  foot: { width: WIDTH, height: high(115), marginTop: 16 },
+  footGround: { position: 'absolute', left: -1, width: WIDTH + 2, height: high(115) },
   code: {
     position: 'absolute',
     top: 9,
