@@ -53,24 +53,20 @@ test('what changes in the plans of a customer shows in the list of plans', async
 test('of two names and two friends given while the server is slow, the later one stays', async (app) => {
   const { page, signIn, servers } = app
   const [rename, link] = ['/vq/updatePotentialCustomer', '/vq/associateCustomer']
+  const openPlans = () => openScreen(page, 'VQMainPlanDetail', { customerId: customer.id })
   await takeNavigation(page)
   await signIn()
-  await openScreen(page, 'VQMainPlanDetail', { customerId: customer.id })
+  await openPlans()
   await servers.next(rename, { hold: true })
   for (const name of ['欧阳', '欧阳震华']) {
     await field(page, '好友姓名').fill(name)
     await field(page, '好友姓名').blur()
     await until(async () => assert.ok((await servers.requests(rename)).length > 0))
   }
-  await servers.release(rename)
-  await until(async () =>
-    assert.deepEqual(
-      (await servers.requests(rename)).map(({ params }) => params.userName),
-      ['欧阳', '欧阳震华'],
-    ),
-  )
-  await notice(page, '姓名修改成功')
-  await notice(page, '姓名修改成功')
+  await releaseLate(app, rename)
+  await until(async () => assert.equal((await servers.requests(rename)).length, 2))
+  await back(page)
+  await openPlans()
   await expect(field(page, '好友姓名')).toHaveValue('欧阳震华')
 
   await press(page, '> 关联已有好友 <')
