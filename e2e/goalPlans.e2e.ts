@@ -43,6 +43,8 @@ test('a plan for old age is refused, made, kept and deleted', async ({ page, sig
   await turn(page, /^社保所在地/, 'ArrowDown', 2)
   await type(page, '首笔投资', '200000')
   await type(page, '定期投资', '3000')
+  await press(page, /^定投频次/)
+  await page.keyboard.press('Escape') // closes the wheel; the answers stay
   await turn(page, /^投资期限/, 'ArrowDown', 14)
 
   await servers.next('/vq/pension/generatePensionPlan', { body: { status: 'error', message: '方案正在维护' } })

@@ -9,7 +9,7 @@ type DragProgressModalProps = GestureProgressProps & { ref?: Ref<DragProgressMod
 /** A whole number from a bottom sheet, opened through its ref. */
 export function DragProgressModal({ ref, onConfirmPress, ...progress }: DragProgressModalProps) {
   return (
-    <PickerSheet ref={ref} closesOnBackKey>
+    <PickerSheet ref={ref}>
       {(dismiss) => (
         <GestureProgress
           {...progress}

@@ -89,7 +89,13 @@ export function PhotoActionSheet({ ref, coverScreen }: PhotoActionSheetProps) {
 
   return (
     <>
-      <Layer isShown={isShown} animation="slideUp" coverScreen={coverScreen} onBackdropPress={dismiss}>
+      <Layer
+        isShown={isShown}
+        animation="slideUp"
+        coverScreen={coverScreen}
+        onBackdropPress={dismiss}
+        onBackKey={dismiss}
+      >
         <View style={styles.sheet}>
           <SafeAreaBottom>
             <View style={styles.title}>

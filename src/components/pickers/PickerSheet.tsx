@@ -6,12 +6,14 @@ export type PickerSheetHandle = { show(): void; dismiss(): void }
 
 type PickerSheetProps = Pick<LayerProps, 'duration' | 'enterDuration'> & {
   ref?: Ref<PickerSheetHandle>
-  closesOnBackKey?: boolean
   children: (dismiss: () => void) => ReactNode
 }
 
-/** Brings a picker up from the bottom. It is a new one each time, so that its wheel starts where the caller says. */
-export function PickerSheet({ ref, closesOnBackKey = false, children, ...motion }: PickerSheetProps) {
+/**
+ * Brings a picker up from the bottom. It is a new one each time, so that its wheel starts where the caller says. The back
+ * key closes it: left to the page below, the key would throw away a form that is half filled in.
+ */
+export function PickerSheet({ ref, children, ...motion }: PickerSheetProps) {
   const [{ isShown, opening }, setState] = useState({ isShown: false, opening: 0 })
 
   const dismiss = () => setState((state) => ({ ...state, isShown: false }))
@@ -25,13 +27,7 @@ export function PickerSheet({ ref, closesOnBackKey = false, children, ...motion 
   }))
 
   return (
-    <Layer
-      isShown={isShown}
-      {...motion}
-      animation="slideUp"
-      onBackdropPress={dismiss}
-      onBackKey={closesOnBackKey ? dismiss : undefined}
-    >
+    <Layer isShown={isShown} {...motion} animation="slideUp" onBackdropPress={dismiss} onBackKey={dismiss}>
       <Fragment key={opening}>{children(dismiss)}</Fragment>
     </Layer>
   )

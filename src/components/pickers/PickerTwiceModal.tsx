@@ -26,11 +26,10 @@ type PickerTwiceModalProps = Omit<PickerReports<[result: TwicePickerResult]>, 'o
   data: TwicePickerItem[]
   /** Where the right wheel goes when the left one turns. */
   turnsTo?: 'first' | 'last'
-  closesOnBackKey?: boolean
 }
 
 /** Two wheels in a bottom sheet; the left one decides what the right one offers. */
-export function PickerTwiceModal({ ref, closesOnBackKey, ...picker }: PickerTwiceModalProps) {
+export function PickerTwiceModal({ ref, ...picker }: PickerTwiceModalProps) {
   const sheet = useRef<PickerSheetHandle>(null)
   const [opensOn, setOpensOn] = useState<Position>({ leftIndex: 0, rightIndex: 0 })
   useImperativeHandle(ref, () => ({
@@ -41,7 +40,7 @@ export function PickerTwiceModal({ ref, closesOnBackKey, ...picker }: PickerTwic
     dismiss: () => sheet.current?.dismiss(),
   }))
   return (
-    <PickerSheet ref={sheet} closesOnBackKey={closesOnBackKey}>
+    <PickerSheet ref={sheet}>
       {(dismiss) => <TwicePicker {...picker} opensOn={opensOn} onRequestDismiss={dismiss} />}
     </PickerSheet>
   )

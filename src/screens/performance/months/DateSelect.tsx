@@ -18,7 +18,7 @@ export function DateSelect({ ref, dateArr, index, onSure }: DateSelectProps) {
   const [wheel, setWheel] = useState({ row: index, index })
   const row = wheel.index === index ? wheel.row : index
   return (
-    <PickerSheet ref={ref} closesOnBackKey enterDuration={300} duration={500}>
+    <PickerSheet ref={ref} enterDuration={300} duration={500}>
       {(dismiss) => (
         <PickerPanel
           header={buttons}

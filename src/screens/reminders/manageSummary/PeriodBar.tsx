@@ -66,7 +66,6 @@ export function PeriodBar({ kind, onKindChange, periods, current, onChange }: Pe
         ref={picker}
         data={years}
         turnsTo="last"
-        closesOnBackKey
         container={HEADER}
         onRightPress={({ rightItem }) => choose(rightItem?.value)}
       />
