@@ -1,6 +1,9 @@
 import { act } from '@/core/act'
 import { AppEvents, EventBus } from '@/core/appEvents'
+import { inTurn } from '@/core/inTurn'
 import { generateKYCSettingStep, type KycSettingDetail, type KycSettingStep } from '@/core/requests/kyc'
+
+const send = inTurn()
 
 /**
  * Sends a page's answers, and goes on from the page if it still shows. `keep` takes what the server holds now, wherever
@@ -19,5 +22,10 @@ export function saveStep(
   }
   // Until the server has named the order, a second press would make another one.
   const about = answers.orderId && JSON.stringify(answers)
-  act('加载中...', save, (kept) => kept && next(kept), { about })
+  act(
+    '加载中...',
+    () => send(save),
+    (kept) => kept && next(kept),
+    { about },
+  )
 }
