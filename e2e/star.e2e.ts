@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { expect, press, releaseLate, tab, test, until } from './app'
+import { button, expect, press, pressAgain, releaseLate, tab, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 test('a health gift is remembered once a day, activated and given away', async ({ page, signIn, servers }) => {
@@ -44,8 +44,14 @@ test('binding a school account shows whose it is, and brings the coins there', a
   await releaseLate(app, '/star/findBizcollegeUser')
   await expect(page.getByText('商学昵称：程若溪同学')).toBeVisible()
 
-  await page.getByPlaceholder('请输入图形验证码').fill(await servers.pictureCode())
+  // A code that was mistyped doesn't hold up the right one.
+  await servers.next('/star/sendCode/bindCode', { hold: true })
+  await page.getByPlaceholder('请输入图形验证码').fill('0')
   await press(page, '获取验证码')
+  await expect(page.getByText('发送中..')).toBeVisible()
+  await page.goBack()
+  await page.getByPlaceholder('请输入图形验证码').fill(await servers.pictureCode())
+  await pressAgain(button(page, '获取验证码'))
   await page.getByPlaceholder('请输入短信验证码').fill(await servers.textCode())
   await press(page, '立即绑定')
   await expect(page.getByText('Tavric商学账户：16800000002')).toBeVisible()
