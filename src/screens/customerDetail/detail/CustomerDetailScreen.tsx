@@ -108,7 +108,7 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
       <StatefulContainer
         type={friend.type}
         errorText={parseQueryErrorMessage(friend.error) || undefined}
-        onErrorPress={friend.refresh}
+        onErrorPress={friend.load}
       >
         <ScrollView contentContainerStyle={styles.content} scrollEventThrottle={16} onScroll={accessRecords.onScroll}>
           {!isSuperClient && customerInfo && (

@@ -25,8 +25,8 @@ export function useCustomerDetail({ userId, idCardNo, isOfflineOnly, view }: Fri
   const plans = useLoad(() => requestCustomerInvestPlans({ custUserId: userId, planStatus: 'now', ...common }))
   const assetConf = useLoad(() => requestAssetConf({ customerUserId: userId }), isOfflineOnly ? null : userId)
 
-  const refresh = () => {
-    void friend.refresh()
+  const load = () => {
+    void friend.load()
     void plans.refresh()
     if (!isOfflineOnly) void assetConf.refresh()
   }
@@ -34,7 +34,7 @@ export function useCustomerDetail({ userId, idCardNo, isOfflineOnly, view }: Fri
     ...friend.data,
     type: friend.type,
     error: friend.error,
-    refresh,
+    load,
     investPlanRoot: plans.data,
     assetConf: assetConf.data,
   }

@@ -10,11 +10,11 @@ import { LOGIN_RECORD, type LoginRecordParams } from './loginRecordRoute'
 
 /** The friend's latest sign-ins; those made in the app carry its mark. */
 function LoginRecordScreen({ route }: ScreenProps<LoginRecordParams>) {
-  const { type, data, refresh } = useLoad(() => requestLoginInfo(route.params))
+  const { type, data, load } = useLoad(() => requestLoginInfo(route.params))
   const logins = data ?? []
   return (
     <Scaffold titleBar={{ title: '登录信息', bottomLine: true }}>
-      <StatefulContainer type={data?.length === 0 ? 'empty' : type} onErrorPress={refresh}>
+      <StatefulContainer type={data?.length === 0 ? 'empty' : type} onErrorPress={load}>
         <ScrollView>
           {logins.map(({ loginFrom, loginDate, loginTime }, index) => (
             <View key={`${loginTime}${index}`} style={styles.row}>

@@ -62,6 +62,7 @@ export function InvestmentOverView({
   const {
     data: summary,
     error,
+    isFetching,
     refetch: refetchSummary,
   } = useQueryHoldDetailSummary({
     CUSTOMER_USER_ID: customerId,
@@ -69,7 +70,7 @@ export function InvestmentOverView({
     TOUGU_CUSTOMER_VIEW: isSuperClient ? '1' : '',
   })
 
-  const hasFailed = error !== null && !isNoFundAccount(parseQueryErrorMessage(error))
+  const hasFailed = error !== null && !isFetching && !isNoFundAccount(parseQueryErrorMessage(error))
   const loadAgain = () => {
     void refetchSummary()
     void refetchProposals()
