@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { createContext, type ReactNode, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Layer, LayerHost } from './Layer'
 
@@ -13,14 +13,18 @@ type DropDownAreaProps = {
   children?: ReactNode
 }
 
+/** False for a page of tabs while another one is shown: an open panel on it would take the back key unseen. */
+export const PageInFront = createContext(true)
+
 /** A page with a panel that slides down over it and over nothing else: a title above stays visible and usable. */
-export function DropDownArea({ children, panel, ...layer }: DropDownAreaProps) {
+export function DropDownArea({ children, panel, isShown, ...layer }: DropDownAreaProps) {
+  const isInFront = useContext(PageInFront)
   return (
     <View style={styles.area}>
       {children}
       {/* A host of its own beside the children, whose sheets still cover the whole screen. */}
       <LayerHost style={styles.cover}>
-        <Layer {...layer} animation="slideDown">
+        <Layer {...layer} isShown={isShown && isInFront} animation="slideDown">
           {panel}
         </Layer>
       </LayerHost>

@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { TabView } from 'react-native-tab-view'
+import { PageInFront } from '@/components/DropDownArea'
 import { Scaffold } from '@/components/Scaffold'
 import { KQTabBar } from '@/components/tabs/KQTabBar'
 import type { ScreenProps } from '@/core/navigation'
@@ -43,7 +44,11 @@ function TradeRecordListScreen({ route }: ScreenProps<TradeRecordListParams>) {
         )}
         renderScene={({ route: { key } }) => {
           const { View } = tabs[Number(key)]!
-          return <View {...route.params} />
+          return (
+            <PageInFront value={key === String(index)}>
+              <View {...route.params} />
+            </PageInFront>
+          )
         }}
       />
     </Scaffold>

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TabView } from 'react-native-tab-view'
 import { Image, Text } from '@/components/basics'
+import { PageInFront } from '@/components/DropDownArea'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
 import { TitleBarButton } from '@/components/TitleBarButton'
@@ -31,7 +32,11 @@ function AllFundScreen({ navigation, route }: ScreenProps<AllFundRouteParams | u
         commonOptions={{ labelStyle: styles.label }}
         renderScene={({ route: tab }) => {
           const Scene = tab.key === 'hot-sale' ? HotFundsScene : OthersFundsScene
-          return <Scene tab={tab} orderType={orderType} onOrderTypeChange={setOrderType} onItemPress={openFund} />
+          return (
+            <PageInFront value={tab === FUND_TABS[index]}>
+              <Scene tab={tab} orderType={orderType} onOrderTypeChange={setOrderType} onItemPress={openFund} />
+            </PageInFront>
+          )
         }}
         renderTabBar={(props) => (
           <PagerTabBar

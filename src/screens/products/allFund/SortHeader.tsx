@@ -20,8 +20,9 @@ type SortHeaderProps = {
 export function SortHeader({ tab, orderType, onOrderTypeChange, children }: SortHeaderProps) {
   const [isOpen, setIsOpen] = useState(false)
   const isMoney = isMoneyTab(tab)
+  const close = () => setIsOpen(false)
   const choose = (position: number) => {
-    setIsOpen(false)
+    close()
     onOrderTypeChange(position)
   }
   return (
@@ -49,7 +50,8 @@ export function SortHeader({ tab, orderType, onOrderTypeChange, children }: Sort
       <Divider />
       <DropDownArea
         isShown={isOpen}
-        onBackdropPress={() => setIsOpen(false)}
+        onBackdropPress={close}
+        onBackKey={close}
         panel={<Periods orderType={orderType} onChoose={choose} />}
       >
         {children}
