@@ -67,6 +67,15 @@ test('a message setting turns back when the servers refuse it, and for nothing e
   await until(async () => assert.equal(await users!.getAttribute('aria-checked'), 'false'))
   await releaseLate({ page, servers }, gateway) // the settings as they were before this change
   assert.equal(await users!.getAttribute('aria-checked'), 'false')
+
+  await page.keyboard.press('Escape') // closes the loading box, and another setting is changed meanwhile
+  await fee!.click()
+  await until(async () => assert.equal(await fee!.getAttribute('aria-checked'), 'true'))
+  await servers.release(gateway)
+  await notice(page, '更新成功')
+  await notice(page, '更新成功')
+  const { RE_FLAG, YJ_FLAG } = (await servers.requests(gateway)).findLast(({ params }) => params.RE_FLAG)!.params
+  assert.deepEqual([RE_FLAG, YJ_FLAG], ['0', '1'])
 })
 
 test('an emptied search of the library stays empty when a late answer comes', async ({ page, signIn, servers }) => {

@@ -4,7 +4,7 @@ import { ScrollView, Text } from '@/components/basics'
 import { KQSwitch } from '@/components/KQSwitch'
 import { QueryListContainer } from '@/components/lists/QueryListContainer'
 import { act } from '@/core/act'
-import { toastError } from '@/core/http/toasts'
+import { inTurn } from '@/core/inTurn'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryKeys } from '@/core/query/queryKeys'
 import {
@@ -31,35 +31,36 @@ export function MessageSettingRoute() {
           setting={data}
           readAt={result.dataUpdatedAt}
           refreshControl={refreshControl}
-          onChange={(change) => onUpdateMessageSetting(userId, data, change)}
+          onChange={(flag, isOn) => onUpdateMessageSetting(userId, flag, isOn)}
         />
       )}
     />
   )
 }
 
+/** Changes and readings: one between two changes would show the second as it was before. */
+const send = inTurn()
+
 /** The screen shows the change at once, and the old setting again when the servers refuse it. */
-function onUpdateMessageSetting(userId: string, setting: MessageSettingFlags, change: Partial<MessageSettingFlags>) {
+function onUpdateMessageSetting(userId: string, flag: MessageFlag, isOn: boolean) {
   const queryKey = [QueryKeys.MessageSetting, userId]
-  const changed = { ...setting, ...change }
-  act(
-    '更新中..',
-    async () => {
-      // A reading that began before would bring the old setting back.
-      await queryClient.cancelQueries({ queryKey })
-      queryClient.setQueryData(queryKey, changed)
-      await updateMessageSetting(changed)
-      nativeToast('更新成功')
-      void queryClient.invalidateQueries({ queryKey })
-    },
-    undefined,
-    {
-      onError(error) {
-        queryClient.setQueryData(queryKey, setting)
-        toastError(error)
-      },
-    },
-  )
+  const show = (value: boolean) =>
+    queryClient.setQueryData<MessageSettingFlags>(queryKey, (shown) => shown && { ...shown, [flag]: value })
+  const update = async () => {
+    // A reading that began before would bring the old setting back.
+    await queryClient.cancelQueries({ queryKey })
+    show(isOn)
+    try {
+      // The servers take the settings as a whole: as they stand when the change before has been answered.
+      await send(() => updateMessageSetting(queryClient.getQueryData<MessageSettingFlags>(queryKey)!))
+    } catch (error) {
+      show(!isOn)
+      throw error
+    }
+    nativeToast('更新成功')
+    void send(() => queryClient.invalidateQueries({ queryKey }))
+  }
+  act('更新中..', update, undefined, { about: flag })
 }
 
 type SwitchesProps = {
@@ -67,7 +68,7 @@ type SwitchesProps = {
   /** Changes with every answer of the servers, and whenever a change is taken back. */
   readAt: number
   refreshControl: ComponentProps<typeof ScrollView>['refreshControl']
-  onChange: (change: Partial<MessageSettingFlags>) => void
+  onChange: (flag: MessageFlag, isOn: boolean) => void
 }
 
 function Switches({ setting, readAt, refreshControl, onChange }: SwitchesProps) {
@@ -78,12 +79,12 @@ function Switches({ setting, readAt, refreshControl, onChange }: SwitchesProps) 
         {note && <Text style={styles.note}>{note}</Text>}
       </View>
       <KQSwitch
-        // A switch keeps what was chosen, also while another change was still on its way and this one wasn't sent.
+        // A switch keeps what was chosen, also when the servers have refused it.
         key={readAt}
         label={text}
         value={setting[flag]}
         onHapticTrigger={hapticSoft}
-        onChangeValue={(isOn) => onChange({ [flag]: isOn })}
+        onChangeValue={(isOn) => onChange(flag, isOn)}
       />
     </View>
   )
