@@ -9,11 +9,11 @@ import { AutoSizeFastImage } from '@/components/media/AutoSizeFastImage'
 import { SafeAreaBottom } from '@/components/SafeAreaBottom'
 import { Scaffold } from '@/components/Scaffold'
 import { serverUrl } from '@/components/serverUrl'
-import { act } from '@/core/act'
 import type { ScreenProps } from '@/core/navigation'
 import { PrivateWhiteListStateCode, requestPrivateWhiteListTestDownloadCertificate } from '@/core/requests/whiteList'
 import { useRootSelector } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
+import { useSend } from '@/core/useSend'
 import { previewInHost } from '@/platform/host'
 import { colors, dimensions, images } from '@/res'
 import { uploadApplication } from './uploadApplication'
@@ -24,6 +24,7 @@ export function Screen({ navigation }: ScreenProps) {
   const { type, data, load } = useLoad(requestPrivateWhiteListTestDownloadCertificate)
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   const [photo, setPhoto] = useState('')
+  const send = useSend(photo)
   const sheet = useRef<PhotoActionSheetHandle>(null)
 
   const download = () => {
@@ -33,12 +34,10 @@ export function Screen({ navigation }: ScreenProps) {
   const choosePhoto = () =>
     sheet.current?.show({ title: '上传图片', options: { cropping: false }, onPhotoSlected: setPhoto })
   const submit = () =>
-    act(
+    send(
       '正在上传照片...',
       () => uploadApplication(photo),
       () => pushToPrivateWhiteListPrviewResultScreen(navigation, { state: PrivateWhiteListStateCode.PassTest }),
-      // A better photo goes up even while the first one is on its way.
-      { about: photo },
     )
   return (
     <Scaffold titleBar={{ title: '上传申请书', bottomLine: true }} modals={<PhotoActionSheet ref={sheet} />}>
