@@ -35,9 +35,11 @@ test('what is being changed on the card outlasts the other editors', async (app)
   await field(page, '个人介绍').fill('陪您慢慢变富')
   const upload = '/fundmobile/mobile/wdPicUploadController'
   await servers.next(upload, { hold: true })
-  await press(page, '上传个人风采照片')
-  await choosePicture(page)
-  await leaveBox(page, '上传中..')
+  for (const _photo of ['first', 'better']) {
+    await press(page, '上传个人风采照片')
+    await choosePicture(page)
+    await leaveBox(page, '上传中..')
+  }
 
   await press(page, '编辑个性标签')
   await page.getByRole('checkbox', { name: '善于倾听' }).click()
@@ -56,6 +58,7 @@ test('what is being changed on the card outlasts the other editors', async (app)
   await notice(page, '更新成功')
   const saved = (await servers.requests('/wd/MorningPaper/updatePersonInfo')).at(-1)!.params
   assert.match(saved.PIC_LOCAL_ADDRESS!, /^\/uploads\//)
+  assert.equal((await servers.requests(upload)).length, 2)
   assert.deepEqual([saved.NICK_NAME, saved.INTRODUCTION], ['小安', '陪您慢慢变富'])
 })
 
