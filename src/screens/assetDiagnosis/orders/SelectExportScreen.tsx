@@ -41,6 +41,7 @@ function SelectExportScreen({ navigation, route }: ScreenProps<OrderParams>) {
         '加载中...',
         () => requestSelectExpert({ id: orderId, expertUserId }),
         (time) => pushAssetsDiagnoseSubmitOrderScreen(navigation, { orderId, time }),
+        { about: expertUserId },
       ),
     )
   const writeAlone = () =>

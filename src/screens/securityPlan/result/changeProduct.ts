@@ -1,7 +1,10 @@
 import { act } from '@/core/act'
+import { inTurn } from '@/core/inTurn'
 import { insurancePlanChangeProduct, requestInsurancePlanDetail } from '@/core/requests/insurance'
 import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
 import type { ProductChoice } from '../changeProduct/changeProductRoute'
+
+const send = inTurn()
 
 /** Puts another product into the plan and hands over the plan that comes of it, also below another screen. */
 export function changeProduct(
@@ -10,7 +13,7 @@ export function changeProduct(
   show: (plan: InsurancePlanDetail) => void,
 ) {
   const { productId, programmeId, guaranteeDeadline, paymentDeadline } = product
-  act('加载中..', async () => {
+  const change = async () => {
     await insurancePlanChangeProduct({
       customerId,
       insurancePlanId,
@@ -25,5 +28,6 @@ export function changeProduct(
     })
     const plan = await requestInsurancePlanDetail({ customerId })
     if (plan) show(plan)
-  })
+  }
+  act('加载中..', () => send(change), undefined, { about: `${planProgrammeId} ${productId}` })
 }

@@ -40,6 +40,7 @@ function CancleAccountCodeScreen({ navigation }: ScreenProps) {
       '加载中..',
       async () => toastResult(await requestCancelAccountApplySubmit({ phoneNum, phoneCode: code })),
       () => pushToCancleAccountResultScreen(navigation, {}),
+      { about: code },
     )
   }
   return (

@@ -35,6 +35,7 @@ export function SmsLoginPanel({ style, phoneNum, onAlreadyGotMessageCode, ...cod
         onAlreadyGotMessageCode?.()
         fields.current?.awaitPhoneCode()
       },
+      { about: CHECKCODE },
     )
   }
   return (

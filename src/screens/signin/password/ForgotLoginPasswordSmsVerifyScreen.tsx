@@ -33,6 +33,7 @@ function ForgotLoginPasswordSmsVerifyScreen({ navigation, route }: ScreenProps<F
             },
             // Despite its name, 0 is what hides the call.
             (data) => onSent(String(data?.IS_VOICE_HIDE) === '0'),
+            { about: imageCode },
           )
         }
         onCallVoiceCode={({ phoneNum }, onOrdered) =>
@@ -50,6 +51,7 @@ function ForgotLoginPasswordSmsVerifyScreen({ navigation, route }: ScreenProps<F
               const { from } = route.params
               pushToForgotLoginPasswordSetupScreen(navigation, { from, phoneNum, phoneCode })
             },
+            { about: phoneCode },
           )
         }
       />
