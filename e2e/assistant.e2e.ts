@@ -24,7 +24,8 @@ test('the assistant finds a friend and remembers it at the next visit', async ({
 
   await servers.next(SEARCH, { status: 500, body: {} })
   await field.fill('诸葛')
-  await field.press('Enter')
+  await page.waitForTimeout(600) // the list moves on to the answer, and leaves the field its cursor
+  await page.keyboard.press('Enter')
   await notice(page, '服务器繁忙')
 
   // An answer that comes after the advisor has left is nobody's.

@@ -8,6 +8,7 @@ import {
   type RefObject,
 } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { scrollByHand } from '@/platform/scrollByHand'
 import { colors, insets, stylez } from '@/res'
 import { FooterView } from './FooterView'
 import { KQRefreshControl } from './KQRefreshControl'
@@ -118,8 +119,8 @@ export function LoadMoreList<Row, Item = Row, Section extends ListSection<Item> 
     // A refresh shows what is new at the top.
     maintainVisibleContentPosition: { disabled: true },
     scrollIndicatorInsets: insets.right1,
-    keyboardDismissMode: 'on-drag',
     keyboardShouldPersistTaps: 'handled',
+    ...scrollByHand(),
   } as const
 
   return (

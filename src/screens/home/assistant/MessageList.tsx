@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import { AppEvents, EventBus } from '@/core/appEvents'
 import { useRootSelector } from '@/core/store/hooks'
 import type { AssistantMessage } from '@/core/store/slices/assistantMessages'
-import { onDragEnd } from '@/platform/dragEnd'
+import { scrollByHand } from '@/platform/scrollByHand'
 import { AnimWrapper } from './AnimWrapper'
 import { assitants } from './assitants'
 import { MessageView } from './messages/MessageView'
@@ -24,11 +24,10 @@ export function MessageList({ ref }: { ref: Ref<FlatList<AssistantMessage>> }) {
         </AnimWrapper>
       )}
       ItemSeparatorComponent={Gap}
-      keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={styles.content}
-      {...onDragEnd(foldTodos)}
+      {...scrollByHand(foldTodos)}
     />
   )
 }
