@@ -6,9 +6,8 @@ type DropDownAreaProps = {
   isShown: boolean
   /** What slides down over the children. */
   panel: ReactNode
+  /** A tap beside the panel, or the back key. */
   onBackdropPress: () => void
-  /** Given, it takes the back key while the panel is shown. */
-  onBackKey?: () => void
   backdropOpacity?: number
   children?: ReactNode
 }

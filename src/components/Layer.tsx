@@ -41,8 +41,8 @@ export type LayerProps = {
   enterDuration?: number
   backdropOpacity?: number
   onBackdropPress?: () => void
-  /** Given, it takes the back key while the layer is shown; absent, the key goes to whatever lies below. */
-  onBackKey?: () => void
+  /** Takes the back key in place of `onBackdropPress`. Null leaves the key to whatever lies below. */
+  onBackKey?: (() => void) | null
   /** Called when the layer has come to rest on the screen, and when it has left it. */
   onShown?: () => void
   onHidden?: () => void
@@ -140,20 +140,17 @@ function LayerView({
   enterDuration = duration,
   backdropOpacity = dimensions.backdropOpacity,
   onBackdropPress,
-  onBackKey,
+  onBackKey = onBackdropPress,
   onShown,
   onHidden,
   style,
 }: LayerProps) {
   const [progress] = useState(() => new Animated.Value(0))
   const finish = useEffectEvent(() => (isShown ? onShown : onHidden)?.())
-  useScreenBackKey(
-    () => {
-      onBackKey?.()
-      return true
-    },
-    isShown && onBackKey !== undefined,
-  )
+  useScreenBackKey(() => {
+    onBackKey?.()
+    return true
+  }, isShown && !!onBackKey)
 
   useEffect(() => {
     const move = Animated.timing(progress, {

@@ -74,7 +74,7 @@ export function CustomModal({
       animation={isVisible ? ENTRIES[animationIn] : EXITS[animationOut]}
       backdropOpacity={backdropOpacity}
       onBackdropPress={backClickToDissmiss ? dismiss : undefined}
-      onBackKey={onAndroidBackPress ? undefined : dismiss}
+      onBackKey={onAndroidBackPress ? null : dismiss}
       style={[styles.centred, style]}
     >
       {children}

@@ -34,7 +34,7 @@ export function DialogModal({ ref, dialogView, style }: DialogModalProps) {
   }))
 
   return (
-    <Layer isShown={isVisible} level="dialog" onBackdropPress={dismiss} onBackKey={dismiss} style={style}>
+    <Layer isShown={isVisible} level="dialog" onBackdropPress={dismiss} style={style}>
       {dialog && <DialogView {...dialog} requestModalDismiss={dismiss} />}
     </Layer>
   )

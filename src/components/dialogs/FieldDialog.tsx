@@ -43,7 +43,6 @@ export function FieldDialog({
       {...layer}
       level="dialog"
       onBackdropPress={onClose}
-      onBackKey={onClose}
       // Not before: a browser would scroll the whole screen to a field that is still below its edge.
       onShown={() => input.current?.focus()}
     >

@@ -89,13 +89,7 @@ export function PhotoActionSheet({ ref, coverScreen }: PhotoActionSheetProps) {
 
   return (
     <>
-      <Layer
-        isShown={isShown}
-        animation="slideUp"
-        coverScreen={coverScreen}
-        onBackdropPress={dismiss}
-        onBackKey={dismiss}
-      >
+      <Layer isShown={isShown} animation="slideUp" coverScreen={coverScreen} onBackdropPress={dismiss}>
         <View style={styles.sheet}>
           <SafeAreaBottom>
             <View style={styles.title}>

@@ -48,14 +48,7 @@ export function PopoTip({ ref, style }: { ref?: Ref<PopoTipHandle>; style?: Styl
   }))
 
   return (
-    <Layer
-      isShown={isVisible}
-      animation="slideRight"
-      backdropOpacity={0}
-      onBackdropPress={dismiss}
-      onBackKey={dismiss}
-      style={style}
-    >
+    <Layer isShown={isVisible} animation="slideRight" backdropOpacity={0} onBackdropPress={dismiss} style={style}>
       {tip && (
         <KQCard
           shadow

@@ -35,7 +35,6 @@ export function RequestingTipModal({ isVisible, isCamera, coverScreen, onDismiss
       coverScreen={coverScreen}
       backdropOpacity={0.9}
       onBackdropPress={onDismiss}
-      onBackKey={onDismiss}
       style={[styles.layer, style]}
     >
       <View style={[styles.content, style]} pointerEvents="none">

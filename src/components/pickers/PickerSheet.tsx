@@ -27,7 +27,7 @@ export function PickerSheet({ ref, children, ...motion }: PickerSheetProps) {
   }))
 
   return (
-    <Layer isShown={isShown} {...motion} animation="slideUp" onBackdropPress={dismiss} onBackKey={dismiss}>
+    <Layer isShown={isShown} {...motion} animation="slideUp" onBackdropPress={dismiss}>
       <Fragment key={opening}>{children(dismiss)}</Fragment>
     </Layer>
   )

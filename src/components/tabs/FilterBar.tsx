@@ -69,7 +69,7 @@ export function FilterBar<Field extends string>({ lists, onChange, children }: F
           )
         })}
       </View>
-      <DropDownArea isShown={isOpen} onBackdropPress={close} onBackKey={close} backdropOpacity={0.2} panel={choices}>
+      <DropDownArea isShown={isOpen} onBackdropPress={close} backdropOpacity={0.2} panel={choices}>
         <Divider size="middle" />
         {children}
       </DropDownArea>

@@ -32,14 +32,7 @@ export function FapWarningModal() {
     pushToFasAssessScreen(navigation, { fapAssessWarn: warn })
   }
   return (
-    <Layer
-      isShown={isOpen}
-      animation="slideUp"
-      enterDuration={300}
-      duration={500}
-      onBackdropPress={close}
-      onBackKey={close}
-    >
+    <Layer isShown={isOpen} animation="slideUp" enterDuration={300} duration={500} onBackdropPress={close}>
       <FapSheet warn={warn} onDetailsPress={openDetails} onClosePress={close} />
     </Layer>
   )

@@ -17,7 +17,7 @@ export function ImageViewerModal({ ref }: { ref: Ref<PictureViewerHandle> }) {
     dismiss,
   }))
   return (
-    <Layer isShown={isShown} animation="slideUp" backdropOpacity={0.9} onBackdropPress={dismiss} onBackKey={dismiss}>
+    <Layer isShown={isShown} animation="slideUp" backdropOpacity={0.9} onBackdropPress={dismiss}>
       <ContentView path={path} onPress={dismiss} />
     </Layer>
   )

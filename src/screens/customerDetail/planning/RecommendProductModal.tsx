@@ -26,7 +26,7 @@ export function RecommendProductModal({ ref }: { ref: Ref<CustomModalHandle> }) 
     dismiss()
   }
   return (
-    <Layer isShown={isVisible} animation="slideUp" onBackdropPress={dismiss} onBackKey={dismiss}>
+    <Layer isShown={isVisible} animation="slideUp" onBackdropPress={dismiss}>
       <View style={styles.sheet}>
         <View style={styles.head}>
           <Text style={styles.title}>推荐产品</Text>

@@ -54,7 +54,7 @@ export function ClientSortPicker({ type, onChangeType, children }: ClientSortPic
           <Image source={images.icCustomerFilter} style={styles.icon} />
         </KQTouchableOpacity>
       </View>
-      <DropDownArea isShown={isOpen} backdropOpacity={0} onBackdropPress={close} onBackKey={close} panel={panel}>
+      <DropDownArea isShown={isOpen} backdropOpacity={0} onBackdropPress={close} panel={panel}>
         {children}
       </DropDownArea>
     </>

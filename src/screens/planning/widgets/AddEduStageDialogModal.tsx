@@ -44,7 +44,7 @@ export function AddEduStageDialogModal({ ref, onSavePress, onDeletePress }: AddE
   }
   return (
     <>
-      <Layer isShown={isShown} onBackdropPress={dismiss} onBackKey={dismiss}>
+      <Layer isShown={isShown} onBackdropPress={dismiss}>
         <DialogView
           title="添加教育阶段"
           titleStyle={styles.title}

@@ -64,7 +64,7 @@ export function AddOtherIncomeDialog({ ref, onSavePress, onDeletePress }: AddOth
     dismiss()
   }
   return (
-    <Layer isShown={isShown} level="dialog" onBackdropPress={dismiss} onBackKey={dismiss}>
+    <Layer isShown={isShown} level="dialog" onBackdropPress={dismiss}>
       <View style={[styles.card, { marginBottom }]}>
         <Text accessibilityRole="header" style={styles.title}>
           {income.title}

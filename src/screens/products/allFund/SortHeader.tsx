@@ -51,7 +51,6 @@ export function SortHeader({ tab, orderType, onOrderTypeChange, children }: Sort
       <DropDownArea
         isShown={isOpen}
         onBackdropPress={close}
-        onBackKey={close}
         panel={<Periods orderType={orderType} onChoose={choose} />}
       >
         {children}

@@ -31,7 +31,7 @@ export function StarPrivilegeModal({ ref }: { ref?: Ref<StarPrivilegeModalHandle
     dismiss,
   }))
   return (
-    <Layer isShown={isShown} onBackdropPress={dismiss} onBackKey={dismiss}>
+    <Layer isShown={isShown} onBackdropPress={dismiss}>
       <QueryResultView
         result={config}
         isEmpty={({ qrCodeState, qrCodeUrl }) => qrCodeState === '0' || !qrCodeUrl}

@@ -33,7 +33,6 @@ export function TervaleRightsModal() {
     <Layer
       isShown={isOpen && isFetchedAfterMount && data?.isActivate === 1 && lastDay !== today}
       onBackdropPress={dismiss}
-      onBackKey={dismiss}
     >
       <View style={styles.panel}>
         <Text accessibilityRole="header" style={styles.title}>

@@ -72,7 +72,6 @@ export function FilterSortModal({
       duration={SLIDE_TIME}
       backdropOpacity={0.6}
       onBackdropPress={dismiss}
-      onBackKey={dismiss}
     >
       <View style={styles.panel}>
         <ScrollView>
