@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
+import { KQIndicator } from '@/components/KQIndicator'
 import { QueryLabelView } from '@/components/lists/QueryLabelView'
 import { withReloadHint } from '@/components/lists/queryResult'
-import { KQIndicator } from '@/components/tabs/KQIndicator'
 import { texts } from '@/res'
 import type { ChartFrame } from './chartGeometry'
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
+import { KQIndicator } from '@/components/KQIndicator'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { KQIndicator } from '@/components/tabs/KQIndicator'
 import { colors, dimensions } from '@/res'
 import type { FooterType } from './footerType'
 

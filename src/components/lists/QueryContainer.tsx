@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react'
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
+import { KQIndicatorWrapper } from '@/components/KQIndicatorWrapper'
 import { colors, images, texts } from '@/res'
 import { EmptyOrErrorView } from './EmptyOrErrorView'
 import { isNoFundAccount, type QueryResult, queryErrorText } from './queryResult'

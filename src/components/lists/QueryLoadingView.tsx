@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
+import { KQIndicatorWrapper } from '@/components/KQIndicatorWrapper'
 import { colors } from '@/res'
 
 type QueryLoadingViewProps = {

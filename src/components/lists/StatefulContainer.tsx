@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { DefaultIconType } from '@/components/DefaultIcon'
-import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
+import { KQIndicatorWrapper } from '@/components/KQIndicatorWrapper'
 import type { StatefulType } from '@/core/statefulType'
 import { dimensions, stylez } from '@/res'
 import { QueryLabelView } from './QueryLabelView'

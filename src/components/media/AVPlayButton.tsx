@@ -1,8 +1,8 @@
 import type { RefObject } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Image } from '@/components/basics'
+import { KQIndicator } from '@/components/KQIndicator'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { KQIndicator } from '@/components/tabs/KQIndicator'
 import type { VideoHandle, VideoStatus } from '@/platform/VideoView.types'
 import { colors, dimensions, images } from '@/res'
 

@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur'
 import { StyleSheet, View } from 'react-native'
-import { KQIndicator } from '@/components/tabs/KQIndicator'
+import { KQIndicator } from '@/components/KQIndicator'
 import type { OverlayLoadingOptions } from '@/platform/overlay'
 import { colors } from '@/res'
 import { Text } from '../basics'

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { KQCard } from '@/components/KQCard'
-import { KQIndicator } from '@/components/tabs/KQIndicator'
+import { KQIndicator } from '@/components/KQIndicator'
 import { act } from '@/core/act'
 import { toastError } from '@/core/http/toasts'
 import {

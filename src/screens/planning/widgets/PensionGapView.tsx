@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
 import { KQCard } from '@/components/KQCard'
-import { KQIndicator } from '@/components/tabs/KQIndicator'
+import { KQIndicator } from '@/components/KQIndicator'
 import { formatMoney } from '@/platform/formatters'
 import { type Figure, readFigure } from '@/platform/money'
 import { colors, dimensions, fontWeights } from '@/res'

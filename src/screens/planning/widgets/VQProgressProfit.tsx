@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
-import { KQIndicator } from '@/components/tabs/KQIndicator'
+import { KQIndicator } from '@/components/KQIndicator'
 import { formatMoney, formatShare } from '@/platform/formatters'
 import type { Figure } from '@/platform/money'
 import { colors, fontWeights } from '@/res'

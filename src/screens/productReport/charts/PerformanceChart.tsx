@@ -9,8 +9,8 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import Svg, { Line, Text as SvgText } from 'react-native-svg'
+import { KQIndicatorWrapper } from '@/components/KQIndicatorWrapper'
 import { QueryLabelView } from '@/components/lists/QueryLabelView'
-import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
 import type { DatedAmount } from '@/core/requests/weeklyReport'
 import { colors, dimensions, texts } from '@/res'
 import { fontFamily } from '@/res/fontFamily'

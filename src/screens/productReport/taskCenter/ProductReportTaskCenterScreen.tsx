@@ -8,10 +8,10 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated'
 import { Divider } from '@/components/Divider'
+import { KQIndicator } from '@/components/KQIndicator'
 import { QueryLabelView } from '@/components/lists/QueryLabelView'
 import { Scaffold } from '@/components/Scaffold'
 import { TitleBar } from '@/components/TitleBar'
-import { KQIndicator } from '@/components/tabs/KQIndicator'
 import { toastError } from '@/core/http/toasts'
 import type { ScreenProps } from '@/core/navigation'
 import { queryClient } from '@/core/query/queryClient'

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
+import { KQIndicator } from '@/components/KQIndicator'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { QueryLabelView } from '@/components/lists/QueryLabelView'
-import { KQIndicator } from '@/components/tabs/KQIndicator'
 import type { useLoad } from '@/core/useLoad'
 import { colors, dimensions, fontWeights, texts } from '@/res'
 

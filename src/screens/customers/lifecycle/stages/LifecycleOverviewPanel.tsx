@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
-import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
+import { KQIndicatorWrapper } from '@/components/KQIndicatorWrapper'
 import type { LifecycleOverview } from '@/core/requests/lifecycle'
 import { colors, dimensions, fontWeights } from '@/res'
 import { SmartInvestAdvise } from '@/screens/customerDetail/behaviour/SmartInvestAdvise'

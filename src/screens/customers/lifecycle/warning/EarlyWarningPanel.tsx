@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Image, Text } from '@/components/basics'
+import { KQIndicatorWrapper } from '@/components/KQIndicatorWrapper'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { KQIndicatorWrapper } from '@/components/tabs/KQIndicatorWrapper'
 import type { LostWarningOverview } from '@/core/requests/lifecycle'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { WarningFigures } from './WarningFigures'

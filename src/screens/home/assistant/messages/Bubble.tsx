@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { KQIndicator } from '@/components/tabs/KQIndicator'
+import { KQIndicator } from '@/components/KQIndicator'
 import { useRootSelector } from '@/core/store/hooks'
 import { colors } from '@/res'
 import { assitants } from '../assitants'
