@@ -1,4 +1,5 @@
 import { httpPost } from '@/platform/http'
+import { inTurn } from '../inTurn'
 import { setUserId } from '../store/slices/userId'
 import { store } from '../store/store'
 import { ovlRequest, ovlRequestCommon, setupHttpBaseUrl, setupSessionTimeoutHandler } from './client'
@@ -69,7 +70,7 @@ test('writes the form and the address', async () => {
 
 describe('an answer that comes late', () => {
   /** Sends a request and gives what answers it. */
-  async function ask() {
+  async function ask(send = inTurn()) {
     let deliver = (_body: unknown) => {}
     post.mockReturnValueOnce(
       new Promise((resolve) => {
@@ -77,7 +78,7 @@ describe('an answer that comes late', () => {
       }),
     )
     const settled = jest.fn()
-    ovlRequest({ path: '/x' }).then(settled, settled)
+    send(() => ovlRequest({ path: '/x' })).then(settled, settled)
     await flush()
     return {
       settled,
@@ -102,12 +103,15 @@ describe('an answer that comes late', () => {
     expect(second.settled).toHaveBeenCalled()
   })
 
-  test('reaches nobody when another advisor has signed in', async () => {
+  test('reaches nobody when another advisor has signed in, and holds up nothing of theirs', async () => {
+    const send = inTurn()
     store.dispatch(setUserId('A'))
-    const ofAdvisorA = await ask()
+    const ofAdvisorA = await ask(send)
     store.dispatch(setUserId('B'))
     await ofAdvisorA.deliver({ rows: ['of A'] })
     expect(ofAdvisorA.settled).not.toHaveBeenCalled()
+    answer({ rows: ['of B'] })
+    await expect(send(() => ovlRequest({ path: '/x' }))).resolves.toEqual({ rows: ['of B'] })
   })
 })
 
