@@ -2,7 +2,7 @@ export type HttpPost = {
   url: string
   headers: Record<string, string>
   body: string | FormData
-  /** Milliseconds; without it the request waits as long as the system lets it. */
+  /** In milliseconds. */
   timeout?: number
   onUploadProgress?: (progress: { loaded: number; total: number }) => void
 }
@@ -10,8 +10,17 @@ export type HttpPost = {
 /** What the server answered, whatever its status. */
 export type HttpReply = { status: number; text: string }
 
+/** Android itself would wait without an end for a connection that has died; an iPhone gives up after this time. */
+const LONGEST_WAIT = 60_000
+
 /** Rejects with a sentence for the user when no answer comes. */
-export function sendXhr({ url, headers, body, timeout = 0, onUploadProgress }: HttpPost): Promise<HttpReply> {
+export function sendXhr({
+  url,
+  headers,
+  body,
+  timeout = LONGEST_WAIT,
+  onUploadProgress,
+}: HttpPost): Promise<HttpReply> {
   return new Promise((resolve, reject) => {
     const xhr = new XMLHttpRequest()
     xhr.open('POST', url)
