@@ -27,6 +27,16 @@ export async function clearCachedReplies() {
   await clearStored('/')
 }
 
+/** Stores what no server can tell again: on a full device the kept replies make room for it. */
+export async function storeLasting(key: string, value: string) {
+  try {
+    await asyncStore.setItem(key, value)
+  } catch {
+    await clearCachedReplies()
+    await asyncStore.setItem(key, value)
+  }
+}
+
 /** Removes every stored value whose key begins with the given text. */
 export async function clearStored(beginning: string) {
   const keys = (await asyncStore.getAllKeys()).filter((key) => key.startsWith(beginning))

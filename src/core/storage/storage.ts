@@ -1,6 +1,7 @@
 import { asyncStore } from '@/platform/asyncStore'
 import { formatDate } from '@/platform/dates'
 import { logger } from '@/platform/logger'
+import { storeLasting } from '../cache/cachedReplies'
 import { getUser } from '../session/user'
 
 type KeyParams = { [name: string]: string | number | boolean | null | undefined }
@@ -31,7 +32,7 @@ export async function getStorageItem({
 }
 
 export async function setStorageItem({ value, ...key }: KeyOptions & { value: string }): Promise<void> {
-  await asyncStore.setItem(await generateFinalKey(key), value)
+  await storeLasting(await generateFinalKey(key), value)
 }
 
 /** Merges a record, given as JSON, into the stored one. */

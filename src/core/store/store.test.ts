@@ -5,8 +5,14 @@ import './store' // compiled here, outside the first test's time limit
 const mockDevice = new Map<string, string>()
 jest.mock('@/platform/asyncStore', () => ({
   asyncStore: {
-    getItem: async (key: string) => mockDevice.get(key) ?? null,
-    setItem: async (key: string, value: string) => void mockDevice.set(key, value),
+    async getItem(key: string) {
+      if (mockDevice.get(key) === 'too large') throw new Error('Row too big to fit into CursorWindow')
+      return mockDevice.get(key) ?? null
+    },
+    async setItem(key: string, value: string) {
+      if (mockDevice.has('/fills/the/device')) throw new Error('database or disk is full')
+      mockDevice.set(key, value)
+    },
     removeItem: async (key: string) => void mockDevice.delete(key),
     getAllKeys: async () => [...mockDevice.keys()],
   },
@@ -52,12 +58,21 @@ test('comes back after a restart, without the secrets', async () => {
 test('starts over what cannot be read, was never there or comes from another build', async () => {
   mockDevice.set(on('usersById'), '{"A":{"us')
   mockDevice.set(on('moduleRoleById'), 'null')
+  mockDevice.set(on('tradeRecordById'), 'too large')
   mockDevice.set(on('folderList'), '[{"name":"as it was called"}]')
   mockDevice.set(on('fileList'), '{"build":"older","value":{"1":[{"name":"as it was called"}]}}')
   mockDevice.set(on('targetPlans'), '{"7":[{"targetName":"typed"}]}')
   const state = (await start()).getState()
   expect(state).toMatchObject({ usersById: {}, moduleRoleById: {}, folderList: [], fileList: {} })
   expect(state.targetPlans).toEqual({ 7: [{ targetName: 'typed' }] })
+})
+
+test('on a full device the copies of replies make room for what was typed', async () => {
+  const store = await start()
+  mockDevice.set('/fills/the/device', '{}')
+  store.dispatch({ type: 'set_target_plans', orderId: '7', target: [{ targetName: 'typed' }] })
+  await written()
+  expect((await start()).getState().targetPlans).toEqual({ 7: [{ targetName: 'typed' }] })
 })
 
 test('keeps what the servers told an advisor until another one signs in', async () => {

@@ -4,7 +4,7 @@ import { REMEMBER_REHYDRATED, rememberEnhancer, rememberReducer } from 'redux-re
 import { asyncStore } from '@/platform/asyncStore'
 import { buildName } from '@/platform/buildName'
 import { logger } from '@/platform/logger'
-import { clearCachedReplies, clearStored } from '../cache/cachedReplies'
+import { clearCachedReplies, clearStored, storeLasting } from '../cache/cachedReplies'
 import { clearQueries, forgetQueries } from '../query/queryClient'
 import { isNewOnDevice, takeOverDevice } from '../session/deviceOwner'
 import { withoutSecrets } from '../session/userRecord'
@@ -47,7 +47,17 @@ export const persistor = {
   },
 }
 
-const remember = rememberEnhancer(asyncStore, [...persistedKeys], {
+const device = {
+  /** A slice that has grown too large for Android to read takes none of the others with it. */
+  getItem: (key: string) =>
+    asyncStore.getItem(key).catch((error) => {
+      logger('Store', `not read: ${key}`, error)
+      return null
+    }),
+  setItem: storeLasting,
+}
+
+const remember = rememberEnhancer(device, [...persistedKeys], {
   prefix: 'redux-persisted@root/',
   serialize(value, key) {
     if (isCopiedList(key)) return JSON.stringify({ build: buildName, value })
