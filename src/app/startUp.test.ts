@@ -1,3 +1,6 @@
+import type { User } from '@/core/session/userRecord'
+import { setUserId } from '@/core/store/slices/userId'
+import { setUserById } from '@/core/store/slices/usersById'
 import { store } from '@/core/store/store'
 import { asyncStore } from '@/platform/asyncStore'
 import { host } from '@/platform/hostModule'
@@ -8,11 +11,15 @@ const { getAuthFlag, getAppInfo, toast } = host.module
 const appInfo = { atTest: true, appVersion: '1.0.0', bundleVersion: '1', bundleCode: '1', basicBundleVersion: '1' }
 
 test.each([
-  ['logined', 'logined', ['资源加载成功']],
-  ['unlogin', 'unlogin', ['资源加载成功']],
-  ['LOGINED', 'splashing', []],
-  [null, 'splashing', []],
-])('a host that says %s starts the app as %s', async (value, auth, toasts) => {
+  ['logined', 'A', 'logined', ['资源加载成功']],
+  ['logined', '', 'splashing', []],
+  ['logined', 'of whom no record is left', 'splashing', []],
+  ['unlogin', 'A', 'unlogin', ['资源加载成功']],
+  ['LOGINED', 'A', 'splashing', []],
+  [null, 'A', 'splashing', []],
+])('a host that says %s and the advisor "%s" start the app as %s', async (value, userId, auth, toasts) => {
+  store.dispatch(setUserById('A', { userId: 'A' } as User))
+  store.dispatch(setUserId(userId))
   jest.mocked(toast).mockClear()
   jest.mocked(getAuthFlag!).mockResolvedValueOnce({ value })
   await startUp()

@@ -36,5 +36,8 @@ export async function startUp() {
 
 /** The host remembers its flag over a restart of the script, and forgets it when it starts afresh itself. */
 function signInStateOf(hostFlag: string): Auth {
+  const { userId, usersById } = store.getState()
+  // What the device has lost of the advisor only the splash screen brings back, or else the sign-in after it.
+  if (hostFlag === 'logined' && !usersById[userId]) return 'splashing'
   return hostFlag === 'logined' || hostFlag === 'unlogin' ? hostFlag : 'splashing'
 }
