@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import type { Locator } from 'playwright-core'
 import { expect, notice, test, until } from './app'
 import { stops } from './stops'
 import { openScreen, takeNavigation } from './tourGuide'
@@ -41,19 +42,27 @@ test('a digit corrected within a number stays there', async ({ page, openSignIn 
   await expect(phone).toHaveValue('139 0013 8000')
 })
 
-test('a mouse pulls the button behind a row to light', async ({ page, signIn }) => {
+test('a mouse swipes pictures and pulls the button behind a row to light', async ({ page, signIn }) => {
+  const left = async (thing: Locator) => Math.round((await thing.boundingBox())!.x)
+  const pull = async (thing: Locator) => {
+    const { y, height } = (await thing.boundingBox())!
+    await page.mouse.move(300, y + height / 2)
+    await page.mouse.down()
+    await page.mouse.move(200, y + height / 2, { steps: 5 })
+    await page.mouse.up()
+  }
   await takeNavigation(page)
   await signIn()
+  const banner = page.getByRole('button', { name: '晒创收', exact: true })
+  const place = await left(banner)
+  await pull(banner)
+  await until(async () => assert.equal(await left(banner), place - 366))
+
   await openScreen(page, 'VQMainPlanDetail', stops.VQMainPlanDetail!)
   const remove = page.getByRole('button', { name: '删除', exact: true }).first()
-  const left = async () => Math.round((await remove.boundingBox())!.x)
-  const start = await left()
-  const { y, height } = (await remove.boundingBox())!
-  await page.mouse.move(300, y + height / 2)
-  await page.mouse.down()
-  await page.mouse.move(200, y + height / 2, { steps: 5 })
-  await page.mouse.up()
-  await until(async () => assert.equal(await left(), start - 87))
+  const start = await left(remove)
+  await pull(remove)
+  await until(async () => assert.equal(await left(remove), start - 87))
   await page.waitForTimeout(500) // it would snap shut
-  assert.equal(await left(), start - 87)
+  assert.equal(await left(remove), start - 87)
 })

@@ -37,9 +37,13 @@ test('what changes in the plans of a customer shows in the list of plans', async
   await deleteGoal()
   await notice(page, '删除成功')
 
-  // The key closes the screen while the cursor is still in the field.
-  await field(page, '好友姓名').fill('欧阳震华')
+  // The key first takes the cursor from the field, as it puts a phone's keyboard away.
+  await field(page, '好友姓名').fill('欧阳')
   await page.keyboard.press('Escape')
+  await expect(field(page, '好友姓名')).toHaveValue('欧阳')
+  // The browser's own closes the screen while the cursor is still there.
+  await field(page, '好友姓名').fill('欧阳震华')
+  await page.goBack()
   await press(page, /欧阳震华/)
   await press(page, '> 关联已有好友 <')
   await page.getByRole('button', { name: unplanned.name }).first().click()

@@ -1,6 +1,7 @@
 import { handedOut } from './browser/handedOut'
 import { hostProcess } from './browser/hostProcess'
 import type { BackKeyHandler, HardwareBackKey } from './hardwareBackKey'
+import { putKeyboardAway } from './keyboardEvents.web'
 
 /** Escape and the browser's Back button stand for the phone's back key. */
 let listeners: { handler: BackKeyHandler }[] = []
@@ -30,7 +31,7 @@ export function pressBackKey() {
 window.addEventListener(
   'keydown',
   (event) => {
-    if (event.key === 'Escape' && !event.isComposing) pressBackKey()
+    if (event.key === 'Escape' && !event.isComposing && !putKeyboardAway(document)) pressBackKey()
   },
   { capture: true },
 )

@@ -1,8 +1,11 @@
 import type { KeyboardEvent } from 'react-native'
 import type * as Phone from './keyboardEvents'
 
-const isField = (target: EventTarget | null) =>
-  target instanceof HTMLElement && (target.matches('input, textarea') || target.isContentEditable)
+/** Also one of a web page in a frame, whose elements are of classes of their own. */
+function isField(target: EventTarget | null): target is HTMLElement {
+  const element = target as Partial<HTMLElement> | null
+  return Boolean(element?.matches?.('input, textarea') || element?.isContentEditable)
+}
 
 /** A browser says nothing of its keyboard: it counts as open while a text field has the focus. */
 export const addKeyboardListener: typeof Phone.addKeyboardListener = (name, handler) => {
@@ -18,6 +21,13 @@ export const addKeyboardListener: typeof Phone.addKeyboardListener = (name, hand
 }
 
 export const isKeyboardUp: typeof Phone.isKeyboardUp = () => isField(document.activeElement)
+
+/** What a phone does at the back key before the app hears of it. Answers whether there was a keyboard to put away. */
+export function putKeyboardAway({ activeElement }: Document): boolean {
+  if (!isField(activeElement)) return false
+  activeElement.blur()
+  return true
+}
 
 function keyboardEvent(): KeyboardEvent {
   const endCoordinates = { screenX: 0, screenY: window.innerHeight, width: window.innerWidth, height: 0 }

@@ -9,6 +9,11 @@ window.addEventListener('pointerdown', ({ pointerType, button, target, clientX }
   if (scroller) followMouse(scroller, clientX)
 })
 
+// A browser carries a picture away like a file, and whatever follows the mouse hears no more of it.
+window.addEventListener('dragstart', (event) => {
+  if (event.target instanceof HTMLImageElement) event.preventDefault()
+})
+
 function findSidewaysScroller(element: Element | null): HTMLElement | null {
   if (!element) return null
   const isScroller =

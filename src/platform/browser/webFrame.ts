@@ -1,4 +1,5 @@
 import { standOnNewStep } from '../hardwareBackKey.web'
+import { putKeyboardAway } from '../keyboardEvents.web'
 import { linking } from '../linking'
 import type { WebPageHandle, WebPageProps, WebPageState, WebSource } from '../WebPage.types'
 import { playedAddress, realAddress } from './exampleSites'
@@ -85,7 +86,9 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
       setTimeout(settle) // the page draws itself anew first
     })
     page.addEventListener('pagehide', awaitPage)
-    page.addEventListener('keydown', ({ key }) => passOnKey(key))
+    page.addEventListener('keydown', ({ key, isComposing }) => {
+      if (key === 'Escape' && !isComposing && !putKeyboardAway(page.document)) passOnKey(key)
+    })
     props().onLoadStart?.(state())
     props().onLoadProgress?.(state(), 0.5)
   }
