@@ -32,7 +32,7 @@ test('an app that ends itself can be started again', async ({ page, openSignIn }
   await expect(app.getByText('跳过')).toBeVisible()
 })
 
-test('a digit corrected within a number stays there', async ({ page, openSignIn }) => {
+test('a number keeps its digits when it is corrected or pasted', async ({ page, openSignIn }) => {
   await openSignIn()
   const phone = page.getByPlaceholder('请输入注册手机号')
   await phone.fill('13800138000')
@@ -40,6 +40,12 @@ test('a digit corrected within a number stays there', async ({ page, openSignIn 
   await phone.press('Backspace')
   await phone.press('9')
   await expect(phone).toHaveValue('139 0013 8000')
+
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  await page.evaluate(() => navigator.clipboard.writeText('+86 138-0013-8000'))
+  await phone.press('ControlOrMeta+A')
+  await phone.press('ControlOrMeta+V')
+  await expect(phone).toHaveValue('138 0013 8000')
 })
 
 test('a mouse swipes pictures and pulls the button behind a row to light', async ({ page, signIn }) => {

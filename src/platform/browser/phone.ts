@@ -1,4 +1,5 @@
 import './mouseSwipe'
+import './pastedNumbers'
 import './steadyCaret'
 import { DeviceEventEmitter, StatusBar, type StatusBarStyle } from 'react-native'
 import { deviceEvents } from '../deviceEvents'
