@@ -76,11 +76,16 @@ test('who may not enter is told so, and nothing typed is lost', async ({ page, o
   }
 
   const before = (await servers.requests(LOGIN)).length
+  await servers.next(LOGIN, { hold: true })
+  await enter(page, blacklisted)
+  await expect(page.getByText('正在登录..')).toBeVisible()
+  await page.keyboard.press('Escape')
   await phoneField(page).fill(ordinary)
   await pressAgain(button(page, '登录'), 2)
+  await servers.release(LOGIN)
   await button(page, '跳过').click()
   await expect(home(page)).toBeVisible()
-  assert.equal((await servers.requests(LOGIN)).length, before + 1)
+  assert.equal((await servers.requests(LOGIN)).length, before + 2)
 })
 
 test('the codes of a picture and of a text message stand in for the password', async (app) => {

@@ -32,7 +32,7 @@ function LoginScreen({ navigation }: ScreenProps) {
   const [form, setForm] = useState(EMPTY_FORM)
   const [isPasswordHidden, setIsPasswordHidden] = useState(true)
   const passwordField = useRef<TextInput>(null)
-  const { signIn, networkDialogRef, gestureSetup } = useSignIn(navigation)
+  const { signIn, networkDialogRef, gestureSetup } = useSignIn(navigation, form)
   useExitAppEffect()
   useAvoidSoftInputAdjustNothingFocusEffect()
 
@@ -107,7 +107,7 @@ function LoginScreen({ navigation }: ScreenProps) {
         text="登录"
         style={styles.button}
         disable={hindrance !== null}
-        onPress={() => signIn(form)}
+        onPress={signIn}
         onDisablePress={() => nativeToast(hindrance ?? '')}
       />
       {__DEV__ && <DevAccounts onChoose={(account) => change({ isPasswordMode: true, ...account })} />}

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react'
 import { Keyboard } from 'react-native'
 import type { DialogModalHandle } from '@/components/dialogs/DialogModal'
-import { act } from '@/core/act'
 import { toastError } from '@/core/http/toasts'
 import type { Navigation } from '@/core/navigation'
 import { clearAllAboutAccount } from '@/core/session/signOut'
+import { useSend } from '@/core/useSend'
 import { sensorsGetAnonymousIdPromise, sensorsRegisterSuperProperties } from '@/platform/analytics'
 import { nativeSetAuthFlag } from '@/platform/host'
 import { isConnected } from '@/platform/network'
@@ -17,7 +17,8 @@ import { type SignInOutcome, signIn } from './signIn'
 import { useWelcome } from './useWelcome'
 
 /** Begins with nobody signed in, and leads on to wherever the servers' answers to a sign-in point. */
-export function useSignIn(navigation: Navigation) {
+export function useSignIn(navigation: Navigation, form: LoginForm) {
+  const send = useSend(form)
   const networkDialogRef = useRef<DialogModalHandle>(null)
   const anonymousId = useRef('')
   const { gestureSetup, welcome } = useWelcome()
@@ -43,10 +44,10 @@ export function useSignIn(navigation: Navigation) {
       })
     }
   }
-  const start = async (form: LoginForm) => {
+  const start = async () => {
     Keyboard.dismiss()
     if (!(await isConnected())) return networkDialogRef.current?.show()
-    act('正在登录..', () => signIn(form, anonymousId.current), enter, { onError: reportFailure })
+    send('正在登录..', () => signIn(form, anonymousId.current), enter, { onError: reportFailure })
   }
   return { signIn: start, networkDialogRef, gestureSetup }
 }
