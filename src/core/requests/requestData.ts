@@ -17,6 +17,36 @@ export async function requestRecord<Data>(path: string, params?: FormParams): Pr
   return data
 }
 
+/** Reads one member of a reply. */
+// biome-ignore lint/suspicious/noExplicitAny: each reader says what it expects
+type Reader = (sent: any) => unknown
+
+/**
+ * Reads a reply into one of the app's own records. The members say all there is to know of it, each with a comment of
+ * its own where the name doesn't tell:
+ *
+ *     const readStage = record({ fundCycle: text, ratio: figure })
+ *     export type StagePerformanceItem = ReturnType<typeof readStage>
+ *
+ * Readers can be nested: `{ fund: record({ … }), days: list(readDay) }`. A missing record reads like an empty one.
+ */
+export function record<Members extends Record<string, Reader>>(members: Members) {
+  type Values = { [Name in keyof Members]: ReturnType<Members[Name]> }
+  const readers = Object.entries(members)
+  return (reply: { [Name in keyof Members]?: unknown } | null | undefined) =>
+    Object.fromEntries(readers.map(([name, read]) => [name, read(reply?.[name])])) as Values
+}
+
+/** Empty where the server says nothing. */
+export const text = (sent?: Figure) => String(sent ?? '')
+/** Null where the server says nothing, or no number. */
+export const figure = (sent?: Figure) => readFigure(sent)
+/** Without rows where the server sends none. */
+export const list =
+  <Row>(readRow: (row: never) => Row) =>
+  (rows?: unknown[] | null) =>
+    (rows ?? []).map((row) => readRow(row as never))
+
 /** Members that may hold a text or a number, or be left out. */
 export type Reply<Name extends string> = { [name in Name]?: Figure }
 
