@@ -3,7 +3,7 @@ import { act } from './act'
 
 let mockScreen = 'A'
 jest.mock('./appNavigation', () => ({
-  appNavigationRef: { isReady: () => true, getCurrentRoute: () => ({ key: mockScreen }) },
+  screenInFront: () => mockScreen,
 }))
 jest.mock('@/platform/overlay')
 jest.mock('./http/toasts')
@@ -37,15 +37,15 @@ beforeEach(() => {
 test('a press meanwhile brings the box back and sends nothing', async () => {
   const { work, started, answer } = held()
   const then = jest.fn()
-  act('保存中..', work, then)
+  act('保存中..', 1, work, then)
   await started()
-  act('保存中..', work, then)
+  act('保存中..', 1, work, then)
   await answer()
   expect(work).toHaveBeenCalledTimes(1)
   expect(showAppLoading).toHaveBeenCalledTimes(2)
   expect(then.mock.calls).toEqual([['saved']])
 
-  act('保存中..', work, then)
+  act('保存中..', 1, work, then)
   await started()
   expect(work).toHaveBeenCalledTimes(2)
   await answer()
@@ -54,10 +54,10 @@ test('a press meanwhile brings the box back and sends nothing', async () => {
 test('a late answer moves nobody and leaves the next screen its box', async () => {
   const [late, next] = [held(), held()]
   const then = jest.fn()
-  act('加载中..', late.work, then)
+  act('加载中..', 1, late.work, then)
   await late.started()
   mockScreen = 'B'
-  act('加载中..', next.work, then)
+  act('加载中..', 1, next.work, then)
   await late.answer()
   expect(then).not.toHaveBeenCalled()
   expect(dismissAppLoading).not.toHaveBeenCalled()
@@ -69,13 +69,13 @@ test('a late answer moves nobody and leaves the next screen its box', async () =
 test('a failure is told wherever the advisor is, and the next press sends again', async () => {
   const { work, started, refuse } = held()
   const onError = jest.fn()
-  act('', work, undefined, { onError })
+  act('', 1, work, undefined, { onError })
   await started()
   mockScreen = 'B'
   await refuse()
   expect(onError).toHaveBeenCalledTimes(1)
   mockScreen = 'A'
-  act('', work)
+  act('', 1, work)
   await started()
   expect(work).toHaveBeenCalledTimes(2)
 })
@@ -83,9 +83,9 @@ test('a failure is told wherever the advisor is, and the next press sends again'
 test('of two plans of a list, the one pressed last opens', async () => {
   const [first, second] = [held(), held()]
   const open = jest.fn()
-  act('加载中..', first.work, () => open('first'), { about: '1' })
+  act('加载中..', { plan: 1 }, first.work, () => open('first'))
   await first.started()
-  act('加载中..', second.work, () => open('second'), { about: '2' })
+  act('加载中..', { plan: 2 }, second.work, () => open('second'))
   await second.started()
   await second.answer()
   await first.answer()

@@ -1,12 +1,12 @@
 import { dismissAppLoading, showAppLoading } from '@/platform/overlay'
-import { appNavigationRef } from './appNavigation'
+import { screenInFront } from './appNavigation'
 import { toastError } from './http/toasts'
 
-type Action = { message: string; about: string }
+type Action = { message: string; press: string }
 
 /** What was pressed last on each open screen, until its answer is there. */
 const running = new Map<string, Action>()
-/** Whose loading box is up; the back key closes the box, never the work behind it. */
+/** The loading box that is up belongs to this one; the back key closes the box, never the work behind it. */
 let shown: Action | null = null
 
 function showBox(action: Action) {
@@ -14,31 +14,30 @@ function showBox(action: Action) {
   showAppLoading({ message: action.message })
 }
 
-function screenInFront() {
-  if (!appNavigationRef.isReady()) return ''
-  return (appNavigationRef.getCurrentRoute() as { key: string } | undefined)?.key ?? ''
-}
-
 /**
  * Carries out what a press asks of the server, under the loading box. This is the app's one way to do so:
  *
- *     const save = () => act('保存中..', () => requestSaveCustomer(draft), () => closeScreen(navigation))
+ *     const open = (plan: PlanId) =>
+ *       act('加载中..', plan, requestPlan, (reply) => pushToPlanScreen(navigation, reply))
  *
- * A press meanwhile only brings the box back, and sends nothing. `then` goes on to the next screen, or changes this one,
- * and is left out when the advisor has moved on meanwhile. What has to happen anyway (a toast, an event, a changed cache)
- * belongs into `work`. A failure is always told.
+ * `work` gets everything it sends from `sent`, plain data by which presses are told apart: the same press meanwhile only
+ * brings the box back. Another one is carried out at once; what was pressed before is still sent, but no longer leads
+ * anywhere. `then` goes on to the next screen, or changes this one, and is left out when the advisor has moved on
+ * meanwhile. What has to happen anyway (a toast, an event, a changed cache) belongs into `work`. A failure is always told.
  */
-export function act<Result>(
+export function act<Sent, Result>(
   message: string,
-  work: () => Promise<Result>,
+  sent: Sent,
+  work: (sent: Sent) => Promise<Result>,
   then?: (result: Result) => void,
-  { onError = toastError, about = '' }: ActOptions = {},
+  { onError = toastError }: ActOptions = {},
 ) {
   const screen = screenInFront()
+  const press = message + JSON.stringify(sent)
   const unfinished = running.get(screen)
-  if (unfinished?.about === about) return showBox(unfinished)
+  if (unfinished?.press === press) return showBox(unfinished)
 
-  const action = { message, about }
+  const action = { message, press }
   running.set(screen, action)
   showBox(action)
   /** True when nothing else was pressed here since. */
@@ -47,7 +46,7 @@ export function act<Result>(
     return running.get(screen) === action && running.delete(screen)
   }
   // Called inside a promise, so that work which throws at once ends like any other.
-  void Promise.resolve()
+  void Promise.resolve(sent)
     .then(work)
     .then(
       (result) => {
@@ -60,11 +59,4 @@ export function act<Result>(
     )
 }
 
-export type ActOptions = {
-  onError?: (error: unknown) => void
-  /**
-   * Which one of several was pressed: a plan of a list, a friend. Another one is carried out at once; what was pressed
-   * before is still sent, but no longer leads anywhere.
-   */
-  about?: string
-}
+export type ActOptions = { onError?: (error: unknown) => void }

@@ -13,6 +13,12 @@ import { returnTo } from './navigation'
  */
 export const appNavigationRef = createNavigationContainerRef()
 
+/** Tells open screens apart, also two of the same name; empty before the first one. */
+export function screenInFront() {
+  if (!appNavigationRef.isReady()) return ''
+  return (appNavigationRef.getCurrentRoute() as { key: string } | undefined)?.key ?? ''
+}
+
 /** Runs once what moves on the screen has come to rest, so that a change of the sign-in state is through before it. */
 export function appNavigateToScreen(name: string, params?: object) {
   if (!appNavigationRef.isReady()) return

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native'
 import { useSend } from './useSend'
 
-jest.mock('./appNavigation', () => ({ appNavigationRef: { isReady: () => false } }))
+jest.mock('./appNavigation', () => ({ screenInFront: () => 'A' }))
 jest.mock('@/platform/overlay')
 
 test('a form that is corrected while the server is slow is sent again in turn, and closes once', async () => {
@@ -10,15 +10,15 @@ test('a form that is corrected while the server is slow is sent again in turn, a
   const close = jest.fn()
   const pause = () => new Promise((resolve) => setTimeout(resolve))
   const { result, rerender } = renderHook((form: string) => useSend(form), { initialProps: 'old' })
-  const press = async (form: string) => {
-    result.current('保存中..', () => save(form), close)
+  const press = async () => {
+    result.current('保存中..', save, close)
     await pause()
   }
 
-  await press('old')
-  await press('old')
+  await press()
+  await press()
   rerender('new')
-  await press('new')
+  await press()
   expect(save.mock.calls).toEqual([['old']])
 
   for (const form of ['old', 'new']) {

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
-import { useContext, useEffect, useState } from 'react'
+import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { formatDate } from './dates'
 import { onAppActive } from './lifecycle'
 
 /**
@@ -8,10 +9,22 @@ import { onAppActive } from './lifecycle'
  * screen or the app comes to the front, and at `wakeAt`, if there is a moment that changes the view by itself.
  */
 export function useNow(wakeAt?: number | null): Date {
-  const [now, setNow] = useState(() => new Date())
+  return useClock((now) => now, wakeAt)
+}
+
+/**
+ * Today's date, such as "2026-03-31". Phones keep an app for days: what is called today's is loaded with this as its key,
+ * and so again when the app comes back in the morning. Never the key of a form, which would lose what was typed.
+ */
+export function useToday(): string {
+  return useClock(formatDate)
+}
+
+function useClock<Time>(read: (now: Date) => Time, wakeAt?: number | null): Time {
+  const [time, setTime] = useState(() => read(new Date()))
   const navigation = useContext(NavigationContext)
+  const readClock = useEffectEvent(() => setTime(read(new Date())))
   useEffect(() => {
-    const readClock = () => setNow(new Date())
     const activity = onAppActive(readClock)
     const stopListening = navigation?.addListener('focus', readClock)
     return () => {
@@ -22,10 +35,10 @@ export function useNow(wakeAt?: number | null): Date {
   useEffect(() => {
     const wait = (wakeAt ?? 0) - Date.now()
     if (wait <= 0 || wait > LONGEST_TIMER) return
-    const timer = setTimeout(() => setNow(new Date()), wait)
+    const timer = setTimeout(readClock, wait)
     return () => clearTimeout(timer)
   }, [wakeAt])
-  return now
+  return time
 }
 
 /** Timers count in 32 bits; nobody looks at a screen that long. */

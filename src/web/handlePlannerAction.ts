@@ -55,7 +55,7 @@ export function handlePlannerActionForBanner(navigation: Navigation, { title, ur
 }
 
 function openStarWealthAdvisor(navigation: Navigation) {
-  act('加载中..', requestStarWealthDetail, (starDetail) =>
+  act('加载中..', null, requestStarWealthDetail, (starDetail) =>
     pushToScreen(navigation, 'StarWealthAdvisor', { starDetail }),
   )
 }

@@ -24,7 +24,7 @@ export function saveImageFileToAlbum(take: TakePicture, { saved, failed }: Album
     nativeToast(saved)
   }
   const onError = (error: unknown) => (failed ? nativeToast(failed) : toastError(error))
-  void askPermissionForPhotoWithTip({ onGranted: () => act('保存中..', save, undefined, { onError, about }) })
+  void askPermissionForPhotoWithTip({ onGranted: () => act('保存中..', about, save, undefined, { onError }) })
 }
 
 /** The same for a picture on a server. */
@@ -37,7 +37,7 @@ export function shareImageFile(take: TakePicture, scene: WXScene, about?: string
   const share = (imageUrl: string) => {
     nativeShareLocalImage({ imageUrl, scene }).catch((error) => logger('Album', 'not shared', error))
   }
-  act('加载中..', take, share, { about })
+  act('加载中..', about, take, share)
 }
 
 /** The same for a picture on a server. */

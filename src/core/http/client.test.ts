@@ -70,7 +70,7 @@ test('writes the form and the address', async () => {
 
 describe('an answer that comes late', () => {
   /** Sends a request and gives what answers it. */
-  async function ask(send = inTurn()) {
+  async function ask(subject = 'x') {
     let deliver = (_body: unknown) => {}
     post.mockReturnValueOnce(
       new Promise((resolve) => {
@@ -78,7 +78,7 @@ describe('an answer that comes late', () => {
       }),
     )
     const settled = jest.fn()
-    send(() => ovlRequest({ path: '/x' })).then(settled, settled)
+    inTurn(subject, () => ovlRequest({ path: '/x' })).then(settled, settled)
     await flush()
     return {
       settled,
@@ -91,8 +91,8 @@ describe('an answer that comes late', () => {
 
   test('ends the session that it was asked in, but no later one', async () => {
     store.dispatch(setUserId('A'))
-    const first = await ask()
-    const second = await ask()
+    const first = await ask('first')
+    const second = await ask('second')
     await first.deliver({ errorCode: -2, message: 'm' })
     expect(onTimeout).toHaveBeenCalledTimes(1)
     expect(first.settled).toHaveBeenCalledWith({ code: -2, status: '', message: 'm' })
@@ -104,14 +104,17 @@ describe('an answer that comes late', () => {
   })
 
   test('reaches nobody when another advisor has signed in, and holds up nothing of theirs', async () => {
-    const send = inTurn()
     store.dispatch(setUserId('A'))
-    const ofAdvisorA = await ask(send)
+    const ofAdvisorA = await ask()
     store.dispatch(setUserId('B'))
     await ofAdvisorA.deliver({ rows: ['of A'] })
     expect(ofAdvisorA.settled).not.toHaveBeenCalled()
     answer({ rows: ['of B'] })
-    await expect(send(() => ovlRequest({ path: '/x' }))).resolves.toEqual({ rows: ['of B'] })
+    await expect(inTurn('x', () => ovlRequest({ path: '/x' }))).resolves.toEqual({ rows: ['of B'] })
+    await endSession(async () => {})
+    store.dispatch(setUserId('A'))
+    answer({ rows: ['of A again'] })
+    await expect(inTurn('x', () => ovlRequest({ path: '/x' }))).resolves.toEqual({ rows: ['of A again'] })
   })
 })
 

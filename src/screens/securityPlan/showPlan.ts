@@ -11,8 +11,8 @@ export function showPlan(
 ) {
   act(
     '加载中',
+    customer.customerId,
     () => requestInsurancePlanDetail(customer).finally(onAnswer),
     (plan) => (plan && plan.existsPlan !== '0' ? show(plan) : nativeToast('该方案已被删除')),
-    { about: customer.customerId },
   )
 }

@@ -33,6 +33,7 @@ export function handleToGoShare({ shareModalRef, actionParams }: BridgeContext) 
   if (!newstype || !newsid) return open(address)
   act(
     '加载中..',
+    null,
     () => getShareId({ id: String(newsid), type: String(newstype) }),
     ({ shareId }) => open(concatUrlParams({ url: address, params: { shareId } })),
   )
@@ -60,6 +61,7 @@ function sharePicture({ title, scrollViewRef }: BridgeContext) {
   if (!page) return
   act(
     '加载中..',
+    null,
     () => nativeCaptureWholeWebView(page, { quality: 1 }),
     (imageUri) => appNavigateToScreen(SHARE_IMAGE, { title, imageUri }),
   )

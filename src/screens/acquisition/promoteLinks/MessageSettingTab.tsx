@@ -38,9 +38,6 @@ export function MessageSettingRoute() {
   )
 }
 
-/** Changes and readings: one between two changes would show the second as it was before. */
-const send = inTurn()
-
 /** The screen shows the change at once, and the old setting again when the servers refuse it. */
 function onUpdateMessageSetting(userId: string, flag: MessageFlag, isOn: boolean) {
   const queryKey = [QueryKeys.MessageSetting, userId]
@@ -52,15 +49,17 @@ function onUpdateMessageSetting(userId: string, flag: MessageFlag, isOn: boolean
     show(isOn)
     try {
       // The servers take the settings as a whole: as they stand when the change before has been answered.
-      await send(() => updateMessageSetting(queryClient.getQueryData<MessageSettingFlags>(queryKey)!))
+      await inTurn('message settings', () =>
+        updateMessageSetting(queryClient.getQueryData<MessageSettingFlags>(queryKey)!),
+      )
     } catch (error) {
       show(!isOn)
       throw error
     }
     nativeToast('更新成功')
-    void send(() => queryClient.invalidateQueries({ queryKey }))
+    void inTurn('message settings', () => queryClient.invalidateQueries({ queryKey }))
   }
-  act('更新中..', update, undefined, { about: flag })
+  act('更新中..', flag, update)
 }
 
 type SwitchesProps = {

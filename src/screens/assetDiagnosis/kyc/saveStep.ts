@@ -3,8 +3,6 @@ import { AppEvents, EventBus } from '@/core/appEvents'
 import { inTurn } from '@/core/inTurn'
 import { generateKYCSettingStep, type KycSettingDetail, type KycSettingStep } from '@/core/requests/kyc'
 
-const send = inTurn()
-
 /**
  * Sends a page's answers, and goes on from the page if it still shows. `keep` takes what the server holds now, wherever
  * the advisor is by then; false tells that the answers have been corrected since, and wait for the next press. A page
@@ -24,8 +22,8 @@ export function saveStep(
   const about = answers.orderId && JSON.stringify(answers)
   act(
     '加载中...',
-    () => send(save),
+    about,
+    () => inTurn(`kyc order ${answers.orderId}`, save),
     (kept) => kept && next(kept),
-    { about },
   )
 }

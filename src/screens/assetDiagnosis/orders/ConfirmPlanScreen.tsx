@@ -21,7 +21,7 @@ function ConfirmPlanScreen({ navigation, route }: ScreenProps<OrderParams>) {
       text="是否确认方案无误？"
       note="完成接收方案后，您可以将此方案与好友进行讲解。"
     >
-      <OrderButton text="确认接收方案" onPress={() => act('确认中...', confirm, () => closeScreen(navigation))} />
+      <OrderButton text="确认接收方案" onPress={() => act('确认中...', null, confirm, () => closeScreen(navigation))} />
     </OrderNotice>
   )
 }

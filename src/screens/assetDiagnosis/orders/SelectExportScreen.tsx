@@ -39,15 +39,16 @@ function SelectExportScreen({ navigation, route }: ScreenProps<OrderParams>) {
     ask('是否确认选择此专家？', () =>
       act(
         '加载中...',
+        expertUserId,
         () => requestSelectExpert({ id: orderId, expertUserId }),
         (time) => pushAssetsDiagnoseSubmitOrderScreen(navigation, { orderId, time }),
-        { about: expertUserId },
       ),
     )
   const writeAlone = () =>
     ask('是否确认自行完成配置报告？', () =>
       act(
         '加载中...',
+        null,
         () => requestSelfConfig({ id: orderId }),
         () => pushToAssetsDiagnoseInspectOrderScreen(navigation),
       ),

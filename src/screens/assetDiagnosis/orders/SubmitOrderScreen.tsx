@@ -14,6 +14,7 @@ function SubmitOrderScreen({ navigation, route }: ScreenProps<SubmitOrderParams>
   const withdraw = () =>
     act(
       '加载中...',
+      null,
       () => requestUnSelectExpert({ orderId }),
       () => closeScreen(navigation),
     )

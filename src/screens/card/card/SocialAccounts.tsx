@@ -29,6 +29,7 @@ export function SocialAccounts({ navigation, card, avatar, isEditing }: SocialAc
     // Opened without the stored accounts, the editor would save empty ones over them.
     act(
       '加载中..',
+      null,
       () => query.refetch({ throwOnError: true }),
       ({ data }) => openEditor(data),
     )

@@ -16,6 +16,7 @@ export function handleSharePersonalBusiness(sheet: ShareModalHandle | null, card
   const nickName = cardName(card)
   act(
     '加载中..',
+    null,
     () => getShareId({ id: serialnum, type: CARD_SHARE_TYPE }),
     ({ shareId }) =>
       openShareSheet(sheet, {

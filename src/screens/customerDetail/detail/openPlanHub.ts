@@ -17,5 +17,5 @@ export function openPlanHub(navigation: Navigation, friend: CustomerInfo, custom
       customerUserId,
     })
   }
-  act('', requestNumber, ({ customerId }) => pushToVQMainPlanDetailScreen(navigation, { customerId }))
+  act('', null, requestNumber, ({ customerId }) => pushToVQMainPlanDetailScreen(navigation, { customerId }))
 }

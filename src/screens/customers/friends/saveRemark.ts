@@ -7,9 +7,7 @@ const latest = createSharedState<{ userId: string; remark: string } | null>(null
 /** The remark saved last, on whichever screen: lists that are open show it too. */
 export const useLatestRemark = latest.use
 
-const send = inTurn()
-
 export async function saveRemark(userId: string, remark: string): Promise<void> {
-  await send(() => requestCoutomerReMark({ customerId: userId, remark }))
+  await inTurn(`remark on ${userId}`, () => requestCoutomerReMark({ customerId: userId, remark }))
   latest.set({ userId, remark })
 }

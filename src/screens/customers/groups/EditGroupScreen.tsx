@@ -36,7 +36,7 @@ function EditGroupScreen({ navigation, route }: ScreenProps<EditGroupParams | un
       await appAtRest()
       return group
     }
-    act('正在请求...', addGroup, (group) => group && pushToEditGroupMembersScreen(navigation, group), { about: name })
+    act('正在请求...', name, addGroup, (group) => group && pushToEditGroupMembersScreen(navigation, group))
   }
   return (
     <Scaffold

@@ -45,12 +45,12 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
     })
   const remove = (userId: string) => setEdited(members.filter((member) => member.userId !== userId))
   const send = useSend({ name, userIds })
-  const submit = (change: () => Promise<unknown>, options?: { about: string }) => {
+  const submit = (change: () => Promise<unknown>) => {
     const changeAndTell = async () => {
       await change()
       EventBus.emit(AppEvents.onRefreshGroups)
     }
-    send('正在提交...', changeAndTell, () => closeScreen(navigation), options)
+    send('正在提交...', changeAndTell, () => closeScreen(navigation))
   }
   const save = () => {
     if (!name) nativeToast('分组名称不能为空')
@@ -63,7 +63,7 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
         message: `删除分组不可恢复，是否确认\n删除分组“${groupName}”?`,
         buttons: [
           { text: '取消', textStyle: styles.cancel },
-          { text: '确定', onPress: () => submit(() => requestDeleteGroup(id), { about: 'deletion' }) },
+          { text: '确定', onPress: () => submit(() => requestDeleteGroup(id)) },
         ],
       },
     })

@@ -107,6 +107,7 @@ export function AnimFirstStepFragment({ customerId, start, onPlanMade }: AnimFir
   const changeBirthday = (birthday: string) =>
     act(
       '加载中..',
+      birthday,
       () => requestMultiEduLocationList({ birthday }),
       (next) => {
         if (!next) return nativeToast('暂无数据')
@@ -117,7 +118,6 @@ export function AnimFirstStepFragment({ customerId, start, onPlanMade }: AnimFir
         getEduCosts()
         saveEduInfo()
       },
-      { about: birthday },
     )
   const generate = () =>
     generatePlan(refGeneratingModal.current, {

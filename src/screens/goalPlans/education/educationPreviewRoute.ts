@@ -21,11 +21,11 @@ export function pushToVQEducationPlanPreviewScreen(navigation: Navigation, param
 export function pushToEduPlanDetail(navigation: Navigation, plan: { planId: string }) {
   act(
     '加载中...',
+    `education ${plan.planId}`,
     () => requestShareProgramme(plan),
     (params) => {
       if (params.exitsPlan === '0') nativeToast('计划已删除')
       else pushToVQEducationPlanPreviewScreen(navigation, { params, prevPage: PrevPage.HistoryPlan })
     },
-    { about: `education ${plan.planId}` },
   )
 }

@@ -18,11 +18,11 @@ export function pushToVQFreedomPlanPreviewScreen(navigation: Navigation, params:
 export function pushToFreedomPlanDetailScreenWithResult(navigation: Navigation, plan: StoredPlan) {
   act(
     '加载中',
+    `freedom ${plan.planId}`,
     () => requestFreedomDetailProgramme({ planId: plan.planId }),
     (viewParams) => {
       if (viewParams.isDelete === '1') nativeToast('该方案已被删除')
       else pushToVQFreedomPlanPreviewScreen(navigation, { ...plan, viewParams })
     },
-    { about: `freedom ${plan.planId}` },
   )
 }

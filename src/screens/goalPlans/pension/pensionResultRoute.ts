@@ -27,8 +27,8 @@ export function pushToPensionPlanResultScreenWithRequest(
 ) {
   act(
     '加载中..',
+    `pension ${plan.planId}`,
     () => requestPensionPlanDetail(plan),
     (data) => pushToVQPensionPlanResultScreen(navigation, { data, schedule, pageRoute }),
-    { about: `pension ${plan.planId}` },
   )
 }

@@ -25,9 +25,9 @@ export function makePlan(navigation: Navigation, { type, userName, userSex }: Ne
   const person = { userName, sex: sexCode(userSex) }
   act(
     '加载中..',
+    `${userName} ${userSex}`,
     () => planMakers[type](person),
     (open) => open(navigation),
-    { about: `${userName} ${userSex}` },
   )
 }
 

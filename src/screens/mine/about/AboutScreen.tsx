@@ -81,7 +81,7 @@ function checkVersion() {
     const { hasNewAppVersion, hasNewHotfixVersion } = await performNativeCheckVersion()
     if (!hasNewAppVersion && !hasNewHotfixVersion) nativeToast('当前已是最新版本')
   }
-  act('检查更新..', check, undefined, {
+  act('检查更新..', null, check, undefined, {
     onError: (error) => nativeToast((error as Partial<Error>).message || '未发现新版本'),
   })
 }

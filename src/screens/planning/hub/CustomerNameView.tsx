@@ -23,12 +23,11 @@ export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNa
   const [typedName, setTypedName] = useState<string | null>(null)
 
   const lastSaved = useRef<string | null>(null)
-  const [send] = useState(inTurn)
   const save = async (name: string) => {
     lastSaved.current = name
     try {
       const userName = trimAllSpace(name)
-      await send(() => requestUpdatePotentialCustomer({ customerId, userName }))
+      await inTurn(`customer ${customerId}`, () => requestUpdatePotentialCustomer({ customerId, userName }))
       nativeToast('姓名修改成功')
       onRenamed(userName)
       refreshPlans()

@@ -24,21 +24,21 @@ function VQMainRelatedCustomersScreen({ navigation, route }: ScreenProps<Related
   const [queryText, setQueryText] = useState('')
   const [chosen, setChosen] = useState<ExistingCustomerRow | null>(null)
   const { list } = useSearchedList<ExistingCustomerRow>(queryText, 1000)
-  const [send] = useState(inTurn)
   const linkedId = useRef(originalUserId)
 
   const link = ({ customerUserId }: ExistingCustomerRow) =>
     act(
       '加载中..',
+      customerUserId,
       () =>
-        send(async () => {
+        inTurn(`customer ${customerId}`, async () => {
           const link = { customerUserId, customerId, originalUserId: linkedId.current }
           relatedCallBack(await requestAssociateCustomer(link))
           setOriginalUserIdCallBack(customerUserId)
           linkedId.current = customerUserId
         }),
       () => closeScreen(navigation),
-      { onError: () => nativeToast('网络问题，请稍后再试'), about: customerUserId },
+      { onError: () => nativeToast('网络问题，请稍后再试') },
     )
   return (
     <Scaffold titleBar={{ title: '关联好友' }}>

@@ -27,6 +27,7 @@ export function Screen({ navigation, route }: ScreenProps<PrivateWhiteListAnswer
     const { score } = marksOf(paper)
     act(
       '正在提交考试结果...',
+      null,
       () => requestPrivateWhiteListTestPass(score),
       () =>
         pushToPrivateWhiteListTestResultScreen(

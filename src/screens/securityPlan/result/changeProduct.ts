@@ -4,8 +4,6 @@ import { insurancePlanChangeProduct, requestInsurancePlanDetail } from '@/core/r
 import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
 import type { ProductChoice } from '../changeProduct/changeProductRoute'
 
-const send = inTurn()
-
 /** Puts another product into the plan and hands over the plan that comes of it, also below another screen. */
 export function changeProduct(
   { customerId, insurancePlanId }: InsurancePlanDetail,
@@ -29,5 +27,5 @@ export function changeProduct(
     const plan = await requestInsurancePlanDetail({ customerId })
     if (plan) show(plan)
   }
-  act('加载中..', () => send(change), undefined, { about: `${planProgrammeId} ${productId}` })
+  act('加载中..', `${planProgrammeId} ${productId}`, () => inTurn(`security plan of ${customerId}`, change))
 }

@@ -27,6 +27,7 @@ export function useFaceAuth(navigation: Navigation, onPassed: (userId: string | 
   return () =>
     act(
       '加载中...',
+      null,
       requestAuthUrl,
       (uri) => {
         isPending.current = true

@@ -27,6 +27,7 @@ function CancleAccountCodeScreen({ navigation }: ScreenProps) {
   const sendCode = () =>
     act(
       '加载中..',
+      null,
       async () => toastResult(await cancelAccountSendMobileCode()),
       () => {
         setHasSentCode(true)
@@ -38,9 +39,9 @@ function CancleAccountCodeScreen({ navigation }: ScreenProps) {
     Keyboard.dismiss()
     act(
       '加载中..',
+      code,
       async () => toastResult(await requestCancelAccountApplySubmit({ phoneNum, phoneCode: code })),
       () => pushToCancleAccountResultScreen(navigation, {}),
-      { about: code },
     )
   }
   return (

@@ -18,7 +18,7 @@ function CancleAccountResultScreen({ navigation, route }: ScreenProps<CancleAcco
   useSwipeBackOff()
 
   const withdraw = () =>
-    act('加载中..', requestCancelAccountApplyWithdrawal, () =>
+    act('加载中..', null, requestCancelAccountApplyWithdrawal, () =>
       isLogin ? closeScreen(navigation) : returnToScreen(navigation, 'Main'),
     )
   const leave = () => {

@@ -30,12 +30,12 @@ export function SmsLoginPanel({ style, phoneNum, onAlreadyGotMessageCode, ...cod
     if (!isValidMobilePhone({ value: LOGIN_NAME })) return nativeToast(tips.inputCorretPhone)
     act(
       '加载中..',
+      CHECKCODE,
       async () => toastResult(await requestSendLoginCode({ params: { LOGIN_NAME, CHECKCODE, LOGIN_METHOD: '1' } })),
       () => {
         onAlreadyGotMessageCode?.()
         fields.current?.awaitPhoneCode()
       },
-      { about: CHECKCODE },
     )
   }
   return (

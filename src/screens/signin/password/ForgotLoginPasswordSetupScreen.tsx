@@ -26,9 +26,9 @@ function ForgotLoginPasswordSetupScreen({ navigation, route }: ScreenProps<Forgo
     const params = { PHONENUM: phoneNum, PASSWORD: trimAllSpace(password), PHONECODE: phoneCode }
     act(
       '加载中..',
+      password,
       async () => toastResult(await requestResetPassword(params)),
       () => leave(navigation, from),
-      { about: password },
     )
   }
   return (

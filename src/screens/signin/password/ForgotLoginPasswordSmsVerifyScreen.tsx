@@ -26,6 +26,7 @@ function ForgotLoginPasswordSmsVerifyScreen({ navigation, route }: ScreenProps<F
         onSendMessageCode={({ phoneNum, imageCode }, onSent) =>
           act(
             '加载中..',
+            imageCode,
             async () => {
               const reply = await requestSendForgotPasswordMessageCode({ PHONE_NO: phoneNum, CHECKCODE: imageCode })
               toastResult(reply)
@@ -33,12 +34,12 @@ function ForgotLoginPasswordSmsVerifyScreen({ navigation, route }: ScreenProps<F
             },
             // Despite its name, 0 is what hides the call.
             (data) => onSent(String(data?.IS_VOICE_HIDE) === '0'),
-            { about: imageCode },
           )
         }
         onCallVoiceCode={({ phoneNum }, onOrdered) =>
           act(
             '加载中..',
+            null,
             () => requestSendVfCodeForPwd({ phoneNum }),
             ({ message = '' }) => onOrdered(message),
           )
@@ -46,12 +47,12 @@ function ForgotLoginPasswordSmsVerifyScreen({ navigation, route }: ScreenProps<F
         onNextPress={({ phoneNum, phoneCode }) =>
           act(
             '加载中..',
+            phoneCode,
             () => requestCheckForgotPasswordMessageCode({ PHONE_NO: phoneNum, PHONE_CODE: phoneCode }),
             () => {
               const { from } = route.params
               pushToForgotLoginPasswordSetupScreen(navigation, { from, phoneNum, phoneCode })
             },
-            { about: phoneCode },
           )
         }
       />

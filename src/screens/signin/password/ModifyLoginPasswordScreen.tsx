@@ -29,9 +29,9 @@ function ModifyLoginPasswordScreen({ navigation }: ScreenProps) {
     const [OLDPASSWORD, NEWPASSWORD] = [trimAllSpace(form.old), trimAllSpace(form.new)]
     act(
       '修改中..',
+      NEWPASSWORD,
       async () => toastResult(await requestChangeLoginPassword({ OLDPASSWORD, NEWPASSWORD })),
       () => closeScreen(navigation),
-      { about: NEWPASSWORD },
     )
   }
   const explain = () => {

@@ -54,7 +54,7 @@ export function BindCountModal({ ref, onBindSuccess }: BindCountModalProps) {
   const sendCode = () => {
     if (!isPhoneValid || !codeImg) return
     const send = async () => toastResult(await requestSchoolBindSms({ phoneNum, codeImg }))
-    act('发送中..', send, () => countDown.current?.startCountDowm(), { about: `code ${phoneNum} ${codeImg}` })
+    act('发送中..', `code ${phoneNum} ${codeImg}`, send, () => countDown.current?.startCountDowm())
   }
   const bind = () => {
     if (!isPhoneValid || !codeImg || !codeSms) return
@@ -64,7 +64,7 @@ export function BindCountModal({ ref, onBindSuccess }: BindCountModalProps) {
       onBindSuccess()
       nativeToast('绑定成功')
     }
-    act('绑定中..', send, dismiss, { about: `account ${phoneNum} ${codeSms}` })
+    act('绑定中..', `account ${phoneNum} ${codeSms}`, send, dismiss)
   }
   return (
     <Layer isShown={isShown} onBackdropPress={Keyboard.dismiss} onBackKey={dismiss}>

@@ -35,9 +35,9 @@ function openPartnerPage(navigation: Navigation, { type, name: title, cardNo, pa
   const url = getOVLDomainByRedux() === OVLDomains.Product ? production : test
   act(
     '正在加载...',
+    cardNo,
     () => requestTervaleUsingLink({ scene, code: cardNo, secret: password, ...owner }),
     (autoLoginToken) =>
       pushToWebScreen(navigation, { uri: concatUrlParams({ url, params: { autoLoginToken } }), title }),
-    { about: cardNo },
   )
 }

@@ -29,6 +29,7 @@ export function StarProgressCard({ starDetail }: { starDetail: StarDetail }) {
       ? certify(navigation, certificates.data)
       : act(
           '加载中..',
+          null,
           () => certificates.refetch({ throwOnError: true, cancelRefetch: false }),
           ({ data }) => data && certify(navigation, data),
         )

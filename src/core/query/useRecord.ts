@@ -1,0 +1,49 @@
+import { hashKey, type QueryKey, useMutation, useMutationState, useQuery } from '@tanstack/react-query'
+import { inTurn } from '../inTurn'
+import { queryClient } from './queryClient'
+
+type RecordOptions<Data> = {
+  queryKey: QueryKey
+  queryFn: () => Promise<Data>
+  /** Sends the whole record; `before` is what the server held until now. */
+  save: (record: Data, before: Data) => Promise<unknown>
+  enabled?: boolean
+}
+
+/** Makes the record as it will be of the one that is there. It may be called again on its own result. */
+type Change<Data> = (now: Data) => Data
+
+/** Another device may have changed an older copy. */
+const FRESH = 60_000
+
+/**
+ * A record that the server takes as a whole, for every screen that reads or edits it:
+ *
+ *     const [{ data }, change] = useRecord({ queryKey, queryFn, save })
+ *     const saveForm = () => send('保存中..', (edits) => change((now) => ({ ...now, ...edits })), close)
+ *
+ * All screens show a change at once, and the old record again if it fails. Changes go out one after the other, each laid
+ * over the newest copy, and a reading that began before a save doesn't bring the old record back. A form keeps only what
+ * has been edited in it, and compares that with `data`.
+ */
+export function useRecord<Data>({ queryKey, queryFn, save, enabled }: RecordOptions<Data>) {
+  const query = useQuery({ queryKey, queryFn, enabled })
+  const running = useMutationState({
+    filters: { mutationKey: queryKey, exact: true, status: 'pending' },
+    select: ({ state }) => state.variables as Change<Data>,
+  })
+  const { mutateAsync: change } = useMutation({
+    mutationKey: queryKey,
+    networkMode: 'always',
+    mutationFn: (edit: Change<Data>) =>
+      inTurn(hashKey(queryKey), async () => {
+        const before = await queryClient.fetchQuery({ queryKey, queryFn, staleTime: FRESH })
+        const record = edit(before)
+        await save(record, before)
+        await queryClient.cancelQueries({ queryKey, exact: true })
+        queryClient.setQueryData<Data>(queryKey, record)
+      }),
+  })
+  const data = query.data && running.reduce<Data>((now, edit) => edit(now), query.data)
+  return [{ ...query, data }, change] as const
+}
