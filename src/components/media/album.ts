@@ -15,34 +15,34 @@ type TakePicture = () => Promise<string>
 type AlbumNotices = { saved: string; failed?: string }
 
 /**
- * Puts a picture into the phone's album. Who refuses the permission isn't told that nothing was saved. `about` says
+ * Puts a picture into the phone's album. Who refuses the permission isn't told that nothing was saved. `picture` says
  * which of several it is.
  */
-export function saveImageFileToAlbum(take: TakePicture, { saved, failed }: AlbumNotices, about?: string) {
+export function saveImageFileToAlbum(take: TakePicture, { saved, failed }: AlbumNotices, picture?: string) {
   const save = async () => {
     await mediaLibrary.save(await take())
     nativeToast(saved)
   }
   const onError = (error: unknown) => (failed ? nativeToast(failed) : toastError(error))
-  void askPermissionForPhotoWithTip({ onGranted: () => act('保存中..', about, save, undefined, { onError }) })
+  void askPermissionForPhotoWithTip({ onGranted: () => act('保存中..', picture, save, undefined, { onError }) })
 }
 
 /** The same for a picture on a server. */
 export function downloadImageToAlbum({ imageUrl, ...notices }: { imageUrl: string } & AlbumNotices) {
-  saveImageFileToAlbum(() => downloadImage(imageUrl), notices, `save ${imageUrl}`)
+  saveImageFileToAlbum(() => downloadImage(imageUrl), notices, imageUrl)
 }
 
 /** Sends a picture to WeChat, which says by itself what became of it. */
-export function shareImageFile(take: TakePicture, scene: WXScene, about?: string) {
+export function shareImageFile(take: TakePicture, scene: WXScene, picture?: string) {
   const share = (imageUrl: string) => {
     nativeShareLocalImage({ imageUrl, scene }).catch((error) => logger('Album', 'not shared', error))
   }
-  act('加载中..', about, take, share)
+  act('加载中..', { picture, scene }, take, share)
 }
 
 /** The same for a picture on a server. */
 export function downloadImageAndShare({ imageUrl, wxScene }: { imageUrl: string; wxScene: WXScene }) {
-  shareImageFile(() => downloadImage(imageUrl), wxScene, `share ${imageUrl}`)
+  shareImageFile(() => downloadImage(imageUrl), wxScene, imageUrl)
 }
 
 async function downloadImage(url: string) {

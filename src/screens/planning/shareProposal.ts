@@ -26,7 +26,7 @@ export function shareProposal(sheet: ShareModalHandle | null, proposal: Proposal
     const { SHARE_ID } = await requestShareId({ type, id: customerId, planId })
     return { ...(planId ? { planId } : { customerId }), serialnum: promoCode, shareId: SHARE_ID }
   }
-  act('', null, request, (params) => {
+  act('', { type, customerId, planId, path }, request, (params) => {
     const domain = getOVLDomainByRedux()
     const share = {
       title,

@@ -12,7 +12,7 @@ export function pushToInsuranceDetail(navigation: Navigation, product: Insurance
   const { programmeUrl: url, productName: title, productSourceType } = product
   if (!url) return
   if (productSourceType === TAKES_NO_PARAMS) return pushToWebScreen(navigation, { uri: url, title })
-  act('', null, getUser, ({ userId }) => {
+  act('', product, getUser, ({ userId }) => {
     const params = { userId, channelCode: '05216', isThirdParty: '1' }
     pushToWebScreen(navigation, { uri: concatUrlParams({ url, params }), title })
   })

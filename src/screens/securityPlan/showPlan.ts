@@ -11,7 +11,7 @@ export function showPlan(
 ) {
   act(
     '加载中',
-    customer.customerId,
+    customer,
     () => requestInsurancePlanDetail(customer).finally(onAnswer),
     (plan) => (plan && plan.existsPlan !== '0' ? show(plan) : nativeToast('该方案已被删除')),
   )

@@ -31,11 +31,8 @@ export function handleToGoShare({ shareModalRef, actionParams }: BridgeContext) 
   const address = serverUrl(url, getOVLDomainByRedux())
   const open = (link: string) => openShareSheet(shareModalRef.current, toPageShare(share, link))
   if (!newstype || !newsid) return open(address)
-  act(
-    '加载中..',
-    null,
-    () => getShareId({ id: String(newsid), type: String(newstype) }),
-    ({ shareId }) => open(concatUrlParams({ url: address, params: { shareId } })),
+  act('加载中..', { id: String(newsid), type: String(newstype) }, getShareId, ({ shareId }) =>
+    open(concatUrlParams({ url: address, params: { shareId } })),
   )
 }
 
@@ -56,12 +53,12 @@ export function handleShareWebViewScreenshot(context: BridgeContext) {
   })
 }
 
-function sharePicture({ title, scrollViewRef }: BridgeContext) {
+function sharePicture({ title, url, scrollViewRef }: BridgeContext) {
   const page = scrollViewRef.current
   if (!page) return
   act(
     '加载中..',
-    null,
+    url,
     () => nativeCaptureWholeWebView(page, { quality: 1 }),
     (imageUri) => appNavigateToScreen(SHARE_IMAGE, { title, imageUri }),
   )

@@ -57,7 +57,7 @@ export function handleClipboardShareOnPress(sheet: ShareModalHandle | null, para
     const [{ shareId }, { promoCode }] = await Promise.all([getShareId({ id, type: shareTypeOf(kind) }), getUser()])
     return contentLink({ kind, id, shareId, promoCode })
   }
-  act('加载中..', `${kind} ${id}`, requestLink, (webpageUrl) => {
+  act('加载中..', { kind, id }, requestLink, (webpageUrl) => {
     trackContentShareEvent({ click_title, module, ...(place_name && { place_name }) })
     const thumbImageUrl = serverUrl(imageUrl, getOVLDomainByRedux())
     openShareSheet(sheet, { title, description, thumbImageUrl, webpageUrl }, { clipboardText, reportTitle })

@@ -10,10 +10,16 @@ import type { OrderParams } from './viewOrderRoute'
 
 /** Accepts what the expert has written. */
 function ConfirmPlanScreen({ navigation, route }: ScreenProps<OrderParams>) {
-  const confirm = async () => {
-    await requestConfirmPlan({ id: route.params.orderId })
-    nativeToast('确认成功')
-  }
+  const confirm = () =>
+    act(
+      '确认中...',
+      { id: route.params.orderId },
+      async (order) => {
+        await requestConfirmPlan(order)
+        nativeToast('确认成功')
+      },
+      () => closeScreen(navigation),
+    )
   return (
     <OrderNotice
       title="确认方案"
@@ -21,7 +27,7 @@ function ConfirmPlanScreen({ navigation, route }: ScreenProps<OrderParams>) {
       text="是否确认方案无误？"
       note="完成接收方案后，您可以将此方案与好友进行讲解。"
     >
-      <OrderButton text="确认接收方案" onPress={() => act('确认中...', null, confirm, () => closeScreen(navigation))} />
+      <OrderButton text="确认接收方案" onPress={confirm} />
     </OrderNotice>
   )
 }

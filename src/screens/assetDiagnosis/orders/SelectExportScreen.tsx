@@ -37,21 +37,13 @@ function SelectExportScreen({ navigation, route }: ScreenProps<OrderParams>) {
   }
   const choose = ({ expertUserId }: KycExpertRow) =>
     ask('是否确认选择此专家？', () =>
-      act(
-        '加载中...',
-        expertUserId,
-        () => requestSelectExpert({ id: orderId, expertUserId }),
-        (time) => pushAssetsDiagnoseSubmitOrderScreen(navigation, { orderId, time }),
+      act('加载中...', { id: orderId, expertUserId }, requestSelectExpert, (time) =>
+        pushAssetsDiagnoseSubmitOrderScreen(navigation, { orderId, time }),
       ),
     )
   const writeAlone = () =>
     ask('是否确认自行完成配置报告？', () =>
-      act(
-        '加载中...',
-        null,
-        () => requestSelfConfig({ id: orderId }),
-        () => pushToAssetsDiagnoseInspectOrderScreen(navigation),
-      ),
+      act('加载中...', { id: orderId }, requestSelfConfig, () => pushToAssetsDiagnoseInspectOrderScreen(navigation)),
     )
   return (
     <Scaffold titleBar={{ title: '选择专家', bottomLine: true }} modals={<DialogModal ref={dialog} />}>

@@ -11,13 +11,7 @@ import { ASSETS_DIAGNOSE_SUBMIT_ORDER, type SubmitOrderParams } from './submitOr
 /** The chosen expert has yet to take the order. */
 function SubmitOrderScreen({ navigation, route }: ScreenProps<SubmitOrderParams>) {
   const { orderId, time } = route.params
-  const withdraw = () =>
-    act(
-      '加载中...',
-      null,
-      () => requestUnSelectExpert({ orderId }),
-      () => closeScreen(navigation),
-    )
+  const withdraw = () => act('加载中...', { orderId }, requestUnSelectExpert, () => closeScreen(navigation))
   return (
     <OrderNotice
       title="提交订单"

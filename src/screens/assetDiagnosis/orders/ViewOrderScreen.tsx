@@ -107,7 +107,7 @@ function Actions({ navigation, orderId, detail, onChanged }: ActionsProps) {
       return pushToAssetsDiagnoseSelectExportScreen(navigation, { orderId })
     }
     if (status === KYCOrderStatus.KYCMissed) {
-      return act('加载中...', null, () => requestUnSelectExpert({ orderId }).then(onChanged))
+      return act('加载中...', { orderId }, (order) => requestUnSelectExpert(order).then(onChanged))
     }
     if (status === KYCOrderStatus.KYCTobeConfirmed) {
       return pushToAssetsDiagnoseConfirmPlanScreen(navigation, { orderId })

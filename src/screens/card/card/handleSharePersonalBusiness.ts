@@ -16,8 +16,8 @@ export function handleSharePersonalBusiness(sheet: ShareModalHandle | null, card
   const nickName = cardName(card)
   act(
     '加载中..',
-    null,
-    () => getShareId({ id: serialnum, type: CARD_SHARE_TYPE }),
+    { id: serialnum, type: CARD_SHARE_TYPE },
+    getShareId,
     ({ shareId }) =>
       openShareSheet(sheet, {
         title: 'Tavric基金，基遇不错过',

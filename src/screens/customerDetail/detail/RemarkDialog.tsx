@@ -31,7 +31,7 @@ export function RemarkDialog({ ref, customerId, name, initialRemark, onSaved }: 
       await saveRemark(customerId, remark)
       onSaved(remark)
     }
-    act('提交数据中...', remark, send)
+    act('提交数据中...', { customerId, remark }, send)
   }
 
   return (

@@ -17,5 +17,5 @@ export function openPlanHub(navigation: Navigation, friend: CustomerInfo, custom
       customerUserId,
     })
   }
-  act('', null, requestNumber, ({ customerId }) => pushToVQMainPlanDetailScreen(navigation, { customerId }))
+  act('', customerUserId, requestNumber, ({ customerId }) => pushToVQMainPlanDetailScreen(navigation, { customerId }))
 }

@@ -49,7 +49,7 @@ function CustomerScreen({ navigation }: ScreenProps) {
       // What was typed comes back, unless the advisor has gone on to something else.
       if (isLatest() && navigation.isFocused()) editRemark(customerUserId, remark)
     }
-    act('提交数据中...', `${customerUserId} ${remark}`, () => saveRemark(customerUserId, remark), undefined, {
+    act('提交数据中...', { customerUserId, remark }, () => saveRemark(customerUserId, remark), undefined, {
       onError: tellFailure,
     })
   }

@@ -105,20 +105,15 @@ export function AnimFirstStepFragment({ customerId, start, onPlanMade }: AnimFir
     { isDoneFirst: false },
   )
   const changeBirthday = (birthday: string) =>
-    act(
-      '加载中..',
-      birthday,
-      () => requestMultiEduLocationList({ birthday }),
-      (next) => {
-        if (!next) return nativeToast('暂无数据')
-        setChild((old) => ({ ...old, birthday }))
-        setLists(next)
-        setStagePlan(usualStages(next))
-        changeInvestment({ inDingTouPeriod: '' })
-        getEduCosts()
-        saveEduInfo()
-      },
-    )
+    act('加载中..', { birthday }, requestMultiEduLocationList, (next) => {
+      if (!next) return nativeToast('暂无数据')
+      setChild((old) => ({ ...old, birthday }))
+      setLists(next)
+      setStagePlan(usualStages(next))
+      changeInvestment({ inDingTouPeriod: '' })
+      getEduCosts()
+      saveEduInfo()
+    })
   const generate = () =>
     generatePlan(refGeneratingModal.current, {
       request: () => write((ids) => requestGenerateProgramme({ ...answers, ...ids })),

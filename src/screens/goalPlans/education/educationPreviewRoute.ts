@@ -19,13 +19,8 @@ export function pushToVQEducationPlanPreviewScreen(navigation: Navigation, param
 
 /** Opens a plan that was made before. */
 export function pushToEduPlanDetail(navigation: Navigation, plan: { planId: string }) {
-  act(
-    '加载中...',
-    `education ${plan.planId}`,
-    () => requestShareProgramme(plan),
-    (params) => {
-      if (params.exitsPlan === '0') nativeToast('计划已删除')
-      else pushToVQEducationPlanPreviewScreen(navigation, { params, prevPage: PrevPage.HistoryPlan })
-    },
-  )
+  act('加载中...', plan, requestShareProgramme, (params) => {
+    if (params.exitsPlan === '0') nativeToast('计划已删除')
+    else pushToVQEducationPlanPreviewScreen(navigation, { params, prevPage: PrevPage.HistoryPlan })
+  })
 }

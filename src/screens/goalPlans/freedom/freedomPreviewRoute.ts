@@ -16,13 +16,8 @@ export function pushToVQFreedomPlanPreviewScreen(navigation: Navigation, params:
 
 /** Opens a plan that was made before. */
 export function pushToFreedomPlanDetailScreenWithResult(navigation: Navigation, plan: StoredPlan) {
-  act(
-    '加载中',
-    `freedom ${plan.planId}`,
-    () => requestFreedomDetailProgramme({ planId: plan.planId }),
-    (viewParams) => {
-      if (viewParams.isDelete === '1') nativeToast('该方案已被删除')
-      else pushToVQFreedomPlanPreviewScreen(navigation, { ...plan, viewParams })
-    },
-  )
+  act('加载中', { planId: plan.planId }, requestFreedomDetailProgramme, (viewParams) => {
+    if (viewParams.isDelete === '1') nativeToast('该方案已被删除')
+    else pushToVQFreedomPlanPreviewScreen(navigation, { ...plan, viewParams })
+  })
 }

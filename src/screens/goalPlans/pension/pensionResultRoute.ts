@@ -25,10 +25,7 @@ export function pushToPensionPlanResultScreenWithRequest(
   schedule: VQPlaneSchedule,
   pageRoute: VQYLSchedule,
 ) {
-  act(
-    '加载中..',
-    `pension ${plan.planId}`,
-    () => requestPensionPlanDetail(plan),
-    (data) => pushToVQPensionPlanResultScreen(navigation, { data, schedule, pageRoute }),
+  act('加载中..', plan, requestPensionPlanDetail, (data) =>
+    pushToVQPensionPlanResultScreen(navigation, { data, schedule, pageRoute }),
   )
 }

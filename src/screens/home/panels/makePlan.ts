@@ -25,7 +25,7 @@ export function makePlan(navigation: Navigation, { type, userName, userSex }: Ne
   const person = { userName, sex: sexCode(userSex) }
   act(
     '加载中..',
-    `${userName} ${userSex}`,
+    { type, person },
     () => planMakers[type](person),
     (open) => open(navigation),
   )

@@ -39,7 +39,7 @@ function VQMainAddCustomerScreen({ navigation, route }: ScreenProps<AddCustomerP
     const start = (customerId: string) =>
       startPlan(navigation, type, { customerId, customerName, sex: readSex(sex), securitySchedule })
     if (source === '0') return start(row.customerId)
-    act('加载中..', row.customerUserId, () => findCustomerId(row), start)
+    act('加载中..', row, findCustomerId, start)
   }
   return (
     <Scaffold titleBar={{ title: '添加已有好友' }}>

@@ -28,7 +28,7 @@ export function deletePlans(kind: keyof typeof requests, id: string, then?: () =
     nativeToast(texts.done)
     refreshPlans()
   }
-  act(texts.running, `delete ${kind} ${id}`, remove, then)
+  act(texts.running, { kind, id }, remove, then)
 }
 
 /** Asks before a plan goes. */

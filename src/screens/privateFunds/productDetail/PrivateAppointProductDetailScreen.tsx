@@ -68,7 +68,7 @@ function PrivateAppointProductDetailScreen({ navigation, route }: ScreenProps<Pr
       await sendProductLibraryEmail({ toUser, fileName, fullUri: documentAddress(uri, fileDomain) })
       nativeToast('发送成功')
     }
-    act('加载中...', `${toUser} ${uri}`, mail)
+    act('加载中...', { toUser, uri }, mail)
   }
   const share = () =>
     shareFundPage(shareSheet.current, {

@@ -25,15 +25,11 @@ export function Screen({ navigation, route }: ScreenProps<PrivateWhiteListAnswer
   /** The paper brings its own answers; the server is told the score. */
   const finish = () => {
     const { score } = marksOf(paper)
-    act(
-      '正在提交考试结果...',
-      null,
-      () => requestPrivateWhiteListTestPass(score),
-      () =>
-        pushToPrivateWhiteListTestResultScreen(
-          navigation,
-          score >= paper.smbmdPassScore ? { testResult: 'pass', score } : { testResult: 'unPass', score, data: paper },
-        ),
+    act('正在提交考试结果...', score, requestPrivateWhiteListTestPass, () =>
+      pushToPrivateWhiteListTestResultScreen(
+        navigation,
+        score >= paper.smbmdPassScore ? { testResult: 'pass', score } : { testResult: 'unPass', score, data: paper },
+      ),
     )
   }
   const askToFinish = () =>

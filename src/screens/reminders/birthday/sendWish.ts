@@ -11,7 +11,7 @@ export function sendWish({ userId, text }: Wish, site: string, sheet: ShareModal
   if (!text) return nativeToast('请填写生日祝福语')
   act(
     '加载中...',
-    null,
+    { userId, text },
     () => requestBirthdayWish(userId, text),
     ({ id }) => {
       if (!id) return nativeToast('您已经祝福过此好友')

@@ -27,5 +27,5 @@ export function changeProduct(
     const plan = await requestInsurancePlanDetail({ customerId })
     if (plan) show(plan)
   }
-  act('加载中..', `${planProgrammeId} ${productId}`, () => inTurn(`security plan of ${customerId}`, change))
+  act('加载中..', { planProgrammeId, productId }, () => inTurn(`security plan of ${customerId}`, change))
 }

@@ -39,8 +39,8 @@ function CancleAccountCodeScreen({ navigation }: ScreenProps) {
     Keyboard.dismiss()
     act(
       '加载中..',
-      code,
-      async () => toastResult(await requestCancelAccountApplySubmit({ phoneNum, phoneCode: code })),
+      { phoneNum, phoneCode: code },
+      async (application) => toastResult(await requestCancelAccountApplySubmit(application)),
       () => pushToCancleAccountResultScreen(navigation, {}),
     )
   }

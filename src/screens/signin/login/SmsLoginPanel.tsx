@@ -30,8 +30,8 @@ export function SmsLoginPanel({ style, phoneNum, onAlreadyGotMessageCode, ...cod
     if (!isValidMobilePhone({ value: LOGIN_NAME })) return nativeToast(tips.inputCorretPhone)
     act(
       '加载中..',
-      CHECKCODE,
-      async () => toastResult(await requestSendLoginCode({ params: { LOGIN_NAME, CHECKCODE, LOGIN_METHOD: '1' } })),
+      { LOGIN_NAME, CHECKCODE, LOGIN_METHOD: '1' } as const,
+      async (params) => toastResult(await requestSendLoginCode({ params })),
       () => {
         onAlreadyGotMessageCode?.()
         fields.current?.awaitPhoneCode()

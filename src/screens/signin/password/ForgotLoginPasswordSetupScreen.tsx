@@ -26,7 +26,7 @@ function ForgotLoginPasswordSetupScreen({ navigation, route }: ScreenProps<Forgo
     const params = { PHONENUM: phoneNum, PASSWORD: trimAllSpace(password), PHONECODE: phoneCode }
     act(
       '加载中..',
-      password,
+      params,
       async () => toastResult(await requestResetPassword(params)),
       () => leave(navigation, from),
     )

@@ -26,9 +26,9 @@ function ForgotLoginPasswordSmsVerifyScreen({ navigation, route }: ScreenProps<F
         onSendMessageCode={({ phoneNum, imageCode }, onSent) =>
           act(
             '加载中..',
-            imageCode,
-            async () => {
-              const reply = await requestSendForgotPasswordMessageCode({ PHONE_NO: phoneNum, CHECKCODE: imageCode })
+            { PHONE_NO: phoneNum, CHECKCODE: imageCode },
+            async (code) => {
+              const reply = await requestSendForgotPasswordMessageCode(code)
               toastResult(reply)
               return reply.RETURN?.DATA
             },
@@ -37,23 +37,13 @@ function ForgotLoginPasswordSmsVerifyScreen({ navigation, route }: ScreenProps<F
           )
         }
         onCallVoiceCode={({ phoneNum }, onOrdered) =>
-          act(
-            '加载中..',
-            null,
-            () => requestSendVfCodeForPwd({ phoneNum }),
-            ({ message = '' }) => onOrdered(message),
-          )
+          act('加载中..', { phoneNum }, requestSendVfCodeForPwd, ({ message = '' }) => onOrdered(message))
         }
         onNextPress={({ phoneNum, phoneCode }) =>
-          act(
-            '加载中..',
-            phoneCode,
-            () => requestCheckForgotPasswordMessageCode({ PHONE_NO: phoneNum, PHONE_CODE: phoneCode }),
-            () => {
-              const { from } = route.params
-              pushToForgotLoginPasswordSetupScreen(navigation, { from, phoneNum, phoneCode })
-            },
-          )
+          act('加载中..', { PHONE_NO: phoneNum, PHONE_CODE: phoneCode }, requestCheckForgotPasswordMessageCode, () => {
+            const { from } = route.params
+            pushToForgotLoginPasswordSetupScreen(navigation, { from, phoneNum, phoneCode })
+          })
         }
       />
     </Scaffold>

@@ -26,11 +26,10 @@ function ModifyLoginPasswordScreen({ navigation }: ScreenProps) {
     Keyboard.dismiss()
     const clash = passwordClash(form)
     if (clash) return nativeToast(clash)
-    const [OLDPASSWORD, NEWPASSWORD] = [trimAllSpace(form.old), trimAllSpace(form.new)]
     act(
       '修改中..',
-      NEWPASSWORD,
-      async () => toastResult(await requestChangeLoginPassword({ OLDPASSWORD, NEWPASSWORD })),
+      { OLDPASSWORD: trimAllSpace(form.old), NEWPASSWORD: trimAllSpace(form.new) },
+      async (passwords) => toastResult(await requestChangeLoginPassword(passwords)),
       () => closeScreen(navigation),
     )
   }

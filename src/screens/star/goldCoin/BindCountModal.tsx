@@ -53,18 +53,22 @@ export function BindCountModal({ ref, onBindSuccess }: BindCountModalProps) {
 
   const sendCode = () => {
     if (!isPhoneValid || !codeImg) return
-    const send = async () => toastResult(await requestSchoolBindSms({ phoneNum, codeImg }))
-    act('发送中..', `code ${phoneNum} ${codeImg}`, send, () => countDown.current?.startCountDowm())
+    act(
+      '发送中..',
+      { phoneNum, codeImg },
+      async (params) => toastResult(await requestSchoolBindSms(params)),
+      () => countDown.current?.startCountDowm(),
+    )
   }
   const bind = () => {
     if (!isPhoneValid || !codeImg || !codeSms) return
     Keyboard.dismiss()
-    const send = async () => {
-      await requestSchoolBind({ phoneNum, codeImg, codeSms })
+    const send = async (account: Parameters<typeof requestSchoolBind>[0]) => {
+      await requestSchoolBind(account)
       onBindSuccess()
       nativeToast('绑定成功')
     }
-    act('绑定中..', `account ${phoneNum} ${codeSms}`, send, dismiss)
+    act('绑定中..', { phoneNum, codeImg, codeSms }, send, dismiss)
   }
   return (
     <Layer isShown={isShown} onBackdropPress={Keyboard.dismiss} onBackKey={dismiss}>

@@ -33,11 +33,7 @@ function openPartnerPage(navigation: Navigation, { type, name: title, cardNo, pa
   const scene = type === HealthCardType.Accompany ? 'PZC' : 'BYWTC'
   const { production, test } = settings.healthPackagePages
   const url = getOVLDomainByRedux() === OVLDomains.Product ? production : test
-  act(
-    '正在加载...',
-    cardNo,
-    () => requestTervaleUsingLink({ scene, code: cardNo, secret: password, ...owner }),
-    (autoLoginToken) =>
-      pushToWebScreen(navigation, { uri: concatUrlParams({ url, params: { autoLoginToken } }), title }),
+  act('正在加载...', { scene, code: cardNo, secret: password, ...owner }, requestTervaleUsingLink, (autoLoginToken) =>
+    pushToWebScreen(navigation, { uri: concatUrlParams({ url, params: { autoLoginToken } }), title }),
   )
 }
