@@ -31,6 +31,7 @@ export const QueryKeys = {
   ClassifyTagList: 'ClassifyTagList',
   QueryPersonInfo: 'QueryPersonInfo',
   SocialInfo: 'SocialInfo',
+  ImpressionLabels: 'ImpressionLabels',
   DailyPostDateil: 'DailyPostDateil',
   PriFundHistoryNetValue: 'PriFundHistoryNetValue',
   ShareReportId: 'ShareReportId',

@@ -1,4 +1,5 @@
 import { hashKey, type QueryKey, useMutation, useMutationState, useQuery } from '@tanstack/react-query'
+import { isEqual } from 'es-toolkit/predicate'
 import { inTurn } from '../inTurn'
 import { queryClient } from './queryClient'
 
@@ -39,6 +40,7 @@ export function useRecord<Data>({ queryKey, queryFn, save, enabled }: RecordOpti
       inTurn(hashKey(queryKey), async () => {
         const before = await queryClient.fetchQuery({ queryKey, queryFn, staleTime: FRESH })
         const record = edit(before)
+        if (isEqual(record, before)) return
         await save(record, before)
         await queryClient.cancelQueries({ queryKey, exact: true })
         queryClient.setQueryData<Data>(queryKey, record)

@@ -1,9 +1,11 @@
-import { useQuery } from '@tanstack/react-query'
 import { mapKeys } from 'es-toolkit/object/mapKeys'
 import { mapValues } from 'es-toolkit/object/mapValues'
+import { pickBy } from 'es-toolkit/object/pickBy'
 import { readFigure } from '@/platform/money'
 import { ovlRequestCommon, ovlRequestWithJson } from '../http/client'
+import { queryClient } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
+import { useRecord } from '../query/useRecord'
 import { type Reply, readTexts, requestData, type Texts } from './requestData'
 
 const cardTexts = [
@@ -58,7 +60,8 @@ export async function queryPersonInfo(): Promise<PersonInfo | null> {
   }
 }
 
-export const useQueryPersonInfo = () => useQuery({ queryKey: [QueryKeys.QueryPersonInfo], queryFn: queryPersonInfo })
+export const usePersonInfo = () =>
+  useRecord({ queryKey: [QueryKeys.QueryPersonInfo], queryFn: queryPersonInfo, save: savePersonInfo })
 
 /** The servers write "null" where a card lacks something, and nothing at all for some sections that are hidden. */
 function tidy<Card extends Record<string, string>>(card: Card): Card {
@@ -92,9 +95,16 @@ export type PersonInfoUpdate = Partial<Record<keyof typeof savedFields, string>>
 type Fields = Partial<Texts<(typeof savedFields)[keyof typeof savedFields]>>
 const toFields = (update: PersonInfoUpdate): Fields => mapKeys(update, (_text, name) => savedFields[name])
 
-export const toUpdate = (card: PersonInfo) => mapValues(savedFields, (field) => card[field])
+const toUpdate = (card: PersonInfo | null): PersonInfoUpdate =>
+  card ? mapValues(savedFields, (field) => card[field]) : {}
 /** The card as it will be with the changes. */
 export const toChangedCard = (card: PersonInfo, changes: PersonInfoUpdate) => ({ ...card, ...toFields(changes) })
+
+/** The server takes a card as a whole. */
+function savePersonInfo(card: PersonInfo | null, before: PersonInfo | null) {
+  const stored = toUpdate(before)
+  return updatePersonalInformation(pickBy(toUpdate(card), (text, name) => text !== '' || text !== stored[name]))
+}
 
 /** Changes the given members of the card and leaves the others. */
 export const updatePersonalInformation = (card: PersonInfoUpdate) =>
@@ -112,13 +122,29 @@ const socialTexts = [
 /** `socialHide` "1" shows the accounts on what is shared. */
 export type SocialInfo = Texts<(typeof socialTexts)[number]>
 
-export const requestSocialInfo = async () =>
+const requestSocialInfo = async () =>
   readTexts((await requestData<Reply<keyof SocialInfo>>('/wd/MorningPaper/querySocialInfoByIndex')) ?? {}, socialTexts)
-export const useQuerySocialInfo = () => useQuery({ queryKey: [QueryKeys.SocialInfo], queryFn: requestSocialInfo })
-export const saveSocialInfo = (info: SocialInfo) => requestData('/wd/MorningPaper/saveSocialInfo', info)
+export const useSocialInfo = () =>
+  useRecord({
+    queryKey: [QueryKeys.SocialInfo],
+    queryFn: requestSocialInfo,
+    save: (info) => requestData('/wd/MorningPaper/saveSocialInfo', info),
+  })
 
-/** Saves which labels describe the advisor: all of them, as JSON text. */
-export async function doUpdateImpressionLabel({ datas }: { datas: string }): Promise<unknown> {
-  const path = '/fundmobile/rest/wd/impressionlabel/addDeleteImpressionLabel'
-  return (await ovlRequestWithJson({ path, params: { datas: JSON.parse(datas) } })).data ?? null
-}
+/** A label that may describe the advisor; one with `status` 1 does. It goes back to the server as it came, but for that. */
+export type ImpressionLabelRecord = { ID: string | number; LABLE_NAME: string; LABLE_TYPE: number; status: number }
+
+export const useImpressionLabels = () =>
+  useRecord({
+    queryKey: [QueryKeys.ImpressionLabels],
+    queryFn: async () =>
+      (await requestData<ImpressionLabelRecord[]>('/wd/impressionlabel/showImpressionLabelEdit')) ?? [],
+    async save(datas) {
+      await ovlRequestWithJson({
+        path: '/fundmobile/rest/wd/impressionlabel/addDeleteImpressionLabel',
+        params: { datas },
+      })
+      // The card shows them.
+      void queryClient.invalidateQueries({ queryKey: [QueryKeys.QueryPersonInfo] })
+    },
+  })

@@ -1,14 +1,14 @@
-import { useEffect, useRef, useState } from 'react'
+import { isEqual } from 'es-toolkit/predicate'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
 import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dialogs/PhotoActionSheet'
 import { ShareModal, type ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { QueryContainer } from '@/components/lists/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { AppEvents, EventBus } from '@/core/appEvents'
-import { uploadPicture } from '@/core/http/uploadPicture'
+import { pictureOnItsWay, uploadPicture } from '@/core/http/uploadPicture'
 import type { ScreenProps } from '@/core/navigation'
-import { type PersonInfoUpdate, toChangedCard, useQueryPersonInfo } from '@/core/requests/personalCard'
+import { type PersonInfoUpdate, toChangedCard, usePersonInfo } from '@/core/requests/personalCard'
 import { useRootSelector } from '@/core/store/hooks'
 import { useSend } from '@/core/useSend'
 import { nativeToast } from '@/platform/host'
@@ -19,7 +19,6 @@ import { pushToEditPersonalCardScreen } from '../editor/editPersonalCardRoute'
 import { pushToImpressionLabelScreen } from '../labels/impressionLabelRoute'
 import { ShownSwitch } from '../parts/ShownSwitch'
 import { WideButtonBar } from '../parts/WideButtonBar'
-import { cardChanges, saveCard } from './businessCard'
 import { CardCertificates } from './CardCertificates'
 import { CardHeader } from './CardHeader'
 import { CardSection, EditButton } from './CardSection'
@@ -31,26 +30,22 @@ import { SocialAccounts } from './SocialAccounts'
 
 /** The advisor's card as friends see it, and the place to change it. */
 function PersonalCardScreen({ navigation }: ScreenProps) {
-  const query = useQueryPersonInfo()
-  const { data: stored, refetch } = query
+  const [query, changeCard] = usePersonInfo()
+  const { data: stored } = query
   /** What has been changed here and isn't saved yet; null while the card is only looked at. */
   const [edits, setEdits] = useState<PersonInfoUpdate | null>(null)
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   const shareSheet = useRef<ShareModalHandle>(null)
   const photoSheet = useRef<PhotoActionSheetHandle>(null)
-  useEffect(() => {
-    const subscription = EventBus.on(AppEvents.OnEditPersonalInfo, () => void refetch())
-    return () => subscription.remove()
-  }, [refetch])
 
   const edit = (part: PersonInfoUpdate) => setEdits((others) => ({ ...others, ...part }))
   const send = useSend(edits)
   const updatePersonalInfo = () => {
-    if (!stored || !edits) return
-    const changes = cardChanges(stored, edits)
-    if (Object.keys(changes).length === 0) return setEdits(null)
-    const save = async () => {
-      await saveCard(stored, changes)
+    if (isEqual(card, stored) && !pictureOnItsWay()) return setEdits(null)
+    const save = async (changes: PersonInfoUpdate | null) => {
+      // An introduction can be rewritten but not taken away.
+      const { introduction, ...others } = changes ?? {}
+      await changeCard((now) => now && toChangedCard(now, introduction ? { ...others, introduction } : others))
       nativeToast('更新成功')
     }
     send('更新中..', save, () => setEdits(null))
@@ -80,11 +75,7 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
       <QueryContainer result={query}>
         {card && (
           <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
-            <CardHeader
-              card={card}
-              avatar={avatar}
-              onPress={() => pushToEditPersonalCardScreen(navigation, { defaultPersonInfoMap: stored })}
-            />
+            <CardHeader card={card} avatar={avatar} onPress={() => pushToEditPersonalCardScreen(navigation)} />
             <Text style={styles.counts}>
               {`${card.PersonalBusinessCardViews}次查看  ｜  ${card.personalBusinessCardSharingTimes}次分享`}
             </Text>
@@ -97,17 +88,7 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
             <CardSection
               title="个性标签"
               control={
-                isEditing && (
-                  <EditButton
-                    label="个性标签"
-                    onPress={() =>
-                      pushToImpressionLabelScreen(navigation, {
-                        defaultImpression: card.impressionLabel,
-                        onUpdateImpression: () => void refetch(),
-                      })
-                    }
-                  />
-                )
+                isEditing && <EditButton label="个性标签" onPress={() => pushToImpressionLabelScreen(navigation)} />
               }
             >
               <View style={styles.labels}>

@@ -1,5 +1,4 @@
-import type { PersonInfo } from '@/core/requests/personalCard'
-import { cardChanges, cardLink } from './businessCard'
+import { cardLink } from './businessCard'
 
 test.each([
   ['with its share', 'S1', '小安', 'serialnum=7&shareId=S1&nickName=小安'],
@@ -7,12 +6,4 @@ test.each([
   ['of a name that would end the link', '', 'A&b #1', 'serialnum=7&nickName=A%26b%20%231'],
 ])('the link of a card %s', (_case, shareId, nickName, query) =>
   expect(cardLink({ serialnum: '7', shareId, nickName }).split('/shop/personprofile?')[1]).toBe(query),
-)
-
-test.each([
-  ['an introduction that was emptied', { introduction: '' }, {}],
-  ['a section that was hidden and shown again', { styleHide: '1' }, {}],
-  ['a new introduction', { introduction: '您好', styleHide: '1' }, { introduction: '您好' }],
-])('the changes of a card with %s', (_case, edits, changes) =>
-  expect(cardChanges({ INTRODUCTION: '你好', STYLE_HIDE: '1' } as PersonInfo, edits)).toEqual(changes),
 )

@@ -4,51 +4,49 @@ import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
 import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dialogs/PhotoActionSheet'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { StatefulContainer } from '@/components/lists/StatefulContainer'
+import { QueryContainer } from '@/components/lists/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { AppEvents, EventBus } from '@/core/appEvents'
 import { uploadPicture } from '@/core/http/uploadPicture'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
-import { type PersonInfo, queryPersonInfo } from '@/core/requests/personalCard'
+import { type PersonInfo, type PersonInfoUpdate, toChangedCard, usePersonInfo } from '@/core/requests/personalCard'
 import { useRootSelector } from '@/core/store/hooks'
-import { useLoad } from '@/core/useLoad'
 import { useSend } from '@/core/useSend'
 import { formatMobilePhone, trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { showAppDialog } from '@/platform/overlay'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { generateHeadAvatarImageSource } from '@/screens/mine/mine/headAvatar'
-import { saveCard } from '../card/businessCard'
 import { FieldRow } from '../parts/FieldRow'
 import { ShownSwitch } from '../parts/ShownSwitch'
 import { WideButtonBar } from '../parts/WideButtonBar'
-import { EDIT_PERSONAL_CARD, type EditPersonalCardParams } from './editPersonalCardRoute'
+import { EDIT_PERSONAL_CARD } from './editPersonalCardRoute'
 
-function EditPersonalCardScreen({ navigation, route }: ScreenProps<EditPersonalCardParams | undefined>) {
-  const given = route.params?.defaultPersonInfoMap
-  const { type, data, load } = useLoad(queryPersonInfo, given ? null : '')
-  const card = given ?? data
+function EditPersonalCardScreen({ navigation }: ScreenProps) {
+  const [query, changeCard] = usePersonInfo()
+  const { data: card } = query
   return (
     <Scaffold titleBar={{ title: '编辑基本信息' }}>
-      {card ? (
-        <CardForm card={card} onSaved={() => closeScreen(navigation)} />
-      ) : (
-        <StatefulContainer type={type === 'content' ? 'empty' : type} onErrorPress={() => void load()} />
-      )}
+      <QueryContainer result={query}>
+        {card && <CardForm card={card} changeCard={changeCard} onSaved={() => closeScreen(navigation)} />}
+      </QueryContainer>
     </Scaffold>
   )
 }
 
-function CardForm({ card, onSaved }: { card: PersonInfo; onSaved: () => void }) {
-  const opened = openedForm(card)
-  const [form, setForm] = useState(opened)
-  const change = (part: Partial<typeof form>) => setForm((others) => ({ ...others, ...part }))
-  const send = useSend(form)
-  const save = async () => {
-    await saveCard(card, form)
+type CardFormProps = { card: PersonInfo; changeCard: ReturnType<typeof usePersonInfo>[1]; onSaved: () => void }
+
+function CardForm({ card, changeCard, onSaved }: CardFormProps) {
+  const [edits, setEdits] = useState<PersonInfoUpdate>({})
+  const change = (part: PersonInfoUpdate) => setEdits((others) => ({ ...others, ...part }))
+  const send = useSend(edits)
+  const save = async (changes: PersonInfoUpdate) => {
+    await changeCard((now) => now && toChangedCard(now, changes))
     nativeToast('个人名片信息更新成功')
     EventBus.emit(AppEvents.OnEditPersonalInfo)
   }
+  const stored = storedForm(card)
+  const form = { ...stored, ...edits }
   return (
     <>
       <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
@@ -108,12 +106,12 @@ function CardForm({ card, onSaved }: { card: PersonInfo; onSaved: () => void }) 
           onChangeText={(manageTotal) => change({ manageTotal })}
         />
       </ScrollView>
-      <WideButtonBar text="保存" disable={isEqual(form, opened)} onPress={() => send('更新中..', save, onSaved)} />
+      <WideButtonBar text="保存" disable={isEqual(form, stored)} onPress={() => send('更新中..', save, onSaved)} />
     </>
   )
 }
 
-const openedForm = (card: PersonInfo) => ({
+const storedForm = (card: PersonInfo) => ({
   headPic: card.HEAD_PIC || card.headimgurl,
   nickName: card.NICK_NAME,
   position: card.POSITION,

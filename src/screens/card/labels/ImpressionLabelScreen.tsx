@@ -1,54 +1,42 @@
+import { isEqual } from 'es-toolkit/predicate'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
-import { StatefulContainer } from '@/components/lists/StatefulContainer'
+import { QueryContainer } from '@/components/lists/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { setHttpCache } from '@/core/cache/requestCache'
-import { useRequest } from '@/core/cache/useRequest'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
-import { doUpdateImpressionLabel } from '@/core/requests/personalCard'
+import { type ImpressionLabelRecord, useImpressionLabels } from '@/core/requests/personalCard'
 import { useSend } from '@/core/useSend'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, fontWeights } from '@/res'
 import { WideButtonBar } from '../parts/WideButtonBar'
-import { IMPRESSION_LABEL, type ImpressionLabelParams } from './impressionLabelRoute'
+import { IMPRESSION_LABEL } from './impressionLabelRoute'
 import { KQTag } from './KQTag'
 
-/** Goes back to the server as it came, but for the status. */
-type ImpressionLabelRecord = { ID: string | number; LABLE_NAME: string; LABLE_TYPE: number; status: number }
-type LabelsReply = { data?: ImpressionLabelRecord[] | null }
-
-const PATH = '/wd/impressionlabel/showImpressionLabelEdit'
 const groups = [
   { type: 1, title: '擅长领域' },
   { type: 2, title: '个性特征' },
 ]
 
 /** What describes the advisor best. */
-function ImpressionLabelScreen({ navigation, route }: ScreenProps<ImpressionLabelParams | undefined>) {
-  const { defaultImpression = [], onUpdateImpression } = route.params ?? {}
-  const { statefulType, data, performRequest } = useRequest({
-    path: PATH,
-    beforeInteractions: true,
-    cacheable: 'enable-with-user-id',
-    formatResultToData: (reply: LabelsReply) => reply.data ?? [],
-  })
-  /** By the label's id. Kept apart, so that a fresh list doesn't undo what has been touched meanwhile. */
+function ImpressionLabelScreen({ navigation }: ScreenProps) {
+  const [query, changeLabels] = useImpressionLabels()
+  /** By the label's id, only what was touched here. */
   const [touched, setTouched] = useState<Record<string, number>>({})
-  const labels = (data ?? []).map((label) => ({ ...label, status: touched[label.ID] ?? label.status }))
-  const chosen = labels.filter(({ status }) => status === 1)
+  const withTouched = (labels: ImpressionLabelRecord[]) =>
+    labels.map((label) => ({ ...label, status: touched[label.ID] ?? label.status }))
+  const stored = query.data ?? []
+  const labels = withTouched(stored)
 
   const send = useSend(touched)
   const update = async () => {
-    await doUpdateImpressionLabel({ datas: JSON.stringify(labels) })
-    void setHttpCache({ path: PATH, autoWithUserId: true, data: { data: labels } })
+    await changeLabels(withTouched)
     nativeToast('保存成功')
-    onUpdateImpression?.()
   }
   const save = () => send('保存中..', update, () => closeScreen(navigation), { onError: () => nativeToast('保存失败') })
   return (
     <Scaffold titleBar={{ title: '印象标签', bottomLine: true }}>
-      <StatefulContainer type={statefulType} onErrorPress={() => void performRequest()}>
+      <QueryContainer result={query}>
         <ScrollView contentContainerStyle={styles.content}>
           {groups.map(({ type, title }) => {
             const ofType = labels.filter(({ LABLE_TYPE }) => LABLE_TYPE === type)
@@ -72,15 +60,11 @@ function ImpressionLabelScreen({ navigation, route }: ScreenProps<ImpressionLabe
             )
           })}
         </ScrollView>
-        {labels.length > 0 && (
-          <WideButtonBar text="保存" disable={namesOf(chosen) === namesOf(defaultImpression)} onPress={save} />
-        )}
-      </StatefulContainer>
+        <WideButtonBar text="保存" disable={isEqual(labels, stored)} onPress={save} />
+      </QueryContainer>
     </Scaffold>
   )
 }
-
-const namesOf = (labels: { LABLE_NAME: string }[]) => labels.map(({ LABLE_NAME }) => LABLE_NAME).join(',')
 
 const styles = StyleSheet.create({
   content: { padding: dimensions.h, paddingBottom: 24 },

@@ -1,46 +1,42 @@
+import { mapValues } from 'es-toolkit/object/mapValues'
 import { isEqual } from 'es-toolkit/predicate'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
 import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dialogs/PhotoActionSheet'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { QueryContainer } from '@/components/lists/QueryContainer'
 import { KQImage } from '@/components/media/KQImage'
 import { Scaffold } from '@/components/Scaffold'
 import { uploadPicture } from '@/core/http/uploadPicture'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
-import { type SocialInfo, saveSocialInfo } from '@/core/requests/personalCard'
+import { type SocialInfo, useSocialInfo } from '@/core/requests/personalCard'
 import { useSend } from '@/core/useSend'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, images } from '@/res'
 import { FieldRow, fieldRowStyles } from '../parts/FieldRow'
 import { ShownSwitch } from '../parts/ShownSwitch'
 import { WideButtonBar } from '../parts/WideButtonBar'
-import { EDIT_ACCOUNT_INFO, type EditAccountInfoParams } from './editAccountInfoRoute'
+import { EDIT_ACCOUNT_INFO } from './editAccountInfoRoute'
 
-const nothing: SocialInfo = {
-  wechatQrcodeServerAddress: '',
-  wechatQrcodeLocalAddress: '',
-  tiktokId: '',
-  wechatId: '',
-  socialHide: '0',
-  videoId: '',
-  publicId: '',
-}
-
-function EditAccountInfoScreen({ navigation, route }: ScreenProps<EditAccountInfoParams | undefined>) {
-  const { socialInfo = nothing, onCallBack } = route.params ?? {}
-  const opened = { ...socialInfo, socialHide: socialInfo.socialHide === '1' ? '1' : '0' }
-  const [form, setForm] = useState(opened)
-  const change = (part: Partial<SocialInfo>) => setForm((others) => ({ ...others, ...part }))
-  const send = useSend(form)
-  const save = async () => {
-    const accounts = { wechatId: form.wechatId.trim(), videoId: form.videoId.trim() }
-    const others = { publicId: form.publicId.trim(), tiktokId: form.tiktokId.trim() }
-    const saved = { ...form, ...accounts, ...others }
-    await saveSocialInfo(saved)
+function EditAccountInfoScreen({ navigation }: ScreenProps) {
+  const [query, changeInfo] = useSocialInfo()
+  const [edits, setEdits] = useState<Partial<SocialInfo>>({})
+  const change = (part: Partial<SocialInfo>) => setEdits((others) => ({ ...others, ...part }))
+  const send = useSend(edits)
+  const save = async (typed: Partial<SocialInfo>) => {
+    await changeInfo((now) => ({ ...now, ...mapValues(typed, (text = '') => text.trim()) }))
     nativeToast('更新成功')
-    onCallBack?.(saved)
   }
+  const { data: stored } = query
+  if (!stored) {
+    return (
+      <Scaffold titleBar={{ title: '编辑个人社交信息' }}>
+        <QueryContainer result={query} />
+      </Scaffold>
+    )
+  }
+  const form = { ...stored, ...edits }
   return (
     <Scaffold titleBar={{ title: '编辑个人社交信息' }}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -93,7 +89,7 @@ function EditAccountInfoScreen({ navigation, route }: ScreenProps<EditAccountInf
       </ScrollView>
       <WideButtonBar
         text="保存"
-        disable={isEqual(form, opened)}
+        disable={isEqual(form, stored)}
         onPress={() => send('更新中..', save, () => closeScreen(navigation))}
       />
     </Scaffold>

@@ -1,14 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { Image } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { ScrollableWrapper } from '@/components/ScrollableWrapper'
-import { AppEvents, EventBus } from '@/core/appEvents'
 import type { ScreenProps } from '@/core/navigation'
-import { useQueryPersonInfo } from '@/core/requests/personalCard'
+import { usePersonInfo } from '@/core/requests/personalCard'
 import { useQueryStarWealthDetail } from '@/core/requests/starAdvisor'
 import { requestPlannerDataList } from '@/core/session/user'
 import { useLogin, useRootSelector } from '@/core/store/hooks'
@@ -27,7 +26,7 @@ import { badgeArea, CARD_HEIGHT, ProfileCard } from './ProfileCard'
 /** The advisor's own tab: the card, the month's figures and everything about the account. */
 function MineScreen({ navigation }: ScreenProps) {
   const { userId } = useLogin()
-  const { data: personInfo = null, refetch } = useQueryPersonInfo()
+  const [{ data: personInfo = null }] = usePersonInfo()
   const { data: figures } = useLoad(requestPlannerDataList, userId || null)
   const { data: starDetail = null } = useQueryStarWealthDetail()
   const domain = useRootSelector((state) => state.domains.ovlDomain)
@@ -37,10 +36,6 @@ function MineScreen({ navigation }: ScreenProps) {
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y))
 
   useStatusBarEffect({ style: 'light-content' })
-  useEffect(() => {
-    const subscription = EventBus.on(AppEvents.OnEditPersonalInfo, () => void refetch())
-    return () => subscription.remove()
-  }, [refetch])
 
   const openStar = useCallback(() => {
     if (starDetail) pushToStarWealthAdvisorScreen(navigation, { starDetail })
