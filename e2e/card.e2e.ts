@@ -83,6 +83,54 @@ test('what is typed while the card is being saved is not lost', async (app) => {
   )
 })
 
+test('a card that was read before a save undoes nothing, on the screen or on the server', async (app) => {
+  const { page, servers } = app
+  const [read, update] = ['/wd/MorningPaper/queryPersonInfo', '/wd/MorningPaper/updatePersonInfo']
+  const firstReading = page.waitForResponse((response) => response.url().endsWith(read))
+  await openMine(app)
+  const body: unknown = await (await firstReading).json()
+  await servers.next(read, { hold: true, body })
+  await press(page, '个人名片')
+  await press(page, '编辑名片')
+  await press(page, '编辑个人介绍')
+  await field(page, '个人介绍').fill('陪您慢慢变富')
+  await press(page, '完成')
+  await notice(page, '更新成功')
+  await releaseLate(app, read)
+
+  await press(page, '编辑名片')
+  await expect(page.getByText('陪您慢慢变富')).toBeVisible()
+  await page.getByRole('switch', { name: '个人风采' }).click()
+  await press(page, '完成')
+  await until(async () => {
+    const saved = (await servers.requests(update)).map(({ params }) => [params.INTRODUCTION, params.STYLE_HIDE])
+    assert.deepEqual(saved, [
+      ['陪您慢慢变富', '1'],
+      ['陪您慢慢变富', '0'],
+    ])
+  })
+})
+
+test('a photo that is still going up is saved with its form', async (app) => {
+  const { page, servers } = app
+  const [upload, update] = ['/fundmobile/mobile/wdPicUploadController', '/wd/MorningPaper/updatePersonInfo']
+  await openMine(app)
+  await press(page, '个人名片')
+  await press(page, '编辑基本信息')
+  await servers.next(upload, { hold: true })
+  await press(page, '上传头像')
+  await choosePicture(page)
+  await leaveBox(page, '上传中..')
+  await field(page, '展业昵称').fill('小安')
+  await press(page, '保存')
+  await expect(page.getByText('上传中..')).toBeVisible()
+  await servers.release(upload)
+  await notice(page, '个人名片信息更新成功')
+  await expect(page.getByRole('heading', { name: '个人名片' })).toBeVisible()
+  const saved = (await servers.requests(update)).map(({ params }) => [params.NICK_NAME, params.HEAD_PIC?.slice(0, 9)])
+  assert.deepEqual(saved, [['小安', '/uploads/']])
+})
+
 test('a poster seen before bears the new name of the card', async (app) => {
   const { page } = app
   await openMine(app)

@@ -87,15 +87,16 @@ test('a group whose members are not known is not saved', async ({ page, signIn, 
   await openGroups(page)
   await servers.next(MEMBERS, dead)
   await press(page, '重点客户')
-  const reload = page.getByRole('button', { name: '网络开小差，点击重新加载' })
+  const reload = page.getByRole('button', { name: /点击重新加载/ })
   await expect(reload).toBeVisible()
   await expect(page.getByRole('button', { name: '完成', disabled: true })).toBeVisible()
   await reload.click()
   await expect(page.getByText('分组成员(40)')).toBeVisible()
+  await press(page, /^移除/)
   await done(page)
   await expect(page.getByRole('button', { name: '添加分组' })).toBeVisible()
   const [saved] = await servers.requests('/wd/customerGroup/groupUpdate/1')
-  assert.equal(saved?.params.userIds?.split(',').length, 40)
+  assert.equal(saved?.params.userIds?.split(',').length, 39)
 })
 
 test('what changes while a group is being saved is saved as well', async ({ page, signIn, servers }) => {
@@ -105,6 +106,7 @@ test('what changes while a group is being saved is saved as well', async ({ page
   await press(page, '重点客户')
   await expect(page.getByText('分组成员(40)')).toBeVisible()
   await servers.next(SAVE, { hold: true })
+  await press(page, /^移除/)
   await done(page)
   await expect(page.getByText('正在提交...')).toBeVisible()
   await page.keyboard.press('Escape')
@@ -115,7 +117,7 @@ test('what changes while a group is being saved is saved as well', async ({ page
   const saves = await servers.requests(SAVE)
   assert.deepEqual(
     saves.map(({ params }) => params.userIds?.split(',').length),
-    [40, 39],
+    [39, 38],
   )
 })
 

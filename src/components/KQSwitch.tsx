@@ -19,7 +19,7 @@ type KQSwitchProps = {
   inactiveColor?: ColorValue
   disabledActiveColor?: ColorValue
   disabledInactiveColor?: ColorValue
-  /** Told once the knob has come to rest. The switch keeps showing the user's choice until `value` says otherwise. */
+  /** Told at once: a form may be sent while the knob still moves. The switch keeps showing the user's choice until `value` says otherwise. */
   onChangeValue: (value: boolean) => void
   onHapticTrigger?: () => void
   style?: StyleProp<ViewStyle>
@@ -51,27 +51,23 @@ export function KQSwitch({
   const report = (next: boolean) => onChangeValue(next)
   const tick = () => onHapticTrigger?.()
 
-  const toggle = () => {
+  const turn = (next: boolean) => {
     'worklet'
-    const next = !isOn.get()
     isOn.set(next)
-    progress.set(
-      withTiming(next ? 1 : 0, ANIM_CONFIG, (isFinished) => {
-        if (isFinished) scheduleOnRN(report, next)
-      }),
-    )
+    progress.set(withTiming(next ? 1 : 0, ANIM_CONFIG))
+    scheduleOnRN(report, next)
     scheduleOnRN(tick)
   }
 
   const tap = Gesture.Tap()
     .enabled(!disabled)
     .onEnd((_event, isRecognised) => {
-      if (isRecognised) toggle()
+      if (isRecognised) turn(!isOn.get())
     })
   const longPress = Gesture.LongPress()
     .enabled(!disabled)
     .onEnd((_event, isRecognised) => {
-      if (isRecognised) toggle()
+      if (isRecognised) turn(!isOn.get())
     })
   const pan = Gesture.Pan()
     .enabled(!disabled)
@@ -94,11 +90,7 @@ export function KQSwitch({
     })
     .onEnd(() => {
       stretch.set(withTiming(0, ANIM_CONFIG))
-      if (direction.get() === 'none') return toggle()
-      const next = direction.get() === 'right'
-      isOn.set(next)
-      scheduleOnRN(report, next)
-      scheduleOnRN(tick)
+      turn(direction.get() === 'none' ? !isOn.get() : direction.get() === 'right')
     })
 
   const fillStyle = useAnimatedStyle(() => ({ opacity: disabled ? 1 : progress.get() }))

@@ -13,6 +13,7 @@ export const QueryKeys = {
   QueryPerformanceList: 'QueryPerformanceList',
   WeeklySummary: 'WeeklySummary',
   CustomerOperation: 'CustomerOperation',
+  CustomerGroup: 'CustomerGroup',
   ListOfFriends: 'ListOfFriends',
   WeekTrade: 'WeekTrade',
   ManagementScaleInfo: 'ManagementScaleInfo',

@@ -3,11 +3,11 @@ import { isEqual } from 'es-toolkit/predicate'
 import { inTurn } from '../inTurn'
 import { queryClient } from './queryClient'
 
-type RecordOptions<Data> = {
+type RecordOptions<Data, Reply> = {
   queryKey: QueryKey
   queryFn: () => Promise<Data>
   /** Sends the whole record; `before` is what the server held until now. */
-  save: (record: Data, before: Data) => Promise<unknown>
+  save: (record: Data, before: Data) => Promise<Reply>
   enabled?: boolean
 }
 
@@ -25,9 +25,9 @@ const FRESH = 60_000
  *
  * All screens show a change at once, and the old record again if it fails. Changes go out one after the other, each laid
  * over the newest copy, and a reading that began before a save doesn't bring the old record back. A form keeps only what
- * has been edited in it, and compares that with `data`.
+ * has been edited in it, and compares that with `data`. A change that changes nothing isn't sent, and has no reply.
  */
-export function useRecord<Data>({ queryKey, queryFn, save, enabled }: RecordOptions<Data>) {
+export function useRecord<Data, Reply>({ queryKey, queryFn, save, enabled }: RecordOptions<Data, Reply>) {
   const query = useQuery({ queryKey, queryFn, enabled })
   const running = useMutationState({
     filters: { mutationKey: queryKey, exact: true, status: 'pending' },
@@ -40,10 +40,11 @@ export function useRecord<Data>({ queryKey, queryFn, save, enabled }: RecordOpti
       inTurn(hashKey(queryKey), async () => {
         const before = await queryClient.fetchQuery({ queryKey, queryFn, staleTime: FRESH })
         const record = edit(before)
-        if (isEqual(record, before)) return
-        await save(record, before)
+        if (isEqual(record, before)) return null
+        const reply = await save(record, before)
         await queryClient.cancelQueries({ queryKey, exact: true })
         queryClient.setQueryData<Data>(queryKey, record)
+        return reply
       }),
   })
   const data = query.data && running.reduce<Data>((now, edit) => edit(now), query.data)

@@ -1,6 +1,6 @@
-import { useQuery } from '@tanstack/react-query'
 import { ovlRequestCommon } from '../http/client'
 import { QueryKeys } from '../query/queryKeys'
+import { useRecord } from '../query/useRecord'
 import { requestData } from './requestData'
 
 /** The home tab's tools as the server names them. */
@@ -37,13 +37,11 @@ const requestHomeApplicationSort = async () =>
   (await requestData<HomeApplicationItem[]>('/wd/tool/iconConfigList', all)) ?? []
 
 /** The tools on the advisor's home tab, in order. */
-export const useQueryHomeApplication = (userId?: string) =>
-  useQuery({
+export const useHomeApplications = (userId: string) =>
+  useRecord({
     queryKey: [QueryKeys.HomeApplication, all, userId],
     queryFn: requestHomeApplicationSort,
-    enabled: Boolean(userId),
+    save: (tools) =>
+      ovlRequestCommon({ path: '/wd/tool/iconConfigSave', params: { iconConfigList: JSON.stringify(tools) } }),
+    enabled: userId !== '',
   })
-
-/** Takes the tools as the JSON text of a list of `HomeApplicationItem`. */
-export const saveHomeApplicationIconConfig = (params: { iconConfigList: string }) =>
-  ovlRequestCommon({ path: '/wd/tool/iconConfigSave', params })

@@ -1,3 +1,5 @@
+import { QueryKeys } from '../query/queryKeys'
+import { useRecord } from '../query/useRecord'
 import { requestData } from './requestData'
 
 /** One of the groups into which an advisor sorts friends. */
@@ -15,6 +17,24 @@ export async function requestGroupList(): Promise<{ group: CustomerGroup[]; siMu
 export function requestAddGroup(groupName: string): Promise<CustomerGroup | null> {
   return requestData('/wd/customerGroup/groupAdd', { groupName })
 }
+
+export type GroupRecord = { groupName: string; members: GroupMember[] }
+
+/** A group as it is edited. Without a name in the list of groups it keeps the one that it was opened with. */
+export const useGroup = ({ id, groupName }: CustomerGroup) =>
+  useRecord({
+    queryKey: [QueryKeys.CustomerGroup, String(id)],
+    async queryFn(): Promise<GroupRecord> {
+      const [{ group }, members] = await Promise.all([requestGroupList(), requestGroupMembers(id, '1')])
+      return { groupName: group.find((each) => String(each.id) === String(id))?.groupName ?? groupName, members }
+    },
+    save: ({ groupName: name, members }) =>
+      requestEditGroup(
+        id,
+        name,
+        members.map(({ userId }) => userId),
+      ),
+  })
 
 /** Replaces the group's name and its whole membership. */
 export function requestEditGroup(groupId: CustomerGroup['id'], groupName: string, userIds: readonly string[]) {

@@ -5,6 +5,7 @@ import { ovlRequest } from '../http/client'
 import type { ServerReply } from '../http/serverReply'
 import type { PagedRows } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
+import { useRecord } from '../query/useRecord'
 import { useLogin } from '../store/hooks'
 import {
   type Figures,
@@ -95,14 +96,19 @@ export async function requestMessageSetting(): Promise<MessageSettingFlags | nul
   return Object.fromEntries(messageFlags.map((flag) => [flag, RETURN[flag] === 1])) as MessageSettingFlags
 }
 
-export function useQueryMessageSetting() {
+export function useMessageSetting() {
   const { userId, isLogin } = useLogin()
-  return useQuery({ queryKey: [QueryKeys.MessageSetting, userId], queryFn: requestMessageSetting, enabled: isLogin })
+  return useRecord({
+    queryKey: [QueryKeys.MessageSetting, userId],
+    queryFn: requestMessageSetting,
+    save: updateMessageSetting,
+    enabled: isLogin,
+  })
 }
 
 /** Always the whole of the settings. The servers know three more, which no screen offers. */
-export function updateMessageSetting(setting: MessageSettingFlags): Promise<ServerReply> {
-  const text = (flag: MessageFlag) => (setting[flag] ? '1' : '0')
+export function updateMessageSetting(setting: MessageSettingFlags | null): Promise<ServerReply> {
+  const text = (flag: MessageFlag) => (setting?.[flag] ? '1' : '0')
   return ovlRequest({
     path: GATEWAY,
     params: {

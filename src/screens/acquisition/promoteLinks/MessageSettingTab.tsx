@@ -4,73 +4,37 @@ import { ScrollView, Text } from '@/components/basics'
 import { KQSwitch } from '@/components/KQSwitch'
 import { QueryListContainer } from '@/components/lists/QueryListContainer'
 import { act } from '@/core/act'
-import { inTurn } from '@/core/inTurn'
-import { queryClient } from '@/core/query/queryClient'
-import { QueryKeys } from '@/core/query/queryKeys'
-import {
-  type MessageFlag,
-  type MessageSettingFlags,
-  updateMessageSetting,
-  useQueryMessageSetting,
-} from '@/core/requests/promotions'
-import { useLogin } from '@/core/store/hooks'
+import { type MessageFlag, type MessageSettingFlags, useMessageSetting } from '@/core/requests/promotions'
 import { hapticSoft } from '@/platform/haptics'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, stylez } from '@/res'
 
-/** What the advisor is told by WeChat. */
+/** The events of which the advisor is told by WeChat. */
 export function MessageSettingRoute() {
-  const result = useQueryMessageSetting()
-  const { userId } = useLogin()
+  const [result, change] = useMessageSetting()
+  const switchTo = (flag: MessageFlag, isOn: boolean) =>
+    act('更新中..', { flag, isOn }, async () => {
+      await change((now) => now && { ...now, [flag]: isOn })
+      nativeToast('更新成功')
+    })
   return (
     <QueryListContainer
       style={stylez.flex1}
       result={result}
       renderContent={({ data, refreshControl }) => (
-        <Switches
-          setting={data}
-          readAt={result.dataUpdatedAt}
-          refreshControl={refreshControl}
-          onChange={(flag, isOn) => onUpdateMessageSetting(userId, flag, isOn)}
-        />
+        <Switches setting={data} refreshControl={refreshControl} onChange={switchTo} />
       )}
     />
   )
 }
 
-/** The screen shows the change at once, and the old setting again when the servers refuse it. */
-function onUpdateMessageSetting(userId: string, flag: MessageFlag, isOn: boolean) {
-  const queryKey = [QueryKeys.MessageSetting, userId]
-  const show = (value: boolean) =>
-    queryClient.setQueryData<MessageSettingFlags>(queryKey, (shown) => shown && { ...shown, [flag]: value })
-  const update = async () => {
-    // A reading that began before would bring the old setting back.
-    await queryClient.cancelQueries({ queryKey })
-    show(isOn)
-    try {
-      // The servers take the settings as a whole: as they stand when the change before has been answered.
-      await inTurn('message settings', () =>
-        updateMessageSetting(queryClient.getQueryData<MessageSettingFlags>(queryKey)!),
-      )
-    } catch (error) {
-      show(!isOn)
-      throw error
-    }
-    nativeToast('更新成功')
-    void inTurn('message settings', () => queryClient.invalidateQueries({ queryKey }))
-  }
-  act('更新中..', flag, update)
-}
-
 type SwitchesProps = {
   setting: MessageSettingFlags
-  /** Changes with every answer of the servers, and whenever a change is taken back. */
-  readAt: number
   refreshControl: ComponentProps<typeof ScrollView>['refreshControl']
   onChange: (flag: MessageFlag, isOn: boolean) => void
 }
 
-function Switches({ setting, readAt, refreshControl, onChange }: SwitchesProps) {
+function Switches({ setting, refreshControl, onChange }: SwitchesProps) {
   const row = (flag: MessageFlag, text: string, note?: string) => (
     <View style={styles.row}>
       <View style={styles.texts}>
@@ -78,8 +42,6 @@ function Switches({ setting, readAt, refreshControl, onChange }: SwitchesProps) 
         {note && <Text style={styles.note}>{note}</Text>}
       </View>
       <KQSwitch
-        // A switch keeps what was chosen, also when the servers have refused it.
-        key={readAt}
         label={text}
         value={setting[flag]}
         onHapticTrigger={hapticSoft}

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native'
 import type { CustomModalHandle } from '@/components/dialogs/CustomModal'
 import { FieldDialog } from '@/components/dialogs/FieldDialog'
 import { act } from '@/core/act'
-import { saveRemark } from '@/screens/customers/friends/saveRemark'
+import { saveRemark } from '@/core/saveRemark'
 
 type RemarkDialogProps = {
   ref: Ref<CustomModalHandle>

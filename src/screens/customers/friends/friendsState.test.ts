@@ -97,4 +97,6 @@ test('new tabs leave the list of all friends alone', () => {
 test('a remark changes one friend, also among those who have no account yet', () => {
   const friends = remarked(reply(firstFriends, ['Ada', 'Bo']), { userId: 'id of Bo', remark: '周末联系' })
   expect(friends.rows.map(({ remark }) => remark)).toEqual(['', '周末联系'])
+  const read = remarked(askedFor('pull', friends), { userId: 'id of Bo', remark: '周一联系' })
+  expect(reply(read, ['Ada', 'Bo']).rows.map(({ remark }) => remark)).toEqual(['', '周一联系'])
 })

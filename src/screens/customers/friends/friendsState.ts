@@ -25,6 +25,8 @@ export type Friends = {
   /** What the newest answer left to do at the end of the list. */
   footer: FooterType
   request: FriendsRequest | null
+  /** By user id, those saved while the request is on its way: its answer may be older. */
+  remarks: Record<string, string>
 
   scale: string
   holders: string
@@ -50,6 +52,7 @@ export const firstFriends: Friends = askedFor('first', {
   page: 0,
   footer: 'none',
   request: null,
+  remarks: {},
   ...NO_FIGURES,
 })
 
@@ -64,7 +67,7 @@ export function askedFor(kind: FriendsRequest['kind'], friends: Friends): Friend
     PAGE_NO: String(kind === 'more' ? friends.page + 1 : 1),
     PAGE_SIZE: String(PAGE_SIZE),
   }
-  return { ...friends, request: { kind, params }, ...(isFirst && { rows: [], page: 0, total: UNKNOWN }) }
+  return { ...friends, request: { kind, params }, remarks: {}, ...(isFirst && { rows: [], page: 0, total: UNKNOWN }) }
 }
 
 export function askedForMore(friends: Friends): Friends {
@@ -96,7 +99,9 @@ export function regrouped(friends: Friends, tabs: GroupTab[]): Friends {
 export function answered(friends: Friends, request: FriendsRequest, reply: CustomerMembersPage): Friends {
   if (friends.request !== request) return friends
   const isMore = request.kind === 'more'
-  const newRows = reply.rows.map(itemToCustomer)
+  const newRows = reply.rows
+    .map(itemToCustomer)
+    .map((row) => ({ ...row, remark: friends.remarks[row.userId] ?? row.remark }))
   const rows = isMore ? [...friends.rows, ...newRows] : newRows
   const isDone = rows.length >= reply.total || newRows.length === 0
   return {
@@ -123,5 +128,5 @@ export function failed(friends: Friends, request: FriendsRequest): Friends {
 
 export function remarked(friends: Friends, { userId, remark }: Pick<CustomerListItem, 'userId' | 'remark'>): Friends {
   const rows = friends.rows.map((friend) => (friend.userId === userId ? { ...friend, remark } : friend))
-  return { ...friends, rows }
+  return { ...friends, rows, remarks: { ...friends.remarks, [userId]: remark } }
 }

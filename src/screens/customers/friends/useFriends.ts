@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useLatest } from '@/core/latest'
 import { requestFilterMembers } from '@/core/requests/customers'
 import { requestGroupList } from '@/core/requests/groups'
+import { useLatestRemark } from '@/core/saveRemark'
 import { useGroupChanges } from '../groups/useGroupChanges'
 import type { FilterSortValue } from './filter/filterSort'
 import {
@@ -16,7 +17,6 @@ import {
   remarked,
 } from './friendsState'
 import { groupTabs } from './groupTabs'
-import { useLatestRemark } from './saveRemark'
 
 /** The friends of the tab in front, page by page. */
 export function useFriends() {

@@ -4,20 +4,20 @@ import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { StatefulContainer } from '@/components/lists/StatefulContainer'
+import { QueryContainer } from '@/components/lists/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { SimpleInput } from '@/components/SimpleInput'
+import { act } from '@/core/act'
 import { AppEvents, EventBus } from '@/core/appEvents'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import {
   type CustomerGroup,
   GROUP_NAME_LENGTH,
   type GroupMember,
+  type GroupRecord,
   requestDeleteGroup,
-  requestEditGroup,
-  requestGroupMembers,
+  useGroup,
 } from '@/core/requests/groups'
-import { useLoad } from '@/core/useLoad'
 import { useSend } from '@/core/useSend'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, images, stylez } from '@/res'
@@ -25,45 +25,59 @@ import { pushToCustomerAddMembersScreen } from './addMembersRoute'
 import { DoneBar } from './DoneBar'
 import { CUSTOMER_EDIT_MEMBERS } from './editMembersRoute'
 
+type GroupEdits = { groupName?: string; added: GroupMember[]; removed: string[] }
+const noEdits: GroupEdits = { added: [], removed: [] }
+
+function editedGroup(group: GroupRecord, { groupName = group.groupName, added, removed }: GroupEdits): GroupRecord {
+  const replaced = new Set([...removed, ...added.map(({ userId }) => userId)])
+  return { groupName, members: [...group.members.filter(({ userId }) => !replaced.has(userId)), ...added] }
+}
+
 /** One group: its name and its members. Nothing is saved before "完成". */
 function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
-  const { id, groupName } = route.params
-  const saved = useLoad(() => requestGroupMembers(id, '1'))
-  const [edited, setEdited] = useState<GroupMember[] | null>(null)
-  const [name, setName] = useState(groupName)
+  const { id } = route.params
+  const [group, change] = useGroup(route.params)
+  const [edits, setEdits] = useState(noEdits)
   const deletion = useRef<DialogModalHandle>(null)
-  const members = edited ?? saved.data ?? []
+  const stored = group.data ?? { groupName: route.params.groupName, members: [] }
+  const { groupName: name, members } = editedGroup(stored, edits)
   // A save replaces the whole membership, so nothing may be saved before it is known.
-  const isLoaded = saved.type === 'content'
+  const isLoaded = group.data !== undefined
 
-  const userIds = members.map(({ userId }) => userId)
   const addMembers = () =>
     pushToCustomerAddMembersScreen(navigation, {
       id,
-      existMembers: userIds,
-      callBack: (picked) => setEdited([...members, ...picked]),
+      existMembers: members.map(({ userId }) => userId),
+      callBack: (picked) => setEdits((now) => ({ ...now, added: [...now.added, ...picked] })),
     })
-  const remove = (userId: string) => setEdited(members.filter((member) => member.userId !== userId))
-  const send = useSend({ name, userIds })
-  const submit = (change: () => Promise<unknown>) => {
-    const changeAndTell = async () => {
-      await change()
+  const remove = (userId: string) =>
+    setEdits(({ added, removed, ...name }) => ({
+      ...name,
+      added: added.filter((member) => member.userId !== userId),
+      removed: [...removed, userId],
+    }))
+  const close = () => closeScreen(navigation)
+  const send = useSend(edits)
+  const save = () => {
+    if (!name) return nativeToast('分组名称不能为空')
+    const saveAndTell = async () => {
+      await change((now) => editedGroup(now, edits))
       EventBus.emit(AppEvents.onRefreshGroups)
     }
-    send('正在提交...', changeAndTell, () => closeScreen(navigation))
+    send('正在提交...', saveAndTell, close)
   }
-  const save = () => {
-    if (!name) nativeToast('分组名称不能为空')
-    else submit(() => requestEditGroup(id, name, userIds))
+  const deleteGroup = async () => {
+    await requestDeleteGroup(id)
+    EventBus.emit(AppEvents.onRefreshGroups)
   }
   const askForDeletion = () =>
     deletion.current?.show({
       dialogView: {
         title: '删除分组',
-        message: `删除分组不可恢复，是否确认\n删除分组“${groupName}”?`,
+        message: `删除分组不可恢复，是否确认\n删除分组“${stored.groupName}”?`,
         buttons: [
           { text: '取消', textStyle: styles.cancel },
-          { text: '确定', onPress: () => submit(() => requestDeleteGroup(id)) },
+          { text: '确定', onPress: () => act('正在提交...', { deletion: id }, deleteGroup, close) },
         ],
       },
     })
@@ -74,17 +88,17 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
       <SimpleInput
         style={styles.nameField}
         value={name}
-        onChangeText={setName}
+        onChangeText={(groupName) => setEdits((now) => ({ ...now, groupName }))}
         maxLength={GROUP_NAME_LENGTH}
         placeholder="分组名称"
       />
       <Text style={styles.caption}>{isLoaded ? `分组成员(${members.length})` : '分组成员'}</Text>
-      <StatefulContainer type={saved.type} style={styles.face} onErrorPress={saved.load}>
+      <QueryContainer result={group} loadingStyle={styles.face} errorStyle={styles.face}>
         <KQTouchableOpacity activeOpacity={0.6} style={styles.row} onPress={addMembers}>
           <Image source={images.btnCustomerAdd} style={styles.icon} />
           <Text style={styles.add}>添加成员</Text>
         </KQTouchableOpacity>
-      </StatefulContainer>
+      </QueryContainer>
     </>
   )
   return (

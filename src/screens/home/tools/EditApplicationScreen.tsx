@@ -5,9 +5,6 @@ import { Divider } from '@/components/Divider'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { queryClient } from '@/core/query/queryClient'
-import { QueryKeys } from '@/core/query/queryKeys'
-import { saveHomeApplicationIconConfig } from '@/core/requests/applications'
 import { useSend } from '@/core/useSend'
 import { hapticNotificationWarning } from '@/platform/haptics'
 import { nativeToast } from '@/platform/host'
@@ -18,14 +15,16 @@ import { EDIT_APPLICATION, type EditApplicationParams } from './editApplicationR
 import { HomeApplicationPanel } from './HomeApplicationPanel'
 import { TOOL_ENTRYS_NUM } from './toolEntries'
 import { toolCategories } from './toolRules'
-import { useToolRights } from './useToolRights'
+import { useHomeTools } from './useHomeTools'
 
 /** All tools that an advisor may use, and the choice of those on the home tab. */
 function EditApplicationScreen({ navigation, route }: ScreenProps<EditApplicationParams>) {
-  const { toolCodes, testStatus } = route.params
-  const [isEditing, setIsEditing] = useState(false)
-  const [codes, setCodes] = useState(toolCodes)
-  const { sjkbType, rights } = useToolRights()
+  const { testStatus } = route.params
+  const { toolCodes, save: saveTools, sjkbType, rights } = useHomeTools()
+  /** The tools as they are put in order; null while they are only looked at. */
+  const [edited, setCodes] = useState<string[] | null>(null)
+  const isEditing = edited !== null
+  const codes = edited ?? toolCodes
   const dialog = useRef<DialogModalHandle>(null)
 
   const add = (code: string) => {
@@ -35,11 +34,11 @@ function EditApplicationScreen({ navigation, route }: ScreenProps<EditApplicatio
   const send = useSend(codes)
   const save = () => {
     if (codes.length < TOOL_ENTRYS_NUM) return refuse(`首页最少添加 ${TOOL_ENTRYS_NUM} 个应用`)
-    send(
-      '保存中..',
-      () => saveTools(codes),
-      () => setIsEditing(false),
-    )
+    const saveAndTell = async () => {
+      const reply = await saveTools(codes)
+      nativeToast(reply?.message || '保存成功')
+    }
+    send('保存中..', saveAndTell, () => setCodes(null))
   }
   const open = (code: string) => {
     dispatchToolEntryPress(navigation, {
@@ -54,10 +53,10 @@ function EditApplicationScreen({ navigation, route }: ScreenProps<EditApplicatio
   const titleBar = isEditing
     ? {
         ...leftText,
-        onBackPress: () => setIsEditing(false),
+        onBackPress: () => setCodes(null),
         actions: [{ customElement: <SaveButton isReady={codes.length >= TOOL_ENTRYS_NUM} />, onPress: save }],
       }
-    : { actions: [{ longText: '编辑', textSize: 14, textColor: colors.primary, onPress: () => setIsEditing(true) }] }
+    : { actions: [{ longText: '编辑', textSize: 14, textColor: colors.primary, onPress: () => setCodes(toolCodes) }] }
   const homePanel = (
     <>
       <HomeApplicationPanel
@@ -107,14 +106,6 @@ function SaveButton({ isReady }: { isReady: boolean }) {
 function refuse(sentence: string) {
   hapticNotificationWarning()
   nativeToast(sentence)
-}
-
-async function saveTools(codes: string[]) {
-  const iconConfigList = JSON.stringify(codes.map((iconCode) => ({ iconCode })))
-  const { message } = await saveHomeApplicationIconConfig({ iconConfigList })
-  nativeToast(message || '保存成功')
-  // The home tab may be in front again.
-  void queryClient.invalidateQueries({ queryKey: [QueryKeys.HomeApplication] })
 }
 
 const styles = StyleSheet.create({

@@ -3,17 +3,15 @@ import { type Ref, useImperativeHandle } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RefreshHandle } from '@/components/lists/useRefreshHandle'
 import type { Navigation } from '@/core/navigation'
-import { ApplicationCode, useQueryHomeApplication } from '@/core/requests/applications'
+import { ApplicationCode } from '@/core/requests/applications'
 import type { WhiteListTestStatus } from '@/core/requests/whiteList'
-import { useLogin } from '@/core/store/hooks'
 import { trackHomeIcon } from '@/platform/trackers'
 import { dimensions } from '@/res'
 import { dispatchToolEntryPress, type ToolEntryPress } from './dispatchToolEntryPress'
 import { pushToEditApplicationScreen } from './editApplicationRoute'
 import { HomeToolButton } from './HomeToolButton'
 import { getToolEntryConfig } from './toolEntries'
-import { homeToolCodes } from './toolRules'
-import { useToolRights } from './useToolRights'
+import { useHomeTools } from './useHomeTools'
 
 type HomeToolPanelProps = {
   ref?: Ref<RefreshHandle>
@@ -26,18 +24,12 @@ type HomeToolPanelProps = {
 /** The tools that the advisor put on the home tab, and the way to all others. */
 export function HomeToolPanel({ ref, newPortCount, testStatus, dialogModalRef }: HomeToolPanelProps) {
   const navigation = useNavigation<Navigation>()
-  const { userId } = useLogin()
-  const { data: saved, refetch } = useQueryHomeApplication(userId)
-  const { sjkbType, rights } = useToolRights()
-  const toolCodes = homeToolCodes(
-    saved?.map(({ iconCode }) => iconCode),
-    rights.canOpenDataBoard,
-  )
+  const { toolCodes, refetch, sjkbType } = useHomeTools()
   useImperativeHandle(ref, () => ({ refresh: () => void refetch() }))
 
   const press = (code: string, text: string) => {
     trackHomeIcon({ home_icon_name: text })
-    if (code === ApplicationCode.More) return pushToEditApplicationScreen(navigation, { toolCodes, testStatus })
+    if (code === ApplicationCode.More) return pushToEditApplicationScreen(navigation, { testStatus })
     dispatchToolEntryPress(navigation, {
       code,
       dialogModalRef,

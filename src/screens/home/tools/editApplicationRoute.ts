@@ -3,11 +3,7 @@ import type { WhiteListTestStatus } from '@/core/requests/whiteList'
 
 export const EDIT_APPLICATION = 'EditApplication'
 
-export type EditApplicationParams = {
-  /** The tools on the home tab, in order. */
-  toolCodes: string[]
-  testStatus: WhiteListTestStatus | null
-}
+export type EditApplicationParams = { testStatus: WhiteListTestStatus | null }
 
 export function pushToEditApplicationScreen(navigation: Navigation, params: EditApplicationParams) {
   pushToScreen(navigation, EDIT_APPLICATION, params)
