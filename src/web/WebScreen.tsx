@@ -18,7 +18,7 @@ import { colors, stylez } from '@/res'
 import { isIOS } from '@/res/device'
 import { BRIDGE_INJECT_JS } from './bridge/bridgeScript'
 import { onHandleMessage } from './bridge/onHandleMessage'
-import { PDF } from './documents/pdfRoute'
+import { isPdf, PDF } from './documents/pdfRoute'
 import { arriveAt, nameTitle, putButtons } from './pageBar'
 import { useBrowser } from './useBrowser'
 import { WEB, type WebRouteParams } from './webRoute'
@@ -68,7 +68,7 @@ function WebScreen({ navigation, route }: ScreenProps<WebRouteParams | undefined
           scriptAfterLoad={BRIDGE_INJECT_JS}
           userAgentName={isIOS ? ` Orvela/${appVersion}` : undefined}
           shouldOpen={(request) => {
-            if (!/\.(pdf|PDF)$/.test(request.url)) return true
+            if (!isPdf(request.url)) return true
             appNavigateToScreen(PDF, { fileUri: request.url, title: request.title })
             return false
           }}

@@ -36,6 +36,11 @@ test.each([
   expect(opened()).toEqual([[name, params && expect.objectContaining(params)]])
 })
 
+test('an action that leads straight to a document opens it in the viewer', () => {
+  handlePlannerAction(navigation, { actionCode: '0', url: ' https://a.example/计划.pdf', title: '计划' })
+  expect(opened()).toEqual([['PDF', { fileUri: 'https://a.example/计划.pdf', title: '计划' }]])
+})
+
 test('action 14 dials a number, and 18 opens a mini program', () => {
   handlePlannerAction(navigation, { actionCode: '14' })
   handlePlannerAction(navigation, { actionCode: '14', phone: '400' })

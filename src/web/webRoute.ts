@@ -1,6 +1,7 @@
 import type { TitleBarButtonProps } from '@/components/TitleBarButton'
 import { type Navigation, pushToScreen, replaceToScreen, UNCOUNTED_VIEW } from '@/core/navigation'
 import type { WebSource } from '@/platform/WebPage.types'
+import { isPdf, PDF, type PDFRouteParams } from './documents/pdfRoute'
 
 export const WEB = 'Web'
 
@@ -20,9 +21,16 @@ export type WebRouteParams = {
 export type WebExtraOptions = { holdAnalysisUrl?: string }
 
 export function pushToWebScreen(navigation: Navigation, params: WebRouteParams) {
-  pushToScreen(navigation, WEB, { ...params, ...UNCOUNTED_VIEW })
+  pushToScreen(navigation, ...screenFor(params))
 }
 
 export function replaceToWebScreen(navigation: Navigation, params: WebRouteParams) {
-  replaceToScreen(navigation, WEB, { ...params, ...UNCOUNTED_VIEW })
+  replaceToScreen(navigation, ...screenFor(params))
+}
+
+/** Banners, notifications and links may lead straight to a document. */
+function screenFor(params: WebRouteParams): [name: string, params: object] {
+  const fileUri = params.uri?.trim() ?? ''
+  if (isPdf(fileUri)) return [PDF, { fileUri, title: params.title } satisfies PDFRouteParams]
+  return [WEB, { ...params, ...UNCOUNTED_VIEW }]
 }

@@ -5,6 +5,9 @@ export const PDF = 'PDF'
 /** `fileUri` is a web address or the path of a file on the phone. */
 export type PDFRouteParams = { title?: string; fileUri: string }
 
+/** Such an address opens here: Android's web view can't read documents. */
+export const isPdf = (address: string) => /\.(pdf|PDF)$/.test(address)
+
 export function pushToPDFScreen(navigation: Navigation, params: PDFRouteParams) {
   pushToScreen(navigation, PDF, params)
 }
