@@ -1,6 +1,7 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { WebView } from 'react-native-webview'
+import { files } from './files'
 
 export type PdfViewProps = {
   /** Web address or local file. */
@@ -15,21 +16,28 @@ export type PdfViewProps = {
 /** iOS reads documents in its web view. */
 export function PdfView({ uri, style, onLoad, onError }: PdfViewProps) {
   const hasFailed = useRef(false)
+  const [saved, setSaved] = useState({ uri: '', file: '' })
+  const address = saved.uri === uri ? saved.file : uri
   const fail = () => {
     hasFailed.current = true
     onError()
   }
   return (
     <WebView
-      source={{ uri }}
+      key={address}
+      source={{ uri: address }}
       style={style}
       originWhitelist={['https://*', 'http://*', 'file://*']}
-      allowingReadAccessToURL={uri}
+      allowingReadAccessToURL={address}
       sharedCookiesEnabled
       // A refusal's text arrives as well as a document does.
       onLoad={() => !hasFailed.current && onLoad()}
       onError={fail}
       onHttpError={fail}
+      // The web view shows nothing that a server sends as a file to be saved, and doesn't call that an error.
+      onFileDownload={({ nativeEvent }) => {
+        files.download(nativeEvent.downloadUrl, 'document.pdf').then((file) => setSaved({ uri, file }), fail)
+      }}
     />
   )
 }
