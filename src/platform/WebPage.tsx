@@ -26,14 +26,13 @@ export function WebPage(props: WebPageProps) {
   }
 
   const mayOpen = ({ url, title, isTopFrame }: ShouldStartLoadRequest) => {
-    if (url.startsWith('tel:')) {
-      linking.open(url).catch(() => {}) // a tablet can't dial
-      return false
-    }
     // Android asks for the main frame only, and leaves out to say so.
     const isInnerFrame = isTopFrame === false
-    // A page given as text begins at "about:blank".
-    return isInnerFrame || !/^https?:/.test(url) || (shouldOpen?.({ url, title }) ?? true)
+    if (/^https?:/.test(url)) return isInnerFrame || (shouldOpen?.({ url, title }) ?? true)
+    // A page given as text begins at "about:blank". Pages fill frames with text and files of their own.
+    if (/^(about|blob|data):/.test(url)) return isInnerFrame || url.startsWith('about:blank')
+    linking.open(url).catch(() => {}) // no app for it on this phone
+    return false
   }
 
   return (
@@ -46,8 +45,8 @@ export function WebPage(props: WebPageProps) {
       injectedJavaScript={props.scriptAfterLoad}
       injectedJavaScriptBeforeContentLoaded={props.scriptBeforeContent}
       applicationNameForUserAgent={props.userAgentName}
-      // The web view itself hands other kinds of addresses to the phone, but dials only where the phone lists its dialer.
-      originWhitelist={['http://*', 'https://*', 'tel:*']}
+      // All addresses are asked about. The web view itself opens another app only where the phone admits to having it.
+      originWhitelist={['*']}
       onShouldStartLoadWithRequest={mayOpen}
       onMessage={({ nativeEvent }) => {
         // The message's address is that of the frame that sent it; Android gives its origin only.
@@ -72,6 +71,8 @@ export function WebPage(props: WebPageProps) {
       renderError={() => <WebPageError onPress={() => webView.current?.reload()} />}
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
+      downloadingMessage="开始下载"
+      lackPermissionToDownloadMessage="没有存储权限，无法下载"
       // Pictures may come over plain HTTP, scripts may not.
       mixedContentMode="compatibility"
       allowsInlineMediaPlayback
