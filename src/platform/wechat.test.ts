@@ -1,7 +1,9 @@
 import { type WeChatAnswer, weChatModule } from './weChatModule'
-import { nativeRegisterWeChat, nativeShareWebpage, setupWeChat, WXScene } from './wechat'
+import { nativeRegisterWeChat, nativeShareLocalImage, nativeShareWebpage, setupWeChat, WXScene } from './wechat'
 
-jest.mock('./weChatModule', () => ({ weChatModule: { registerApp: jest.fn(), shareWebpage: jest.fn() } }))
+jest.mock('./weChatModule', () => ({
+  weChatModule: { registerApp: jest.fn(), shareWebpage: jest.fn(), shareLocalImage: jest.fn() },
+}))
 const wechat = jest.mocked(weChatModule)
 
 const share = (webpageUrl: string) =>
@@ -31,6 +33,12 @@ test('a share that did not happen never passes for one that did', async () => {
   advisorWith(async () => '')
   wechat.shareWebpage.mockImplementation((_record, answer) => answer('refused', false))
   await expect(share('https://a.example')).rejects.toBe('refused')
+})
+
+test.each(['/var/a b.png', 'file:///var/a%20b.png'])('an iPhone gets the path of %s', async (imageUrl) => {
+  wechat.shareLocalImage.mockImplementationOnce((_record, answer) => answer(null, true))
+  await nativeShareLocalImage({ imageUrl, scene: WXScene.Session })
+  expect(wechat.shareLocalImage.mock.lastCall?.[0]).toEqual({ imageUrl: '/var/a b.png', scene: WXScene.Session })
 })
 
 test('registers until it has worked once', async () => {

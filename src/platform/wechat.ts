@@ -1,3 +1,4 @@
+import { isIOS } from '@/res/device'
 import { concatUrlParams } from './urls'
 import { type WeChatAnswer, type WeChatModule, weChatModule } from './weChatModule'
 
@@ -72,8 +73,14 @@ export async function nativeShareImage(record: ImageShare) {
   await ask((wechat, answer) => wechat.shareImage(record, answer))
 }
 
-export async function nativeShareLocalImage(record: ImageShare) {
-  await ask((wechat, answer) => wechat.shareLocalImage(record, answer))
+export async function nativeShareLocalImage({ imageUrl, scene }: ImageShare) {
+  const share = { imageUrl: filePlace(imageUrl), scene }
+  await ask((wechat, answer) => wechat.shareLocalImage(share, answer))
+}
+
+/** The host reads files by their address on Android and by their path on iOS, where downloads come with an address. */
+function filePlace(uri: string) {
+  return isIOS && uri.startsWith('file://') ? decodeURI(uri.slice('file://'.length)) : uri
 }
 
 export async function nativeShareWebpage(record: WebpageShare) {
