@@ -56,7 +56,7 @@ export function InfiniteQueryListContainer<Row>(props: InfiniteQueryListContaine
     return <View style={style}>{!plain && (renderEmptyView ? renderEmptyView(data, face) : face)}</View>
   }
 
-  const onFetchNextPage = () => loadNextPage(result)
+  const onFetchNextPage = () => void loadNextPage(result)
   const footerType = getInfiniteQueryFooterType(isEmpty, result)
   const content = props.renderContent({
     total: caculateInfiniteQueryTotal(data),

@@ -25,16 +25,39 @@ beforeAll(() => {
   notifyManager.setScheduler(queueMicrotask) // so that `act` waits for what a query has to tell
 })
 
-test('a paged query fails, is tapped, reaches its end and is refreshed', async () => {
+function open() {
+  answers.length = 0
   const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Number.POSITIVE_INFINITY } } })
   render(
     <QueryClientProvider client={client}>
       <List />
     </QueryClientProvider>,
   )
-  const reachEnd = () => act(async () => screen.UNSAFE_getByType(FlatList).props.onEndReached())
-  const failLast = () => act(async () => answers.at(-1)?.reject({ message: 'x' }))
-  const answerLast = (rows: string[]) => act(async () => answers.at(-1)?.resolve(rows))
+}
+const refresh = () => act(async () => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
+const reachEnd = () => act(async () => screen.UNSAFE_getByType(FlatList).props.onEndReached())
+const failLast = () => act(async () => answers.at(-1)?.reject({ message: 'x' }))
+const answerLast = (rows: string[]) =>
+  act(async () => {
+    answers.at(-1)?.resolve(rows)
+    await jest.advanceTimersByTimeAsync(0)
+  })
+const asked = () => answers.map(({ page }) => page).join()
+
+test('the end that is reached while a list loads anew brings the next page, but not after a failure', async () => {
+  open()
+  await answerLast(['a'])
+  await refresh()
+  await reachEnd()
+  await reachEnd()
+  await answerLast(['a'])
+  expect(asked()).toBe('1,1,2')
+  await failLast()
+  expect(asked()).toBe('1,1,2')
+})
+
+test('a paged query fails, is tapped, reaches its end and is refreshed', async () => {
+  open()
   const tap = async (text: string) => fireEvent.press(await screen.findByText(text))
 
   await failLast()
@@ -49,11 +72,11 @@ test('a paged query fails, is tapped, reaches its end and is refreshed', async (
   await answerLast(['c'])
   await screen.findByText('暂无更多内容')
   await reachEnd()
-  expect(answers.map(({ page }) => page)).toEqual(['1', '1', '2', '2'])
+  expect(asked()).toBe('1,1,2,2')
 
   // A refresh that fails leaves the rows; the next tap refreshes again, as there is no further page.
-  await act(async () => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh())
+  await refresh()
   await failLast()
   await tap('似乎网络在开小差，点击继续加载')
-  expect(answers.map(({ page }) => page)).toEqual(['1', '1', '2', '2', '1', '1'])
+  expect(asked()).toBe('1,1,2,2,1,1')
 })

@@ -21,12 +21,21 @@ export type QueryPage<Row> = { total?: number | string | null; rows?: Row[] | nu
 
 export type PagedQueryResult<Row> = QueryResult<{ pages: QueryPage<Row>[] }> & {
   hasNextPage: boolean
-  fetchNextPage: (options?: { cancelRefetch: boolean }) => Promise<unknown>
+  fetchNextPage: (options?: { cancelRefetch: boolean }) => Promise<{
+    data: { pages: unknown[] } | undefined
+    hasNextPage: boolean
+    isError: boolean
+  }>
 }
 
 /** A list may report its end twice before it is drawn again, and a second fetch would break the first one off. */
-export function loadNextPage({ hasNextPage, fetchNextPage }: PagedQueryResult<unknown>) {
-  if (hasNextPage) void fetchNextPage({ cancelRefetch: false })
+export async function loadNextPage({ data, hasNextPage, fetchNextPage }: PagedQueryResult<unknown>) {
+  if (!hasNextPage) return
+  const fetchOnce = () => fetchNextPage({ cancelRefetch: false })
+  const fetched = await fetchOnce()
+  // The list was loading anew and has brought the pages that were there; it won't report the same end again.
+  const isSameEnd = !fetched.isError && fetched.hasNextPage && fetched.data?.pages.length === data?.pages.length
+  if (isSameEnd) await fetchOnce()
 }
 
 export function parseQueryErrorMessage(error: unknown): string | null {

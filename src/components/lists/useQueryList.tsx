@@ -50,9 +50,9 @@ export function useQueryList<Row, Rest extends object>(props: QueryListProps<Row
   const { refreshing, onRefresh } = useOnRefresh(refetch)
   const rows = pending ? [] : pagedRows(data)
 
-  const loadMore = () => loadNextPage(result)
+  const loadMore = () => void loadNextPage(result)
   // Without a next page it was the first one, or a refresh, that failed.
-  const retry = () => (hasNextPage ? loadMore() : void refetch())
+  const retry = () => void (hasNextPage ? loadNextPage(result) : refetch())
 
   const renderFooter = (isListEmpty: boolean, emptyView?: Ref<EmptyViewHandle>) => {
     const isEmpty = isListEmpty && result.status === 'success' && !isFetching
