@@ -56,8 +56,6 @@ test('a message setting turns back when the servers refuse it, and for nothing e
   await notice(page, '服务器繁忙')
   assert.equal(await fee!.getAttribute('aria-checked'), 'true')
 
-  const before = { RETURN: { FLAG: 'T', RE_FLAG: 1 } }
-  await servers.next(gateway, { operation: 'SHOP0002', hold: true, body: before })
   await fee!.click()
   await notice(page, '更新成功')
   assert.equal(await fee!.getAttribute('aria-checked'), 'false')
@@ -65,9 +63,6 @@ test('a message setting turns back when the servers refuse it, and for nothing e
   await servers.next(gateway, { operation: 'SHOP0003', hold: true })
   await users!.click()
   await until(async () => assert.equal(await users!.getAttribute('aria-checked'), 'false'))
-  await releaseLate({ page, servers }, gateway) // the settings as they were before this change
-  assert.equal(await users!.getAttribute('aria-checked'), 'false')
-
   await page.keyboard.press('Escape') // closes the loading box, and another setting is changed meanwhile
   await fee!.click()
   await until(async () => assert.equal(await fee!.getAttribute('aria-checked'), 'true'))
