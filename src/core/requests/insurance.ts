@@ -1,27 +1,17 @@
-import { readFigure } from '@/platform/money'
 import { NETWORK_BUSYNESS } from '../http/errors'
-import { type Reply, readTexts, requestData, requestRecord } from './requestData'
-import {
-  type InsurancePlanDetail,
-  type InsuranceProductOffer,
-  type MemberReply,
-  type OfferReply,
-  type SecurityPlanReply,
-  toMember,
-  toOffer,
-  toSecurityPlan,
-} from './securityPlan'
+import { flag, list, optional, record, requestData, requestRecord, text } from './requestData'
+import { toMember, toOffer, toSecurityPlan } from './securityPlan'
 
 const path = (operation: string) => `/vq/insurance/${operation}`
 
 /** Null for a friend without a security plan. */
-export async function requestInsurancePlanDetail(params: { customerId: string }): Promise<InsurancePlanDetail | null> {
-  const plan = await requestData<SecurityPlanReply>(path('findPlanByCustomerId'), params)
-  return plan && toSecurityPlan(plan)
-}
+export const requestInsurancePlanDetail = async (params: { customerId: string }) =>
+  optional(toSecurityPlan)(await requestData(path('findPlanByCustomerId'), params))
 
 /** In the five parts of the questionnaire every list travels as JSON text. */
 type PlanPart = { customerId: string; insurancePlanId: string }
+
+const readStarted = record({ customerId: text, insurancePlanId: text, memberList: list(toMember) })
 
 export async function generateSecurityProgrammerStepOne(params: {
   customerId: string
@@ -29,19 +19,13 @@ export async function generateSecurityProgrammerStepOne(params: {
   sex: string
   customerMembers: string
 }) {
-  type Started = Reply<keyof PlanPart> & { memberList?: MemberReply[] | null }
-  const reply = await requestRecord<Started>(path('generateProgramme01'), params)
-  return {
-    ...readTexts(reply, ['customerId', 'insurancePlanId']),
-    memberList: (reply.memberList ?? []).map(toMember),
-  }
+  return readStarted(await requestRecord(path('generateProgramme01'), params))
 }
 
-export async function generateSecurityProgrammerStepTwo(params: PlanPart & { customerMembers: string }) {
-  type Family = Reply<'hasMate'> & { customerMembers?: MemberReply[] | null }
-  const reply = await requestRecord<Family>(path('generateProgramme02'), params)
-  return { hasMate: readFigure(reply.hasMate) === 1, customerMembers: (reply.customerMembers ?? []).map(toMember) }
-}
+const readFamily = record({ hasMate: flag, customerMembers: list(toMember) })
+
+export const generateSecurityProgrammerStepTwo = async (params: PlanPart & { customerMembers: string }) =>
+  readFamily(await requestRecord(path('generateProgramme02'), params))
 
 export function generateSecurityProgrammerStepThree(params: PlanPart & { customerMembers: string }) {
   return requestData(path('generateProgramme03'), params)
@@ -78,8 +62,8 @@ export async function generateSecurityProgrammerStepFive(
     /** Sent when the advisor chose another premium. */
     changedOutInsuranceCostYear?: string
   },
-): Promise<InsurancePlanDetail> {
-  return toSecurityPlan(await requestRecord<SecurityPlanReply>(path('generateProgramme05'), params))
+) {
+  return toSecurityPlan(await requestRecord(path('generateProgramme05'), params))
 }
 
 /** The products that could take another's place. */
@@ -95,12 +79,12 @@ export async function requestChangeProductList(
     socialInsurance: string
     assureAmount: string
   },
-): Promise<InsuranceProductOffer[]> {
-  type Offers = { insuranceProgrammeList?: OfferReply[] | null }
+) {
+  type Offers = { insuranceProgrammeList?: unknown[] | null }
   const { insuranceProgrammeList } = await requestRecord<Offers>(path('changeProduct'), params)
   // No list at all is a failure; an empty one tells that there is nothing else.
   if (!insuranceProgrammeList) throw new Error(NETWORK_BUSYNESS)
-  return insuranceProgrammeList.map(toOffer)
+  return list(toOffer)(insuranceProgrammeList)
 }
 
 export function insurancePlanChangeProduct(

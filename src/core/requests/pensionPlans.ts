@@ -1,73 +1,43 @@
-import {
-  type InvestmentPlanInput,
-  investmentFigures,
-  investmentTexts,
-  type ProgrammeReply,
-  type RateResult,
-  toProgramme,
-  toRateResult,
-} from './planRecords'
-import { type Figures, type Reply, readFigures, readTexts, requestRecord, type Texts } from './requestData'
+import { type InvestmentPlanInput, investment, programme, rateResult, toRateResult } from './planRecords'
+import { figure, list, record, requestRecord, type Texts, text } from './requestData'
 
-const planTexts = [
-  'planId',
-  'customerId',
-  'customerName',
-  'customerSex',
-  'memberId',
-  'memberType',
-  'memberName',
-  'memberSex',
-  'birthday',
-  'socialInsurance',
-  'socialInsuranceProvinceCode',
-  ...investmentTexts,
-] as const
-const planFigures = [
-  'inRetireAge',
-  'inFirstWorkAge',
-  'inMonthIncome',
-  'inSalaryRate',
-  'inMonthCost',
-  'expectedExpenditure',
-  'nationalPension',
-  'pensionRequired',
-  'outPensionGap',
-  'inDingTouPeriod',
-  ...investmentFigures,
-] as const
-const accountNames = ['age', 'pensionAmount'] as const
-const cashNames = ['age', 'perYearInvest', 'investAmountSum', 'accountAmount'] as const
-
-/** A plan for somebody's old age: what was answered and what follows from it. Amounts are yuan, rates fractions. */
-export type PensionPlanDetail = Texts<(typeof planTexts)[number]> &
-  Figures<(typeof planFigures)[number]> &
-  RateResult &
-  ReturnType<typeof toProgramme> & {
-    pensionAccountAmountList: Figures<(typeof accountNames)[number]>[]
-    cashStreamDataList: Figures<(typeof cashNames)[number]>[]
-  }
-
-export type PensionPlanReply = Reply<(typeof planTexts)[number] | (typeof planFigures)[number] | keyof RateResult> &
-  ProgrammeReply & {
-    pensionAccountAmountList?: Reply<(typeof accountNames)[number]>[] | null
-    cashStreamDataList?: Reply<(typeof cashNames)[number]>[] | null
-  }
-
-export const toPensionPlan = (reply: PensionPlanReply): PensionPlanDetail => ({
-  ...readTexts(reply, planTexts),
-  ...readFigures(reply, planFigures),
-  ...toRateResult(reply),
-  ...toProgramme(reply),
-  pensionAccountAmountList: (reply.pensionAccountAmountList ?? []).map((row) => readFigures(row, accountNames)),
-  cashStreamDataList: (reply.cashStreamDataList ?? []).map((row) => readFigures(row, cashNames)),
+/** A plan for somebody's old age: the answers and the results. Amounts are yuan, rates fractions. */
+export const toPensionPlan = record({
+  planId: text,
+  customerId: text,
+  customerName: text,
+  customerSex: text,
+  memberId: text,
+  memberType: text,
+  memberName: text,
+  memberSex: text,
+  birthday: text,
+  socialInsurance: text,
+  socialInsuranceProvinceCode: text,
+  inRetireAge: figure,
+  inFirstWorkAge: figure,
+  inMonthIncome: figure,
+  inSalaryRate: figure,
+  inMonthCost: figure,
+  expectedExpenditure: figure,
+  nationalPension: figure,
+  pensionRequired: figure,
+  outPensionGap: figure,
+  inDingTouPeriod: figure,
+  ...investment,
+  ...rateResult,
+  ...programme,
+  pensionAccountAmountList: list(record({ age: figure, pensionAmount: figure })),
+  cashStreamDataList: list(
+    record({ age: figure, perYearInvest: figure, investAmountSum: figure, accountAmount: figure }),
+  ),
 })
+export type PensionPlanDetail = ReturnType<typeof toPensionPlan>
 
-export async function requestPensionPlanDetail(params: { planId: string }): Promise<PensionPlanDetail> {
-  return toPensionPlan(await requestRecord<PensionPlanReply>('/vq/pension/memberPensionInfo', params))
-}
+export const requestPensionPlanDetail = async (params: { planId: string }) =>
+  toPensionPlan(await requestRecord('/vq/pension/memberPensionInfo', params))
 
-/** Whose old age it is and what it will need. Everything travels as text; amounts in yuan, the rate as a fraction. */
+/** The person and the needs of their old age. Everything travels as text; amounts in yuan, the rate as a fraction. */
 export type PensionNeeds = Texts<
   | 'customerId'
   | 'memberName'
@@ -83,21 +53,25 @@ export type PensionNeeds = Texts<
   | 'inSalaryRate'
 >
 
-const gapFigures = ['pensionGap', 'pensionRequired', 'expectedExpenditure', 'nationalPension'] as const
-/** What will be missing, in all and a month, and with which plan that is kept. */
-export type PensionGap = Texts<'planId' | 'memberId'> & Figures<(typeof gapFigures)[number]>
+/** The money that will be missing, and the plan in which that is kept. */
+const readGap = record({
+  planId: text,
+  memberId: text,
+  /** A month. */
+  pensionGap: figure,
+  pensionRequired: figure,
+  expectedExpenditure: figure,
+  nationalPension: figure,
+})
+export type PensionGap = ReturnType<typeof readGap>
 
 /** Keeps the answers as well; an empty `planId` begins a plan. */
-export async function requestPensionGap(params: PensionNeeds & { planId: string }): Promise<PensionGap> {
-  const reply = await requestRecord<Reply<keyof PensionGap>>('/vq/pension/pensionGap', params)
-  return { ...readTexts(reply, ['planId', 'memberId']), ...readFigures(reply, gapFigures) }
-}
+export const requestPensionGap = async (params: PensionNeeds & { planId: string }) =>
+  readGap(await requestRecord('/vq/pension/pensionGap', params))
 
-export async function requestPensionProfit(params: InvestmentPlanInput & { planId: string; memberId: string }) {
-  return toRateResult(await requestRecord<Reply<keyof RateResult>>('/vq/pension/pensionYield', params))
-}
+export const requestPensionProfit = async (params: InvestmentPlanInput & { planId: string; memberId: string }) =>
+  toRateResult(await requestRecord('/vq/pension/pensionYield', params))
 
 /** Makes the plan from all that was answered. */
-export async function requestPensionGeneratePlan(params: { planId: string }): Promise<PensionPlanDetail> {
-  return toPensionPlan(await requestRecord<PensionPlanReply>('/vq/pension/generatePensionPlan', params))
-}
+export const requestPensionGeneratePlan = async (params: { planId: string }) =>
+  toPensionPlan(await requestRecord('/vq/pension/generatePensionPlan', params))

@@ -1,6 +1,6 @@
-import { type Figures, type Reply, readFigures, readTexts, type Texts } from './requestData'
+import { figure, list, record, text } from './requestData'
 
-// What the plans for retirement, education and freedom have in common. Amounts are yuan, rates fractions.
+// The plans for retirement, education and freedom have these members in common. Amounts are yuan, rates fractions.
 
 /** How a friend invests towards a goal. Everything travels as text; amounts in yuan, times in years. */
 export type InvestmentPlanInput = {
@@ -19,6 +19,59 @@ export type InvestmentPlanInput = {
   increaseTarget: string
 }
 
+/** The stored investment, as a part of each plan's reply. */
+export const investment = {
+  inDingTouTimes: text,
+  isIncrease: text,
+  increaseType: text,
+  inFirstInvestAmount: figure,
+  inDingTouAmount: figure,
+  increase: figure,
+  intervalTime: figure,
+  increaseTarget: figure,
+  investTotal: figure,
+}
+const readInvestment = record(investment)
+export type StoredInvestment = ReturnType<typeof readInvestment>
+
+/** The return that a goal needs, as a part of each plan's reply. */
+export const rateResult = {
+  outIncomeRate: figure,
+  degreeOfCompletion: figure,
+  investmentIncome: figure,
+  gapAmount: figure,
+  /** "1" a fixed rate reaches the goal, "3" it falls short, "2" this rate is needed. */
+  rateFlag: text,
+}
+export const toRateResult = record(rateResult)
+export type RateResult = ReturnType<typeof toRateResult>
+
+/** A recommended product with its part of the money. */
+const readProduct = record({
+  productName: text,
+  /** "1" has a page, "3" is a private fund known by its code. */
+  productType: text,
+  productUrl: text,
+  productCode: text,
+  smProductType: text,
+  investStart: figure,
+  combinedProportion: figure,
+})
+export type FundProgrammeItem = ReturnType<typeof readProduct>
+
+/** A fund together with an annuity. */
+const readCombination = record({
+  combinedRisk: text,
+  combineUrl: text,
+  combinedRate: figure,
+  fundProgramme: readProduct,
+  annuityPlan: readProduct,
+})
+export type CombinationItem = ReturnType<typeof readCombination>
+
+export const programme = { fundProgramme: list(readProduct), combination: list(readCombination) }
+
+// For the education plans, until they are read in the same way.
 export const investmentTexts = ['inDingTouTimes', 'isIncrease', 'increaseType'] as const
 export const investmentFigures = [
   'inFirstInvestAmount',
@@ -28,52 +81,5 @@ export const investmentFigures = [
   'increaseTarget',
   'investTotal',
 ] as const
-
-const rateFigures = ['outIncomeRate', 'degreeOfCompletion', 'investmentIncome', 'gapAmount'] as const
-/**
- * What a goal asks of the money. `rateFlag`: "1" a fixed rate reaches the goal, "3" it falls short, "2" this rate is
- * needed.
- */
-export type RateResult = Figures<(typeof rateFigures)[number]> & Texts<'rateFlag'>
-
-export const toRateResult = (reply: Reply<keyof RateResult>): RateResult => ({
-  ...readFigures(reply, rateFigures),
-  rateFlag: String(reply.rateFlag ?? ''),
-})
-
-const productTexts = ['productName', 'productType', 'productUrl', 'productCode', 'smProductType'] as const
-const productFigures = ['investStart', 'combinedProportion'] as const
-/** A recommended product with its part of the money. Type "1" has a page, "3" is a private fund known by its code. */
-export type FundProgrammeItem = Texts<(typeof productTexts)[number]> & Figures<(typeof productFigures)[number]>
-type ProductReply = Reply<keyof FundProgrammeItem>
-
-const toProduct = (reply: ProductReply | null | undefined): FundProgrammeItem => ({
-  ...readTexts(reply ?? {}, productTexts),
-  ...readFigures(reply ?? {}, productFigures),
-})
-
-/** A fund together with an annuity. */
-export type CombinationItem = Texts<'combinedRisk' | 'combineUrl'> &
-  Figures<'combinedRate'> & { fundProgramme: FundProgrammeItem; annuityPlan: FundProgrammeItem }
-
-export type ProgrammeReply = {
-  fundProgramme?: ProductReply[] | null
-  combination?:
-    | (Reply<'combinedRisk' | 'combineUrl' | 'combinedRate'> & {
-        fundProgramme?: ProductReply | null
-        annuityPlan?: ProductReply | null
-      })[]
-    | null
-}
-
-export const toProgramme = ({ fundProgramme, combination }: ProgrammeReply) => ({
-  fundProgramme: (fundProgramme ?? []).map(toProduct),
-  combination: (combination ?? []).map(
-    (item): CombinationItem => ({
-      ...readTexts(item, ['combinedRisk', 'combineUrl']),
-      ...readFigures(item, ['combinedRate']),
-      fundProgramme: toProduct(item.fundProgramme),
-      annuityPlan: toProduct(item.annuityPlan),
-    }),
-  ),
-})
+export const toProgramme = record(programme)
+export type ProgrammeReply = { fundProgramme?: unknown; combination?: unknown }

@@ -1,112 +1,84 @@
 import type { PagedRows } from '../query/queryClient'
-import {
-  type Figures,
-  type Page,
-  type Reply,
-  readFigures,
-  readTexts,
-  requestData,
-  requestRecord,
-  type Texts,
-  toPage,
-} from './requestData'
+import { figure, flag, list, optional, paged, record, requestData, requestRecord, text } from './requestData'
 import { requestFreedomDelProgramme } from './wealth'
 
-const planTexts = ['planId', 'planName', 'planStatus', 'dingTouTimes', 'memberType', 'eduMode'] as const
-const planFigures = [
-  'firstInvestAmount',
-  'inDingTouAmount',
-  'investmentPeriod',
-  'outPensionGap',
-  'inMonthCost',
-  'retireAge',
-  'outEduCost',
-  'targetAmount',
-] as const
-/** A plan for education, retirement or freedom; each kind fills in what it has. Amounts are yuan. */
-export type PlanListItem = Texts<(typeof planTexts)[number]> & Figures<(typeof planFigures)[number]>
+/** A plan for education, retirement or freedom; each kind fills in its own figures. Amounts are yuan. */
+const readPlan = record({
+  planId: text,
+  planName: text,
+  planStatus: text,
+  dingTouTimes: text,
+  memberType: text,
+  eduMode: text,
+  firstInvestAmount: figure,
+  inDingTouAmount: figure,
+  investmentPeriod: figure,
+  outPensionGap: figure,
+  inMonthCost: figure,
+  retireAge: figure,
+  outEduCost: figure,
+  targetAmount: figure,
+})
+export type PlanListItem = ReturnType<typeof readPlan>
 
-const coverNames = ['accidentAssure', 'medicalAssure', 'criticalAssure', 'lifeAssure'] as const
-const summaryTexts = ['planId', 'currentNode'] as const
-const summaryFigures = ['outInsuranceAmount', 'insuranceRate'] as const
-/** The security plan: how far its questions have come, what should be covered, and what is, member by member. */
-export type InsurancePlanSummary = Texts<(typeof summaryTexts)[number]> &
-  Figures<(typeof summaryFigures)[number]> & {
-    plans: (Texts<'memberName'> & Figures<(typeof coverNames)[number]>)[]
-  }
+const readSecurityPlan = record({
+  planId: text,
+  /** The last part of the questions that was answered. */
+  currentNode: text,
+  /** The cover that is needed. */
+  outInsuranceAmount: figure,
+  insuranceRate: figure,
+  /** The cover that exists, member by member. */
+  plans: list(
+    record({
+      memberName: text,
+      accidentAssure: figure,
+      medicalAssure: figure,
+      criticalAssure: figure,
+      lifeAssure: figure,
+    }),
+  ),
+})
+export type InsurancePlanSummary = ReturnType<typeof readSecurityPlan>
 
-const customerTexts = ['phoneNum', 'sex', 'customerUserId', 'updateTime', 'createTime'] as const
-/** All plans of one customer. Who has no name is known by the phone number. */
-export type PlanCustomerDetail = Texts<(typeof customerTexts)[number]> & {
-  userName: string | null
+/** Null for a customer without a name, who is known by the phone number. */
+const userName = (sent: string | null) => text(sent) || null
+
+/** All plans of one customer. */
+const readCustomer = record({
+  phoneNum: text,
+  sex: text,
+  customerUserId: text,
+  updateTime: text,
+  createTime: text,
+  userName,
   /** Linked with a friend of the advisor. */
-  isRelation: boolean
-  plansInsuranceList: InsurancePlanSummary | null
-  plansChildrenList: PlanListItem[]
-  plansPensionList: PlanListItem[]
-  plansWealthList: PlanListItem[]
-}
-
-type PlanReply = Reply<keyof PlanListItem>
-type SummaryReply = Reply<(typeof summaryTexts)[number] | (typeof summaryFigures)[number]> & {
-  plans?: Reply<'memberName' | (typeof coverNames)[number]>[] | null
-}
-type PlanCustomerReply = Reply<(typeof customerTexts)[number] | 'userName' | 'isRelation'> & {
+  isRelation: flag,
   /** One record, whatever its name says. */
-  plansInsuranceList?: SummaryReply | null
-  plansChildrenList?: PlanReply[] | null
-  plansPensionList?: PlanReply[] | null
-  plansWealthList?: PlanReply[] | null
-}
+  plansInsuranceList: optional(readSecurityPlan),
+  plansChildrenList: list(readPlan),
+  plansPensionList: list(readPlan),
+  plansWealthList: list(readPlan),
+})
+export type PlanCustomerDetail = ReturnType<typeof readCustomer>
 
-export async function requestPlanDetail(params: { customerId: string }): Promise<PlanCustomerDetail> {
-  const reply = await requestRecord<PlanCustomerReply>('/vq/history/planDetail', params)
-  return {
-    ...readTexts(reply, customerTexts),
-    userName: String(reply.userName ?? '') || null,
-    isRelation: reply.isRelation === 1,
-    plansInsuranceList: reply.plansInsuranceList ? toSummary(reply.plansInsuranceList) : null,
-    plansChildrenList: toPlans(reply.plansChildrenList),
-    plansPensionList: toPlans(reply.plansPensionList),
-    plansWealthList: toPlans(reply.plansWealthList),
-  }
-}
+export const requestPlanDetail = async (params: { customerId: string }) =>
+  readCustomer(await requestRecord('/vq/history/planDetail', params))
 
 /** A customer with the state of each kind of plan. */
-export type HistoryPlanRow = Texts<'customerId' | 'phoneNum' | 'lastUpdateTime'> & {
-  userName: string | null
-  isRelation: boolean
-  planTypeList: Texts<'planTypeName' | 'status'>[]
-}
-type HistoryPlansReply = {
-  data?: PagedRows<
-    Reply<'customerId' | 'phoneNum' | 'lastUpdateTime' | 'userName' | 'isRelation'> & {
-      planTypeList?: Reply<'planTypeName' | 'status'>[] | null
-    }
-  > | null
-}
+const readHistory = record({
+  customerId: text,
+  phoneNum: text,
+  lastUpdateTime: text,
+  userName,
+  isRelation: flag,
+  planTypeList: list(record({ planTypeName: text, status: text })),
+})
+export type HistoryPlanRow = ReturnType<typeof readHistory>
 
 /** For lists that keep their first page. */
 export const HISTORY_PLANS_PATH = '/vq/history/plan'
-export const toHistoryPlans = ({ data }: HistoryPlansReply): Page<HistoryPlanRow> =>
-  toPage(data ?? null, ({ planTypeList, ...row }) => ({
-    ...readTexts(row, ['customerId', 'phoneNum', 'lastUpdateTime']),
-    userName: String(row.userName ?? '') || null,
-    isRelation: row.isRelation === 1,
-    planTypeList: (planTypeList ?? []).map((plan) => readTexts(plan, ['planTypeName', 'status'])),
-  }))
-
-const toPlans = (plans: PlanReply[] | null | undefined): PlanListItem[] =>
-  (plans ?? []).map((plan) => ({ ...readTexts(plan, planTexts), ...readFigures(plan, planFigures) }))
-
-const toSummary = (reply: SummaryReply): InsurancePlanSummary => ({
-  ...readTexts(reply, summaryTexts),
-  ...readFigures(reply, summaryFigures),
-  plans: (reply.plans ?? []).map((member) => ({
-    ...readTexts(member, ['memberName']),
-    ...readFigures(member, coverNames),
-  })),
-})
+export const toHistoryPlans = ({ data }: { data?: PagedRows | null }) => paged(readHistory)(data)
 
 /** Deletes every plan of the customer. */
 export const requestDetelePlan = (params: { customerId: string }) => requestData('/vq/history/deletePlan', params)

@@ -31,21 +31,36 @@ type Reader = (sent: any) => unknown
  * Readers can be nested: `{ fund: record({ … }), days: list(readDay) }`. A missing record reads like an empty one.
  */
 export function record<Members extends Record<string, Reader>>(members: Members) {
-  type Values = { [Name in keyof Members]: ReturnType<Members[Name]> }
   const readers = Object.entries(members)
   return (reply: { [Name in keyof Members]?: unknown } | null | undefined) =>
-    Object.fromEntries(readers.map(([name, read]) => [name, read(reply?.[name])])) as Values
+    Object.fromEntries(readers.map(([name, read]) => [name, read(reply?.[name])])) as {
+      [Name in keyof Members]: ReturnType<Members[Name]>
+    }
 }
 
 /** Empty where the server says nothing. */
 export const text = (sent?: Figure) => String(sent ?? '')
 /** Null where the server says nothing, or no number. */
 export const figure = (sent?: Figure) => readFigure(sent)
+/** For what is counted: 0 where the server says nothing. */
+export const count = (sent?: Figure) => readFigure(sent) ?? 0
+/** True for 1, be it a number or a text. */
+export const flag = (sent?: Figure) => readFigure(sent) === 1
+/** Null where the server sends no record, which `record` alone would read as an empty one. */
+export const optional =
+  <Sent, Read>(read: (sent: Sent) => Read) =>
+  (sent?: Sent | null) =>
+    sent ? read(sent) : null
 /** Without rows where the server sends none. */
 export const list =
   <Row>(readRow: (row: never) => Row) =>
   (rows?: unknown[] | null) =>
     (rows ?? []).map((row) => readRow(row as never))
+/** A page of a longer list; a missing one is empty. */
+export const paged = <Row>(readRow: (row: never) => Row) => record({ total: count, rows: list(readRow) })
+
+/** A reply whose members the app calls by names of its own. */
+export type Fields = { [name: string]: Figure }
 
 /** Members that may hold a text or a number, or be left out. */
 export type Reply<Name extends string> = { [name in Name]?: Figure }

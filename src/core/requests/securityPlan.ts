@@ -1,188 +1,160 @@
-import { readFigure } from '@/platform/money'
-import { type Figures, type Reply, readFigures, readTexts, type Texts } from './requestData'
+import { figure, list, optional, record, text } from './requestData'
 
 // Accident, medical, critical illness and term life. Amounts are in yuan, rates fractions.
-const assures = ['accidentAssure', 'medicalAssure', 'criticalAssure', 'lifeAssure'] as const
-const premiums = ['accidentPremium', 'medicalPremium', 'criticalPremium', 'lifePremium'] as const
-const gaps = [
-  'accidentOutInsuranceGap',
-  'medicalOutInsuranceGap',
-  'criticalOutInsuranceGap',
-  'lifeOutInsuranceGap',
-] as const
-const purchases = ['accidentAssurePur', 'medicalAssurePur', 'criticalAssurePur', 'lifeAssurePur'] as const
-const rates = ['accidentAssureRate', 'medicalAssureRate', 'criticalAssureRate', 'lifeAssureRate'] as const
-const exists = ['existsAccidentAssure', 'existsMedicalAssure', 'existsCriticalAssure', 'existsLifeAssure'] as const
-
-const member = ['memberId', 'memberType', 'memberTypeName', 'memberName'] as const
-const memberTexts = [...member, 'memberSex', 'birthday', 'socialInsurance'] as const
-const memberFigures = [...assures, ...premiums] as const
-
-/**
- * Somebody of the friend's family, `memberType` "0" being the friend. Sex: "0" female, "1" male; `socialInsurance` "1"
- * has some. The figures are what the member is covered with already.
- */
-export type InsurancePlanMember = Texts<(typeof memberTexts)[number]> & Figures<(typeof memberFigures)[number]>
-
-const incomeTexts = ['incomeName', 'orderNum'] as const
-export type OtherIncomeItem = Texts<(typeof incomeTexts)[number]> & Figures<'incomeAmount'>
-
-const overviewFigures = [
-  'outInsuranceAmount',
-  'outInsuranceGap',
-  'outInsuranceRate',
-  'outInsuranceCostYear',
-  'changedOutInsuranceCostYear',
-  'existsPremium',
-  'surplusPremium',
-  'familyIncome',
-  ...gaps,
-  ...purchases,
-  ...rates,
-] as const
-/**
- * The family's need of cover, what it has and what the plan buys. `outInsuranceCostYear` is the suggested yearly
- * premium, `changedOutInsuranceCostYear` the one that the advisor chose instead.
- */
-export type GuaranteeOverview = Figures<(typeof overviewFigures)[number]>
-
-const configFigures = [
-  ...assures,
-  ...exists,
-  ...gaps,
-  ...purchases,
-  'inMedicalCost',
-  'socialInsuranceAmount',
-  'inComeLost',
-  'inComeRatio',
-] as const
-/** A member's need of cover ("accidentAssure"), what exists of it, and the gap. */
-export type MemberInsuranceConfig = Texts<(typeof member)[number]> & Figures<(typeof configFigures)[number]>
-
-const assignTexts = ['memberType', 'memberTypeName'] as const
-const assignFigures = ['outInsuranceCostYear', 'outInsuranceCostYearPercent'] as const
-export type MemberPremiumAssign = Texts<(typeof assignTexts)[number]> & Figures<(typeof assignFigures)[number]>
-
-const offerTexts = [
-  'productId',
-  'programmeId',
-  'planProgrammeId',
-  'productType',
-  'productTypeName',
-  'productName',
-  'productProgram',
-  'guaranteeDeadline',
-  'guaranteeDeadlineName',
-  'paymentDeadline',
-  'paymentDeadlineName',
-  'programmeUrl',
-  'productSourceType',
-] as const
-const offerFigures = ['insuranceAmount', 'actualPremium'] as const
-/**
- * `productType` counts the kinds from "1". `planProgrammeId` is the plan's entry that the product fills. With
- * `productSourceType` "2" the page wants nothing added to its address.
- */
-export type InsuranceProductOffer = Texts<(typeof offerTexts)[number]> & Figures<(typeof offerFigures)[number]>
-
-const programmeTexts = [
-  'memberId',
-  'memberType',
-  'memberTypeName',
-  'memberSex',
-  'memberAge',
-  'socialInsurance',
-] as const
-export type MemberInsuranceProgramme = Texts<(typeof programmeTexts)[number]> & {
-  insuranceProductList: InsuranceProductOffer[]
+const cover = { accidentAssure: figure, medicalAssure: figure, criticalAssure: figure, lifeAssure: figure }
+const gaps = {
+  accidentOutInsuranceGap: figure,
+  medicalOutInsuranceGap: figure,
+  criticalOutInsuranceGap: figure,
+  lifeOutInsuranceGap: figure,
+}
+const purchases = {
+  accidentAssurePur: figure,
+  medicalAssurePur: figure,
+  criticalAssurePur: figure,
+  lifeAssurePur: figure,
 }
 
-const planTexts = [
-  'customerId',
-  'insurancePlanId',
-  'currentNode',
-  'existsPlan',
-  'inIncomeLost',
-  'inYearLimit',
-  'mortgageYearLimit',
-  'carLoanYearLimit',
-  'parentSupportYearLimit',
-  'inEduLevelType',
-  'realizableAssetsIncludeAssure',
-  'outLifeStageNew',
-] as const
-const planFigures = [
-  'inYearIncomeMe',
-  'inYearIncomeMate',
-  'inMonthLivingCost',
-  'inMonthMortgage',
-  'inMonthCarLoan',
-  'inOtherDebt',
-  'inParentSupport',
-  'inEduCost',
-  'realizableAssets',
-  'familyPremiumBudget',
-  'inTotalLivingCost',
-  'inTotalParentSupport',
-  'inDebt',
-  'inPettyMoney',
-] as const
-
-/**
- * A friend's security plan: the answers of the questionnaire, then what the server made of them. `currentNode` is the
- * last part that was answered, "5" a complete plan; `existsPlan` "0" tells that the plan was deleted.
- */
-export type InsurancePlanDetail = Texts<(typeof planTexts)[number]> &
-  Figures<(typeof planFigures)[number]> & {
-    memberList: InsurancePlanMember[]
-    insuranceIncomeList: OtherIncomeItem[]
-    guaranteeOverview: GuaranteeOverview | null
-    insuranceConfigList: MemberInsuranceConfig[]
-    insuranceAssignList: MemberPremiumAssign[]
-    insuranceProgrammeList: MemberInsuranceProgramme[]
-  }
-
-export type MemberReply = Reply<keyof InsurancePlanMember>
-export type OfferReply = Reply<keyof InsuranceProductOffer>
-export type SecurityPlanReply = Reply<(typeof planTexts)[number] | (typeof planFigures)[number]> & {
-  memberList?: MemberReply[] | null
-  insuranceIncomeList?: Reply<keyof OtherIncomeItem>[] | null
-  guaranteeOverview?: Reply<keyof GuaranteeOverview> | null
-  insuranceConfigList?: Reply<keyof MemberInsuranceConfig>[] | null
-  insuranceAssignList?: Reply<keyof MemberPremiumAssign>[] | null
-  insuranceProgrammeList?:
-    | (Reply<(typeof programmeTexts)[number]> & { insuranceProductList?: OfferReply[] | null })[]
-    | null
-}
-
-export const toMember = (row: MemberReply): InsurancePlanMember => ({
-  ...readTexts(row, memberTexts),
-  ...readFigures(row, memberFigures),
+/** One of the friend's family, with the cover that exists already. */
+export const toMember = record({
+  memberId: text,
+  /** "0" is the friend. */
+  memberType: text,
+  memberTypeName: text,
+  memberName: text,
+  /** "0" female, "1" male. */
+  memberSex: text,
+  birthday: text,
+  /** "1" with social insurance. */
+  socialInsurance: text,
+  ...cover,
+  accidentPremium: figure,
+  medicalPremium: figure,
+  criticalPremium: figure,
+  lifePremium: figure,
 })
-export const toOffer = (row: OfferReply): InsuranceProductOffer => ({
-  ...readTexts(row, offerTexts),
-  ...readFigures(row, offerFigures),
-})
+export type InsurancePlanMember = ReturnType<typeof toMember>
 
-export const toSecurityPlan = (reply: SecurityPlanReply): InsurancePlanDetail => ({
-  ...readTexts(reply, planTexts),
-  ...readFigures(reply, planFigures),
-  memberList: (reply.memberList ?? []).map(toMember),
-  insuranceIncomeList: (reply.insuranceIncomeList ?? []).map((row) => ({
-    ...readTexts(row, incomeTexts),
-    incomeAmount: readFigure(row.incomeAmount),
-  })),
-  guaranteeOverview: reply.guaranteeOverview ? readFigures(reply.guaranteeOverview, overviewFigures) : null,
-  insuranceConfigList: (reply.insuranceConfigList ?? []).map((row) => ({
-    ...readTexts(row, member),
-    ...readFigures(row, configFigures),
-  })),
-  insuranceAssignList: (reply.insuranceAssignList ?? []).map((row) => ({
-    ...readTexts(row, assignTexts),
-    ...readFigures(row, assignFigures),
-  })),
-  insuranceProgrammeList: (reply.insuranceProgrammeList ?? []).map((row) => ({
-    ...readTexts(row, programmeTexts),
-    insuranceProductList: (row.insuranceProductList ?? []).map(toOffer),
-  })),
+const readIncome = record({ incomeName: text, orderNum: text, incomeAmount: figure })
+export type OtherIncomeItem = ReturnType<typeof readIncome>
+
+/** The cover that the family needs, has, and gets by the plan. */
+const readOverview = record({
+  outInsuranceAmount: figure,
+  outInsuranceGap: figure,
+  outInsuranceRate: figure,
+  /** The suggested yearly premium. */
+  outInsuranceCostYear: figure,
+  /** The yearly premium that the advisor chose instead. */
+  changedOutInsuranceCostYear: figure,
+  existsPremium: figure,
+  surplusPremium: figure,
+  familyIncome: figure,
+  ...gaps,
+  ...purchases,
+  accidentAssureRate: figure,
+  medicalAssureRate: figure,
+  criticalAssureRate: figure,
+  lifeAssureRate: figure,
 })
+export type GuaranteeOverview = ReturnType<typeof readOverview>
+
+/** The cover that a member needs ("accidentAssure"), has and lacks. */
+const readConfig = record({
+  memberId: text,
+  memberType: text,
+  memberTypeName: text,
+  memberName: text,
+  ...cover,
+  existsAccidentAssure: figure,
+  existsMedicalAssure: figure,
+  existsCriticalAssure: figure,
+  existsLifeAssure: figure,
+  ...gaps,
+  ...purchases,
+  inMedicalCost: figure,
+  socialInsuranceAmount: figure,
+  inComeLost: figure,
+  inComeRatio: figure,
+})
+export type MemberInsuranceConfig = ReturnType<typeof readConfig>
+
+const readAssign = record({
+  memberType: text,
+  memberTypeName: text,
+  outInsuranceCostYear: figure,
+  outInsuranceCostYearPercent: figure,
+})
+export type MemberPremiumAssign = ReturnType<typeof readAssign>
+
+export const toOffer = record({
+  productId: text,
+  programmeId: text,
+  /** The plan's entry that the product fills. */
+  planProgrammeId: text,
+  /** Counts the kinds from "1". */
+  productType: text,
+  productTypeName: text,
+  productName: text,
+  productProgram: text,
+  guaranteeDeadline: text,
+  guaranteeDeadlineName: text,
+  paymentDeadline: text,
+  paymentDeadlineName: text,
+  programmeUrl: text,
+  /** With "2" the page wants nothing added to its address. */
+  productSourceType: text,
+  insuranceAmount: figure,
+  actualPremium: figure,
+})
+export type InsuranceProductOffer = ReturnType<typeof toOffer>
+
+const readProgramme = record({
+  memberId: text,
+  memberType: text,
+  memberTypeName: text,
+  memberSex: text,
+  memberAge: text,
+  socialInsurance: text,
+  insuranceProductList: list(toOffer),
+})
+export type MemberInsuranceProgramme = ReturnType<typeof readProgramme>
+
+/** A friend's security plan: the answers of the questionnaire, then the server's results. */
+export const toSecurityPlan = record({
+  customerId: text,
+  insurancePlanId: text,
+  /** The last part that was answered; "5" is a complete plan. */
+  currentNode: text,
+  /** "0": the plan was deleted. */
+  existsPlan: text,
+  inIncomeLost: text,
+  inYearLimit: text,
+  mortgageYearLimit: text,
+  carLoanYearLimit: text,
+  parentSupportYearLimit: text,
+  inEduLevelType: text,
+  realizableAssetsIncludeAssure: text,
+  outLifeStageNew: text,
+  inYearIncomeMe: figure,
+  inYearIncomeMate: figure,
+  inMonthLivingCost: figure,
+  inMonthMortgage: figure,
+  inMonthCarLoan: figure,
+  inOtherDebt: figure,
+  inParentSupport: figure,
+  inEduCost: figure,
+  realizableAssets: figure,
+  familyPremiumBudget: figure,
+  inTotalLivingCost: figure,
+  inTotalParentSupport: figure,
+  inDebt: figure,
+  inPettyMoney: figure,
+  memberList: list(toMember),
+  insuranceIncomeList: list(readIncome),
+  guaranteeOverview: optional(readOverview),
+  insuranceConfigList: list(readConfig),
+  insuranceAssignList: list(readAssign),
+  insuranceProgrammeList: list(readProgramme),
+})
+export type InsurancePlanDetail = ReturnType<typeof toSecurityPlan>

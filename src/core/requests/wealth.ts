@@ -1,14 +1,7 @@
-import { readFigure } from '@/platform/money'
 import { ovlRequestCommon } from '../http/client'
 import type { FormParams } from '../http/formBody'
-import {
-  type InvestmentPlanInput,
-  investmentFigures,
-  investmentTexts,
-  type RateResult,
-  toRateResult,
-} from './planRecords'
-import { type Figures, type Reply, readFigures, readTexts, requestData, requestRecord, type Texts } from './requestData'
+import { type InvestmentPlanInput, investment, rateResult, toRateResult } from './planRecords'
+import { type Fields, figure, list, record, requestData, requestRecord, text } from './requestData'
 
 type Drawing = { currentAge: string; startingAge: string; endAge: string; annualAmount: string }
 
@@ -20,69 +13,69 @@ type Goal = InvestmentPlanInput & {
   financialType: string
 }
 
-const yearFigures = ['xValue', 'yValue', 'age', 'investment', 'targetCost', 'annualInvest', 'cumulativeInvest'] as const
 /** One year of the plan. */
-export type FreedomCashFlowRow = Figures<(typeof yearFigures)[number]>
-
-const productTexts = ['productName', 'productCode', 'smProductType', 'productUrl'] as const
-const productFigures = ['investStart', 'productRatto', 'productType'] as const
-/** A recommended product; type 3 is a private fund. */
-export type FreedomProgrammeItem = Texts<(typeof productTexts)[number]> & Figures<(typeof productFigures)[number]>
-
-const planTexts = ['planId', 'customerId', 'isDelete', 'financialType', 'inTargetName', ...investmentTexts] as const
-const planFigures = [
-  'inTargetAmount',
-  'currentAge',
-  'startingAge',
-  'endAge',
-  'annualAmount',
-  'inDingTouPeriod',
-  ...investmentFigures,
-] as const
-
-/** `isDelete` "1": the plan was deleted. */
-export type FreedomPlanDetail = RateResult &
-  Texts<(typeof planTexts)[number]> &
-  Figures<(typeof planFigures)[number]> & { programme: FreedomProgrammeItem[]; reList: FreedomCashFlowRow[] }
-
-export type FreedomPlanReply = Reply<keyof RateResult | (typeof planTexts)[number] | (typeof planFigures)[number]> & {
-  programme?: Reply<keyof FreedomProgrammeItem>[] | null
-  reList?: Reply<keyof FreedomCashFlowRow>[] | null
-}
-
-export const toFreedomPlan = (reply: FreedomPlanReply): FreedomPlanDetail => ({
-  ...toRateResult(reply),
-  ...readTexts(reply, planTexts),
-  ...readFigures(reply, planFigures),
-  programme: (reply.programme ?? []).map((row) => ({
-    ...readTexts(row, productTexts),
-    ...readFigures(row, productFigures),
-  })),
-  reList: (reply.reList ?? []).map((row) => readFigures(row, yearFigures)),
+const readYear = record({
+  xValue: figure,
+  yValue: figure,
+  age: figure,
+  investment: figure,
+  targetCost: figure,
+  annualInvest: figure,
+  cumulativeInvest: figure,
 })
+export type FreedomCashFlowRow = ReturnType<typeof readYear>
+
+/** A recommended product. */
+const readProduct = record({
+  productName: text,
+  productCode: text,
+  smProductType: text,
+  productUrl: text,
+  investStart: figure,
+  productRatto: figure,
+  /** 3 is a private fund. */
+  productType: figure,
+})
+export type FreedomProgrammeItem = ReturnType<typeof readProduct>
+
+export const toFreedomPlan = record({
+  planId: text,
+  customerId: text,
+  /** "1": the plan was deleted. */
+  isDelete: text,
+  financialType: text,
+  inTargetName: text,
+  inTargetAmount: figure,
+  currentAge: figure,
+  startingAge: figure,
+  endAge: figure,
+  annualAmount: figure,
+  inDingTouPeriod: figure,
+  ...investment,
+  ...rateResult,
+  programme: list(readProduct),
+  reList: list(readYear),
+})
+export type FreedomPlanDetail = ReturnType<typeof toFreedomPlan>
 
 const path = (operation: string) => `/vq/wealth/${operation}`
 
 /** The amount that the drawing needs, in yuan. */
-export async function getFreedomPlanTargetNeedAmount(params: Drawing): Promise<number | null> {
-  const reply = await requestRecord<Reply<'inTargetAmount'>>(path('getInTargetAmount'), params)
-  return readFigure(reply.inTargetAmount)
-}
+export const getFreedomPlanTargetNeedAmount = async (params: Drawing) =>
+  figure((await requestRecord<Fields>(path('getInTargetAmount'), params)).inTargetAmount)
 
 const requestRate = async (operation: string, params: FormParams) =>
-  toRateResult(await requestRecord<Reply<keyof RateResult>>(path(operation), params))
+  toRateResult(await requestRecord(path(operation), params))
 
 export const getFreedomPlanStageGoalRate = (params: Goal & Partial<Drawing>) => requestRate('getStageGoalRate', params)
 export const getTargetPlanFixedRate = (params: Goal) => requestRate('compute', params)
 
 /** An empty `planId` makes a new plan. */
-export async function requestGenerateProgramme(params: Goal & Drawing & { planId: string }) {
-  return toFreedomPlan(await requestRecord<FreedomPlanReply>(path('generateProgramme'), params))
-}
+export const requestGenerateProgramme = async (params: Goal & Drawing & { planId: string }) =>
+  toFreedomPlan(await requestRecord(path('generateProgramme'), params))
 
-export async function requestFreedomDetailProgramme(params: { planId: string }) {
-  return toFreedomPlan(await requestRecord<FreedomPlanReply>(path('shareProgramme'), params))
-}
+export const requestFreedomDetailProgramme = async (params: { planId: string }) =>
+  toFreedomPlan(await requestRecord(path('shareProgramme'), params))
 
 /** Gives the whole reply; without data in it the plan is still there. */
 export const requestFreedomDelProgramme = (params: { planId: string }) =>

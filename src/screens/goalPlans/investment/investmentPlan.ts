@@ -1,5 +1,4 @@
-import type { InvestmentPlanInput, investmentFigures, investmentTexts } from '@/core/requests/planRecords'
-import type { Figures, Texts } from '@/core/requests/requestData'
+import type { InvestmentPlanInput, StoredInvestment } from '@/core/requests/planRecords'
 import { numCount } from '@/platform/money'
 
 /** How often the regular amount is invested; a plan without one is invested at once. */
@@ -25,8 +24,6 @@ export const newInvestment: InvestmentPlanInput = {
   intervalTime: '',
   increaseTarget: '',
 }
-
-type StoredInvestment = Texts<(typeof investmentTexts)[number]> & Figures<(typeof investmentFigures)[number]>
 
 /** A stored investment as fields hold it. */
 export function readInvestment(plan: StoredInvestment, term: number | null): InvestmentPlanInput {

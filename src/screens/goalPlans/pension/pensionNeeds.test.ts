@@ -1,4 +1,4 @@
-import { type PensionPlanReply, toPensionPlan } from '@/core/requests/pensionPlans'
+import { toPensionPlan } from '@/core/requests/pensionPlans'
 import { VQSex } from '@/screens/planning/planningCodes'
 import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
 import { getBaseInfo } from './pensionMember'
@@ -21,12 +21,12 @@ test.each([
   expect(getBaseInfo({ createProfile: customer, role })).toMatchObject(member),
 )
 
-const reply: PensionPlanReply = {
+const reply = {
   ...{ customerId: 7, customerName: '林婉清', customerSex: '0', memberType: '0', memberName: '婉清', memberSex: '0' },
   ...{ birthday: '1990-01-01', inRetireAge: 55, inMonthCost: 8000, socialInsurance: '1', inSalaryRate: '0.07' },
   ...{ socialInsuranceProvinceCode: '33', inFirstWorkAge: 22, inMonthIncome: 9000 },
 }
-const stored = (change: PensionPlanReply = {}) => {
+const stored = (change = {}) => {
   const plan = toPensionPlan({ ...reply, ...change })
   return storedNeeds(plan, getBaseInfo({ plan, role: FamilyMemberRole.Self }))
 }

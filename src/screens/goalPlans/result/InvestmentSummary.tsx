@@ -4,18 +4,17 @@ import { Text } from '@/components/basics'
 import { fadeNextChange } from '@/components/fadeNextChange'
 import { KQCard } from '@/components/KQCard'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import type { investmentFigures, investmentTexts } from '@/core/requests/planRecords'
-import type { Figures, Texts } from '@/core/requests/requestData'
+import type { StoredInvestment } from '@/core/requests/planRecords'
 import { formatDecimalAMount, formatMoney, formatShare } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
 import { InsurancePlaneTitleView } from '@/screens/securityPlan/report/InsurancePlaneTitleView'
 import { getInvestOptionName } from '../investment/investmentPlan'
 
 type InvestmentSummaryProps = {
-  plan: Texts<(typeof investmentTexts)[number]> & Figures<(typeof investmentFigures)[number]>
+  plan: StoredInvestment
   /** In years. */
   term: number | null
-  /** What the amount is called by which the regular one grows. */
+  /** The name of the amount by which the regular one grows. */
   stepTitle?: string
 }
 

@@ -1,10 +1,10 @@
 import { act } from '@/core/act'
 import type { Navigation } from '@/core/navigation'
 import { type EducationPlanReply, toEducationPlan } from '@/core/requests/educationPlans'
-import { type PensionPlanReply, toPensionPlan } from '@/core/requests/pensionPlans'
+import { toPensionPlan } from '@/core/requests/pensionPlans'
 import { requestConfigAssetsProgramme } from '@/core/requests/readyPlans'
-import { type SecurityPlanReply, toSecurityPlan } from '@/core/requests/securityPlan'
-import { type FreedomPlanReply, toFreedomPlan } from '@/core/requests/wealth'
+import { toSecurityPlan } from '@/core/requests/securityPlan'
+import { toFreedomPlan } from '@/core/requests/wealth'
 import { PrevPage, pushToVQEducationPlanPreviewScreen } from '@/screens/goalPlans/education/educationPreviewRoute'
 import { pushToVQFreedomPlanPreviewScreen } from '@/screens/goalPlans/freedom/freedomPreviewRoute'
 import { pushToVQPensionPlanResultScreen } from '@/screens/goalPlans/pension/pensionResultRoute'
@@ -43,20 +43,17 @@ const planMakers: Record<VQPlanType, PlanMaker> = {
       pushToVQEducationPlanPreviewScreen(navigation, { isHome: true, params, prevPage: PrevPage.HistoryPlan })
   },
   async [VQPlanType.Security](person) {
-    const reply = await requestConfigAssetsProgramme<SecurityPlanReply>({ ...person, type: '1' })
-    const planDetail = toSecurityPlan(reply)
+    const planDetail = toSecurityPlan(await requestConfigAssetsProgramme({ ...person, type: '1' }))
     const detailSchedule = VQHistoryPlaneDetailSchedule.FormNewCreate
     return (navigation) => pushToSecurityPlanResultScreen(navigation, { isHome: true, planDetail, detailSchedule })
   },
   async [VQPlanType.PensionPlan](person) {
-    const reply = await requestConfigAssetsProgramme<PensionPlanReply>({ ...person, type: '2' })
-    const data = toPensionPlan(reply)
+    const data = toPensionPlan(await requestConfigAssetsProgramme({ ...person, type: '2' }))
     const places = { schedule: VQPlaneSchedule.NewCreate, pageRoute: VQYLSchedule.Home }
     return (navigation) => pushToVQPensionPlanResultScreen(navigation, { isHome: true, data, ...places })
   },
   async [VQPlanType.FinancialFreedom](person) {
-    const reply = await requestConfigAssetsProgramme<FreedomPlanReply>({ ...person, type: '3' })
-    const viewParams = toFreedomPlan(reply)
+    const viewParams = toFreedomPlan(await requestConfigAssetsProgramme({ ...person, type: '3' }))
     return (navigation) =>
       pushToVQFreedomPlanPreviewScreen(navigation, {
         isHome: true,
