@@ -1,63 +1,71 @@
-import { type Figure, readFigure } from '@/platform/money'
+import type { Figure } from '@/platform/money'
+import type { PagedRows } from '../query/queryClient'
 import type { MonthPay } from './plannerEarnings'
-import { type Page, type Reply, requestData, requestRecord, toPage } from './requestData'
+import {
+  count,
+  type Fields,
+  figure,
+  flag,
+  list,
+  type Page,
+  paged,
+  type Reply,
+  record,
+  requestData,
+  requestRecord,
+  text,
+} from './requestData'
 
 /** An advisor's service fees, in yuan. */
 
-const amounts = {
-  monthIncome: 'monthCommission',
-  kqtIncome: 'kqtCommission',
-  fundIncome: 'fundCommission',
-  smCommission: 'smCommission',
-  jjsCommission: 'jjsCommission',
+const toMonth = (month: Fields) => ({
+  monthIncome: count(month.monthCommission),
+  kqtIncome: count(month.kqtCommission),
+  fundIncome: count(month.fundCommission),
+  smCommission: count(month.smCommission),
+  jjsCommission: count(month.jjsCommission),
   /** 0 while the month is still reckoned. */
-  serviceState: 'serviceState',
-  realCommission: 'realCommission',
-  receiveCommission: 'receiveCommission',
-} as const
-
-export type CommissionMonthItem = Record<keyof typeof amounts, number> & {
+  serviceState: count(month.serviceState),
+  realCommission: count(month.realCommission),
+  receiveCommission: count(month.receiveCommission),
   /** "2030-05" */
-  comminssionDate: string
+  comminssionDate: text(month.commissionMonth),
   /** The server tells this month's fees in groups of its own. */
-  isLc: boolean
-}
-type MonthReply = Reply<'commissionMonth' | 'IS_LC' | (typeof amounts)[keyof typeof amounts]>
+  isLc: flag(month.IS_LC),
+})
+export type CommissionMonthItem = ReturnType<typeof toMonth>
 
-function toMonth(month: MonthReply): CommissionMonthItem {
-  const read = Object.entries(amounts).map(([name, field]) => [name, readFigure(month[field]) ?? 0])
-  return {
-    ...(Object.fromEntries(read) as Record<keyof typeof amounts, number>),
-    comminssionDate: String(month.commissionMonth ?? ''),
-    isLc: String(month.IS_LC) === '1',
-  }
+export type IncomePage<Row> = Page<Row> & {
+  /** Paid this year so far. */
+  yearIncome: number | null
 }
-
-/** `yearIncome` is what this year has paid so far. */
-export type IncomePage<Row> = Page<Row> & { yearIncome: number | null }
 type PageQuery = { page: string; rows: string }
 
 export async function requestIncomeList({ page, rows }: PageQuery): Promise<IncomePage<CommissionMonthItem>> {
-  type Sent = Reply<'total' | 'curYearCommission'> & { rows?: MonthReply[] | null }
+  type Sent = PagedRows & Reply<'curYearCommission'>
   const data = await requestData<Sent>('/wd/achievements/commissionList', { pageNo: page, pageSize: rows })
-  return { ...toPage(data, toMonth), yearIncome: readFigure(data?.curYearCommission) }
+  return { ...paged(toMonth)(data), yearIncome: figure(data?.curYearCommission) }
 }
 
-/** Which fields there are, and what they are called, depends on the month. */
-export type CommissionDetail = { [field: string]: Figure }
-
+/** The fields and their names depend on the month. */
+export type CommissionDetail = Fields
 export const requestIncomeDetail = (params: { commissionDate: string }) =>
   requestData<CommissionDetail>('/wd/achievements/commissionDetail', params)
 
 export type LcIncomeGroup = { title: string; items: { label: string; amount: Figure }[] }
 
+const readGroups = record({
+  values: list(
+    ({ title, items }: { title: string; items?: LcIncomeGroup['items'] | null }): LcIncomeGroup => ({
+      title,
+      items: items ?? [],
+    }),
+  ),
+})
+
 /** For the months that the server tells in groups of its own. */
-export async function requestLCIncomeDetail(params: { commissionDate: string }): Promise<{ values: LcIncomeGroup[] }> {
-  type SentGroup = Pick<LcIncomeGroup, 'title'> & { items?: LcIncomeGroup['items'] | null }
-  type Sent = { values?: SentGroup[] | null }
-  const { values } = await requestRecord<Sent>('/wd/achievements/commissionDetail/lc', params)
-  return { values: (values ?? []).map(({ title, items }) => ({ title, items: items ?? [] })) }
-}
+export const requestLCIncomeDetail = async (params: { commissionDate: string }) =>
+  readGroups(await requestRecord('/wd/achievements/commissionDetail/lc', params))
 
 // Advisors who are paid by their level
 
@@ -70,9 +78,9 @@ export const requestFapServiceCharge = () =>
 export type FapServiceChargeMonth = MonthPay & Reply<'dataDate' | 'total' | 'otherTotal'>
 
 export async function requestFapServiceChargeList(params: PageQuery): Promise<IncomePage<FapServiceChargeMonth>> {
-  type Sent = Reply<'total' | 'yearIncome'> & { rows?: FapServiceChargeMonth[] | null }
+  type Sent = PagedRows & Reply<'yearIncome'>
   const data = await requestData<Sent>('/wd/achievements/fapServiceFeeList', params)
-  return { ...toPage(data, (month) => month), yearIncome: readFigure(data?.yearIncome) }
+  return { ...paged((month: FapServiceChargeMonth) => month)(data), yearIncome: figure(data?.yearIncome) }
 }
 
 export const requestFapServiceChargeDetail = (params: { dataDate: string }) =>

@@ -1,4 +1,3 @@
-import { readFigure } from '@/platform/money'
 import type {
   BalanceSheetRow,
   ChildrenEducationInfo,
@@ -10,7 +9,7 @@ import type {
   PlanPriority,
   TargetPlan,
 } from '../store/slices/kycAnswers'
-import { type Reply, readTexts, requestData } from './requestData'
+import { figure, list, type Reply, record, requestData, text } from './requestData'
 
 /** One step of the questionnaire; every list or record in it travels as JSON text. */
 export type KycSettingStep = { orderId: string } & (
@@ -33,10 +32,7 @@ export type KycSettingStep = { orderId: string } & (
   | { step: '9'; priority: string }
 )
 
-/**
- * What the server keeps of the nine steps. A part that it doesn't send is left out, since the app's own copy then stays.
- * `membersPersion` are the pensions.
- */
+/** The answers that the server keeps. A part that it doesn't send is left out, since the app's own copy then stays. */
 export type KycSettingDetail = {
   /** The order that the first step has made or kept. */
   orderId: string
@@ -46,6 +42,7 @@ export type KycSettingDetail = {
   debt?: CustomerAssetsDebt
   membersInsurance?: MemberInsuranceEntry[]
   childrenEducation?: ChildrenEducationInfo
+  /** The pensions. */
   membersPersion?: MemberPensionPlan[]
   targetPlans?: TargetPlan[]
   priority?: PlanPriority[]
@@ -56,7 +53,7 @@ type Sent<Row> = { [member in keyof Row]?: Row[member] | null }
 type AnswersReply = {
   orderId?: string | number | null
   order?: Reply<'kycSettingStep'> | null
-  familyMembers?: Reply<keyof KycFamilyMember>[] | null
+  familyMembers?: Sent<KycFamilyMember>[] | null
   incomeAndExpenses?: FamilyBudgetRow[] | null
   debt?: Sent<CustomerAssetsDebt> | null
   membersInsurance?: Sent<MemberInsuranceEntry>[] | null
@@ -82,8 +79,8 @@ function toAnswers(reply: AnswersReply | null): KycSettingDetail {
   }
   return {
     ...(Object.fromEntries(Object.entries(saved).filter(([, part]) => part)) as Saved),
-    orderId: String(orderId ?? ''),
-    kycSettingStep: readFigure(order?.kycSettingStep),
+    orderId: text(orderId),
+    kycSettingStep: figure(order?.kycSettingStep),
   }
 }
 
@@ -110,7 +107,7 @@ function toDebt({ assetsList, debtsList, ...others }: Sent<CustomerAssetsDebt>):
 }
 
 const toInsurances = ({ memberId, insurances }: Sent<MemberInsuranceEntry>): MemberInsuranceEntry => ({
-  memberId: String(memberId ?? ''),
+  memberId: text(memberId),
   insurances: (insurances ?? []).map((kind) => ({ ...kind, products: kind.products ?? [] })),
 })
 
@@ -122,21 +119,22 @@ const toEducation = ({ education, membersEducation }: Sent<ChildrenEducationInfo
   })),
 })
 
-const memberTexts = ['memberId', 'memberName', 'memberSex', 'memberType', 'memberAge'] as const
-const toMember = (row: Reply<keyof KycFamilyMember>): KycFamilyMember => ({
-  ...row,
-  ...readTexts(row, memberTexts),
-  workStatus: row.workStatus ? String(row.workStatus) : null,
+const readMember = record({
+  memberId: text,
+  memberName: text,
+  memberSex: text,
+  memberType: text,
+  memberAge: text,
+  workStatus: (sent: unknown) => (sent ? String(sent) : null),
 })
+const toMember = (row: Sent<KycFamilyMember>): KycFamilyMember => ({ ...row, ...readMember(row) })
 
-/** Resolves with what the server keeps of the step. */
+/** Resolves with the answers that the server keeps of the step. */
 export const generateKYCSettingStep = async (params: KycSettingStep) =>
   toAnswers(await requestData<AnswersReply>('/zjwz/kyc/addKycSetting', params))
 
 export const requestKYCSettingDetail = async (params: { orderId: string; step?: string }) =>
   toAnswers(await requestData<AnswersReply>('/zjwz/kyc/getKycSetting', params))
 
-export async function requestCustomerFamilyInfo(params: { orderId: string }): Promise<KycFamilyMember[]> {
-  const members = await requestData<Reply<keyof KycFamilyMember>[]>('/zjwz/kyc/getFamilyMembers', params)
-  return (members ?? []).map(toMember)
-}
+export const requestCustomerFamilyInfo = async (params: { orderId: string }) =>
+  list(toMember)(await requestData('/zjwz/kyc/getFamilyMembers', params))

@@ -1,80 +1,79 @@
-import { readFigure } from '@/platform/money'
 import { ovlRequestCommon } from '../http/client'
 import type { PagedRows } from '../query/queryClient'
-import { type Reply, readFigures, readTexts, requestData } from './requestData'
+import { count, figure, list, optional, record, requestData, text } from './requestData'
 
-const overviewFigures = [
-  'countTotalLifecycle',
-  'countXinshouqi',
-  'countChengzhangqi',
-  'countChengshuqi',
-  'countChenmoqi',
-  'countLiushiqi',
-  'addNumXinshouqi',
-  'addNumChengzhangqi',
-  'addNumChengshuqi',
-  'addNumChenmoqi',
-  'addNumLiushiqi',
-] as const
-const warningFigures = ['countTotalLifecycle', 'countXinshouqi', 'countChengzhangqi', 'countChengshuqi'] as const
+/** The number of friends in each stage of their lifecycle, and by how many that changed. */
+const readOverview = record({
+  countTotalLifecycle: figure,
+  countXinshouqi: figure,
+  countChengzhangqi: figure,
+  countChengshuqi: figure,
+  countChenmoqi: figure,
+  countLiushiqi: figure,
+  addNumXinshouqi: figure,
+  addNumChengzhangqi: figure,
+  addNumChengshuqi: figure,
+  addNumChenmoqi: figure,
+  addNumLiushiqi: figure,
+})
+export type LifecycleOverview = ReturnType<typeof readOverview>
 
-/** How many friends stand in each stage of their lifecycle, and by how many that changed. */
-export type LifecycleOverview = Record<(typeof overviewFigures)[number], number | null>
 /** The friends who may soon take all their money out, by stage. */
-export type LostWarningOverview = Record<(typeof warningFigures)[number], number | null>
-
-const labelTexts = ['id', 'options1', 'customerName', 'customerDesc'] as const
-const strategyTexts = ['id', 'customerLabelId', 'strategyName', 'strategyUrl'] as const
-const userTexts = [
-  'userId',
-  'userCname',
-  'rfm',
-  'registTimeStr',
-  'lastLoginDateStr',
-  'latestInvestTimeStr',
-  'idcardNo',
-] as const
-
-/** What the server's models call some of the friends; `options1` is the group that the label belongs to. */
-export type CustomerLabel = Record<(typeof labelTexts)[number], string> & {
-  /** Empty where strategies weren't asked for. */
-  sensorsStrategyList: SensorsStrategy[]
-}
+const readWarning = record({
+  countTotalLifecycle: figure,
+  countXinshouqi: figure,
+  countChengzhangqi: figure,
+  countChengshuqi: figure,
+})
+export type LostWarningOverview = ReturnType<typeof readWarning>
 
 /** Material with which an advisor looks after the friends of a label. */
-export type SensorsStrategy = Record<(typeof strategyTexts)[number], string> & { showShareNum: number }
+const readStrategy = record({
+  id: text,
+  customerLabelId: text,
+  strategyName: text,
+  strategyUrl: text,
+  showShareNum: count,
+})
+export type SensorsStrategy = ReturnType<typeof readStrategy>
 
-/** A friend under a label; `rfm` is the value segment and may be empty. */
-export type OperationUser = Record<(typeof userTexts)[number], string> & {
-  fundStockFee: number | null
-  onlyOffline?: number
-}
+/** The server's models sort friends under labels. */
+const readLabel = record({
+  id: text,
+  /** The group that the label belongs to. */
+  options1: text,
+  customerName: text,
+  customerDesc: text,
+  /** Empty where strategies weren't asked for. */
+  sensorsStrategyList: list(readStrategy),
+})
+export type CustomerLabel = ReturnType<typeof readLabel>
+
+/** A friend under a label. */
+const readUser = record({
+  userId: text,
+  userCname: text,
+  /** The value segment; may be empty. */
+  rfm: text,
+  registTimeStr: text,
+  lastLoginDateStr: text,
+  latestInvestTimeStr: text,
+  idcardNo: text,
+  fundStockFee: figure,
+  onlyOffline: count,
+})
+export type OperationUser = ReturnType<typeof readUser>
 
 const users = '/wd/SensorsExportUserController'
 const labels = '/wd/SensorsCustomerLabelController'
 
-export async function requestCustomerLifecycleOverview(): Promise<LifecycleOverview | null> {
-  const data = await requestData<Partial<LifecycleOverview>>(`${users}/getCustomerLifecycleOverview`)
-  return data && readFigures(data, overviewFigures)
-}
+export const requestCustomerLifecycleOverview = async () =>
+  optional(readOverview)(await requestData(`${users}/getCustomerLifecycleOverview`))
 
-export async function requestCustomerLostWarning(): Promise<LostWarningOverview | null> {
-  const data = await requestData<Partial<LostWarningOverview>>(`${users}/getCustomerLostWarning`)
-  return data && readFigures(data, warningFigures)
-}
+export const requestCustomerLostWarning = async () =>
+  optional(readWarning)(await requestData(`${users}/getCustomerLostWarning`))
 
-type LabelReply = Reply<(typeof labelTexts)[number]> & { sensorsStrategyList?: Reply<keyof SensorsStrategy>[] | null }
-
-async function requestLabels(operation: string): Promise<CustomerLabel[]> {
-  const rows = await requestData<LabelReply[]>(`${labels}/${operation}`)
-  return (rows ?? []).map((label) => ({
-    ...readTexts(label, labelTexts),
-    sensorsStrategyList: (label.sensorsStrategyList ?? []).map((strategy) => ({
-      ...readTexts(strategy, strategyTexts),
-      showShareNum: readFigure(strategy.showShareNum) ?? 0,
-    })),
-  }))
-}
+const requestLabels = async (operation: string) => list(readLabel)(await requestData(`${labels}/${operation}`))
 
 export const requestLifecycleLabelList = () => requestLabels('getLifecycleLabelList')
 export const requestLifecycleLabelAndStrategy = () => requestLabels('getLifecycleLabelAndStrategy')
@@ -89,15 +88,9 @@ export const requestLostWarningOperationUserPage = (params: { options1: string }
 const ALL_AT_ONCE = { page: '0', rows: '1000' }
 
 async function requestUsers(operation: string, params: Record<string, string>): Promise<OperationUser[]> {
-  const path = `${users}/${operation}`
-  const data = await requestData<PagedRows<Reply<keyof OperationUser>>>(path, params)
+  const data = await requestData<PagedRows>(`${users}/${operation}`, params)
   // Without a total the rows don't count either.
-  if (!Number(data?.total)) return []
-  return (data?.rows ?? []).map((user) => ({
-    ...readTexts(user, userTexts),
-    fundStockFee: readFigure(user.fundStockFee),
-    onlyOffline: readFigure(user.onlyOffline) ?? undefined,
-  }))
+  return Number(data?.total) ? list(readUser)(data?.rows) : []
 }
 
 /** Counts one more share of the strategy. */

@@ -1,80 +1,86 @@
 import { QueryKeys } from '../query/queryKeys'
 import { type LoginType, useAdvisorQuery } from './dashboard'
-import { type Figures, type Reply, readFigures, readTexts, requestData, type Texts } from './requestData'
+import { figure, list, optional, record, requestData, text } from './requestData'
 
 // The people and places that a manager answers for. The servers choose and sort them; every list comes in one reply.
-// Amounts are in yuan, and what ends in Month is this month's.
+// Amounts are in yuan, and members that end in Month belong to this month.
 
 export type RangeSort = { sortRule: string; sortOrder: string }
 
-const bookFigures = ['allStockAmount', 'allStockUser', 'allAmountMonth', 'fhuoInvestUserMonth'] as const
-const rangeFigures = [...bookFigures, 'teamNum', 'starConsultantNum'] as const
-export type RangeFigures = Figures<(typeof rangeFigures)[number]>
+const book = { allStockAmount: figure, allStockUser: figure, allAmountMonth: figure, fhuoInvestUserMonth: figure }
+const range = { ...book, teamNum: figure, starConsultantNum: figure }
 
-/** Reads a list of records with these texts and figures. */
-function rowReader<Text extends string, Name extends string>(texts: readonly Text[], figures: readonly Name[]) {
-  return (rows: Reply<Text | Name>[] | null | undefined): (Texts<Text> & Figures<Name>)[] =>
-    (rows ?? []).map((row) => ({ ...readTexts(row, texts), ...readFigures(row, figures) }))
-}
-type RowOf<Reader extends (rows: never) => unknown[]> = ReturnType<Reader>[number]
+const readArea = record({ id: text, shopmngAreaname: text, consultantList: text, ...range })
+export type RangeArea = ReturnType<typeof readArea>
+export type RangeFigures = Pick<RangeArea, keyof typeof range>
 
-const readAreas = rowReader(['id', 'shopmngAreaname', 'consultantList'], rangeFigures)
-const readConsultants = rowReader(
-  ['id', 'consultantUserId', 'consultantUserName'],
-  [...rangeFigures, 'personalAllAmountMonthRate', 'toUnitAllAmountMonthRate'],
-)
-const readTeams = rowReader(['id', 'shopmngId', 'shopmngName', 'shopmngTeamname', 'shopmngAreaname'], bookFigures)
-const readClients = rowReader(
-  ['id', 'userId', 'userName', 'userLevelName', 'shopmngUnitname', 'shopmngAreaname', 'shopmngTeamname', 'shopmngName'],
-  ['gmStockAmount', 'smStockAmount'],
-)
-const readTrend = rowReader(
-  ['id', 'dataDate'],
-  ['allAmountMonth', 'allStockAmount', 'fhuoInvestUserMonth', 'allStockUser', 'starConsultantNum'],
-)
+const readConsultant = record({
+  id: text,
+  consultantUserId: text,
+  consultantUserName: text,
+  ...range,
+  /** The fraction reached of the advisor's own target. */
+  personalAllAmountMonthRate: figure,
+  /** The fraction of the organisation's target. */
+  toUnitAllAmountMonthRate: figure,
+})
+export type RangeConsultant = ReturnType<typeof readConsultant>
 
-export type RangeArea = RowOf<typeof readAreas>
-/** Both rates are fractions: of the advisor's own target, and of what the organisation is to reach. */
-export type RangeConsultant = RowOf<typeof readConsultants>
-/** A team, or one wealth advisor of it; only advisors have a `shopmngId`. */
-export type RangeTeam = RowOf<typeof readTeams>
-export type RangeClient = RowOf<typeof readClients>
-export type TrendRecord = RowOf<typeof readTrend>
+/** A team, or one wealth advisor of it. */
+const readTeam = record({
+  id: text,
+  /** Empty for a team. */
+  shopmngId: text,
+  shopmngName: text,
+  shopmngTeamname: text,
+  shopmngAreaname: text,
+  ...book,
+})
+export type RangeTeam = ReturnType<typeof readTeam>
+
+const readClient = record({
+  id: text,
+  userId: text,
+  userName: text,
+  userLevelName: text,
+  shopmngUnitname: text,
+  shopmngAreaname: text,
+  shopmngTeamname: text,
+  shopmngName: text,
+  gmStockAmount: figure,
+  smStockAmount: figure,
+})
+export type RangeClient = ReturnType<typeof readClient>
+
+const readMonth = record({ id: text, dataDate: text, ...book, starConsultantNum: figure })
+export type TrendRecord = ReturnType<typeof readMonth>
 
 type TypedSort = RangeSort & { loginType: LoginType }
 const board = '/lcsDataBoard'
 
 export const requestManagerRangeArea = async (params: TypedSort) =>
-  readAreas(await requestData(`${board}/queryManagerRangeArea`, params))
+  list(readArea)(await requestData(`${board}/queryManagerRangeArea`, params))
 export const useQueryManagerRangeArea = (params: TypedSort) =>
   useAdvisorQuery(QueryKeys.ManagerRangeArea, [params], () => requestManagerRangeArea(params))
 
-type TrendReply = Parameters<typeof readTrend>[0]
-export type AreaTrend = { areaTrendList: TrendRecord[]; starConsultantTrendList: TrendRecord[] }
+const readAreaTrend = record({ areaTrendList: list(readMonth), starConsultantTrendList: list(readMonth) })
 type AreaName = { loginType: LoginType; shopmngAreaname: string }
 
-export async function requestManagerRangeAreaTrend(params: AreaName): Promise<AreaTrend | null> {
-  const data = await requestData<Record<keyof AreaTrend, TrendReply>>(`${board}/queryManagerRangeAreaTrend`, params)
-  return (
-    data && {
-      areaTrendList: readTrend(data.areaTrendList),
-      starConsultantTrendList: readTrend(data.starConsultantTrendList),
-    }
-  )
-}
+export const requestManagerRangeAreaTrend = async (params: AreaName) =>
+  optional(readAreaTrend)(await requestData(`${board}/queryManagerRangeAreaTrend`, params))
 export const useQueryManagerRangeAreaTrend = (params: AreaName) =>
   useAdvisorQuery(QueryKeys.ManagerRangeAreaTrend, [params], () => requestManagerRangeAreaTrend(params))
 
 export const requestInvestAdvisors = async (params: RangeSort) =>
-  readConsultants(await requestData(`${board}/queryAllTouGu`, params))
+  list(readConsultant)(await requestData(`${board}/queryAllTouGu`, params))
 export const useQueryInvestAdvisors = (params: RangeSort) =>
   useAdvisorQuery(QueryKeys.InvestAdvisors, [params], () => requestInvestAdvisors(params))
 
-/** Whose months are asked for: an institutional advisor, or a wealth advisor as their manager sees them. */
+/** The months of an institutional advisor, or of a wealth advisor as their manager sees them. */
 export type TrendOwner = { consultantUserId: string } | { loginType: LoginType; shopmngId: string }
 
 export const requestManagerRangeAdvisorTrend = async (owner: TrendOwner) =>
-  readTrend(
+  list(readMonth)(
     await requestData(
       'shopmngId' in owner ? `${board}/queryManagerRangeCaiguDetail` : `${board}/queryTouGuTrend`,
       owner,
@@ -85,29 +91,24 @@ export const useQueryManagerRangeAdvisorTrend = (owner: TrendOwner) =>
 
 /** `type`: "" all, "1" friends with public funds, "2" with private ones. */
 export const requestManagerRangeSuperClient = async (params: { type: string }) =>
-  readClients(await requestData(`${board}/queryManagerRangeBigClientList`, params))
+  list(readClient)(await requestData(`${board}/queryManagerRangeBigClientList`, params))
 export const useQueryManagerRangeSuperClient = (params: { type: string }) =>
   useAdvisorQuery(QueryKeys.ManagerRangeSuperClient, [params], () => requestManagerRangeSuperClient(params))
 
 export const requestManagerRangeTeam = async (params: TypedSort) =>
-  readTeams(await requestData(`${board}/queryManagerRangeTeam`, params))
+  list(readTeam)(await requestData(`${board}/queryManagerRangeTeam`, params))
 export const useQueryManagerRangeTeam = (params: TypedSort) =>
   useAdvisorQuery(QueryKeys.ManagerRangeTeam, [params], () => requestManagerRangeTeam(params))
 
-export type TeamDetail = { trendList: TrendRecord[]; teamList: RangeTeam[] }
+const readTeamDetail = record({ trendList: list(readMonth), teamList: list(readTeam) })
 type TeamName = { loginType: LoginType; shopmngTeamname: string }
 
-export async function requestManagerRangeTeamDetail(params: TeamName): Promise<TeamDetail | null> {
-  const data = await requestData<{ trendList?: TrendReply; teamList?: Parameters<typeof readTeams>[0] }>(
-    `${board}/queryManagerRangeTeamDetail`,
-    params,
-  )
-  return data && { trendList: readTrend(data.trendList), teamList: readTeams(data.teamList) }
-}
+export const requestManagerRangeTeamDetail = async (params: TeamName) =>
+  optional(readTeamDetail)(await requestData(`${board}/queryManagerRangeTeamDetail`, params))
 export const useQueryManagerRangeTeamDetail = (params: TeamName) =>
   useAdvisorQuery(QueryKeys.ManagerRangeTeamDetail, [params], () => requestManagerRangeTeamDetail(params))
 
 export const requestManagerRangeWealth = async (params: TypedSort) =>
-  readTeams(await requestData(`${board}/queryManagerRangeCaiguList`, params))
+  list(readTeam)(await requestData(`${board}/queryManagerRangeCaiguList`, params))
 export const useQueryManagerRangeWealth = (params: TypedSort) =>
   useAdvisorQuery(QueryKeys.ManagerRangeWealth, [params], () => requestManagerRangeWealth(params))

@@ -1,6 +1,6 @@
 import { httpGet } from '@/platform/http'
 import { settings } from '@/platform/settings'
-import { type Figures, type Reply, readFigures, readTexts, requestRecord, type Texts } from './requestData'
+import { figure, list, record, requestRecord, text } from './requestData'
 
 /** The quote service's codes of the indices that the app shows. */
 export const SinaJsType = {
@@ -114,23 +114,18 @@ function quoteTime(fields: string[], market: number): string {
   return place < 0 ? '' : `${fields[place]} ${fields[place + 1] ?? ''}`.replaceAll('/', '-')
 }
 
-const groupFigures = ['groupNetValue', 'groupIncrease'] as const
-const groupTexts = ['groupName', 'groupNewestNetDate'] as const
-/** A portfolio and its net value; `groupIncrease` is a fraction. */
-export type GroupInfoItem = Figures<(typeof groupFigures)[number]> & Texts<(typeof groupTexts)[number]>
+/** A portfolio and its net value. */
+const readGroup = record({
+  groupName: text,
+  groupNewestNetDate: text,
+  groupNetValue: figure,
+  /** A fraction. */
+  groupIncrease: figure,
+})
+export type GroupInfoItem = ReturnType<typeof readGroup>
 
-const seriesTexts = ['seriesCode', 'seriesName', 'groupMaxTradeDate'] as const
-export type GroupSeriesMarket = Texts<(typeof seriesTexts)[number]> & { groupInfo: GroupInfoItem[] }
+const readSeries = record({ seriesCode: text, seriesName: text, groupMaxTradeDate: text, groupInfo: list(readGroup) })
+export type GroupSeriesMarket = ReturnType<typeof readSeries>
 
 /** The company's own portfolios by series. */
-export async function requestIndexData(): Promise<GroupSeriesMarket[]> {
-  type Series = Reply<(typeof seriesTexts)[number]> & { groupInfo?: Reply<keyof GroupInfoItem>[] | null }
-  const allSeries = await requestRecord<Series[]>('/wd/index/getGroupSeriesMarketList')
-  return allSeries.map((series) => ({
-    ...readTexts(series, seriesTexts),
-    groupInfo: (series.groupInfo ?? []).map((group) => ({
-      ...readFigures(group, groupFigures),
-      ...readTexts(group, groupTexts),
-    })),
-  }))
-}
+export const requestIndexData = async () => list(readSeries)(await requestRecord('/wd/index/getGroupSeriesMarketList'))

@@ -1,22 +1,25 @@
 import { useInfiniteQuery } from '@tanstack/react-query'
-import { getInfiniteQueryNextPage, type PagedRows } from '../query/queryClient'
+import { getInfiniteQueryNextPage } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
 import { useLogin } from '../store/hooks'
-import { type Page, type Reply, readTexts, requestData, type Texts, toPage } from './requestData'
+import { paged, record, requestData, text } from './requestData'
 
-const programTexts = ['marketingProgramName', 'publishTime', 'programState', 'programContent'] as const
-/** A marketing programme of the company's. `programState` is for whom it is, `programContent` HTML. */
-export type MarketingProgram = Texts<(typeof programTexts)[number]>
+/** A marketing programme of the company's. */
+const readProgram = record({
+  marketingProgramName: text,
+  publishTime: text,
+  /** The people whom it is for. */
+  programState: text,
+  /** HTML. */
+  programContent: text,
+})
+export type MarketingProgram = ReturnType<typeof readProgram>
 
 /** `programState` may hold several, with commas between them. */
 export type MarketingProgramFilter = { publishTime: string | null; programState: string }
 
-export async function requestMarketingProgramGetPage(
-  params: MarketingProgramFilter & { page: string; rows: number },
-): Promise<Page<MarketingProgram>> {
-  const page = await requestData<PagedRows<Reply<keyof MarketingProgram>>>('/marketingProgram/getPage', params)
-  return toPage(page, (row) => readTexts(row, programTexts))
-}
+export const requestMarketingProgramGetPage = async (params: MarketingProgramFilter & { page: string; rows: number }) =>
+  paged(readProgram)(await requestData('/marketingProgram/getPage', params))
 
 export function useInfiniteQueryMarketingProgram(filter: MarketingProgramFilter, isReady: boolean) {
   const { isLogin, userId } = useLogin()

@@ -5,7 +5,7 @@ import type { ServerReply } from '../http/serverReply'
 export type MaterialType = '1' | '2' | '3' | '4'
 export type MaterialRecord = { tuijianId: string; materialType: MaterialType }
 
-/** Tells the server what the advisor has opened. */
+/** Tells the server that the advisor has opened the material. */
 export function requestDailyRecommendReadRecord(record: MaterialRecord): Promise<ServerReply> {
   return ovlRequestCommon({ path: '/wd/materialLibraryController/readMaterialRecord', params: record })
 }

@@ -1,4 +1,4 @@
-/** What advisors pass on, and the servers count, by the code of its kind. */
+/** Codes for the kinds of material that advisors pass on and the servers count. */
 export const NewspaperType = {
   MorningPaper: 1,
   WeekPaper: 2,
@@ -19,13 +19,13 @@ export const NewspaperType = {
 } as const
 
 type Material = {
-  /** What it is called where it has no title of its own. */
+  /** Stands in for a title. */
   name?: string
-  /** Where visits are summed up, if not its name. */
+  /** Its name in the sums of visits, where that differs. */
   visits?: string
   /** Beside a single visit. */
   mark?: string
-  /** The company's page that shows it, and what that is called. */
+  /** The company's page that shows it, with the page's title. */
   page?: [name: string, title: string]
 }
 

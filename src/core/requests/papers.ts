@@ -1,31 +1,23 @@
-import type { PagedRows } from '../query/queryClient'
-import { type Page, requestData, showTime, toPage } from './requestData'
+import { type Fields, paged, requestData, showTime, text } from './requestData'
 
-export type MorningPaperItem = { id: string; title: string; publishDate: string; newsType: string }
-export type WeekPaperItem = { id: string; title: string; publishDate: string; pic: string }
+const toMorningPaper = (row: Fields) => ({
+  id: text(row.MorningPaperID),
+  title: text(row.NewsTitles),
+  publishDate: showTime(row.MorningPaperDate, 'yyyy-MM-dd hh:mm'),
+  newsType: text(row.NewsType),
+})
+export type MorningPaperItem = ReturnType<typeof toMorningPaper>
 
-type Id = string | number | null
+export const requestMorningPaperList = async (params: { page: string; rows: string; flag: string }) =>
+  paged(toMorningPaper)(await requestData('/neritaLcs/getMorningPaperList', params))
 
-export async function requestMorningPaperList(params: {
-  page: string
-  rows: string
-  flag: string
-}): Promise<Page<MorningPaperItem>> {
-  type Reply = { MorningPaperID?: Id; NewsTitles?: string | null; MorningPaperDate?: Id; NewsType?: Id }
-  return toPage(await requestData<PagedRows<Reply>>('/neritaLcs/getMorningPaperList', params), (row) => ({
-    id: String(row.MorningPaperID ?? ''),
-    title: row.NewsTitles ?? '',
-    publishDate: showTime(row.MorningPaperDate, 'yyyy-MM-dd hh:mm'),
-    newsType: String(row.NewsType ?? ''),
-  }))
-}
+const toWeekPaper = (row: Fields) => ({
+  id: text(row.NEWSPAPER_WEEK_ID),
+  title: text(row.NEWSPAPER_WEEK_TITLE),
+  publishDate: showTime(row.PUB_DATE, 'yyyy-MM-dd hh:mm:ss'),
+  pic: text(row.BACK_PIC),
+})
+export type WeekPaperItem = ReturnType<typeof toWeekPaper>
 
-export async function requestWeekPaperList(params: { page: string; rows: string }): Promise<Page<WeekPaperItem>> {
-  type Reply = { NEWSPAPER_WEEK_ID?: Id; NEWSPAPER_WEEK_TITLE?: string | null; PUB_DATE?: Id; BACK_PIC?: string | null }
-  return toPage(await requestData<PagedRows<Reply>>('/wd/MorningPaper/weeklyNewspaperList', params), (row) => ({
-    id: String(row.NEWSPAPER_WEEK_ID ?? ''),
-    title: row.NEWSPAPER_WEEK_TITLE ?? '',
-    publishDate: showTime(row.PUB_DATE, 'yyyy-MM-dd hh:mm:ss'),
-    pic: row.BACK_PIC ?? '',
-  }))
-}
+export const requestWeekPaperList = async (params: { page: string; rows: string }) =>
+  paged(toWeekPaper)(await requestData('/wd/MorningPaper/weeklyNewspaperList', params))

@@ -1,30 +1,35 @@
-import { type Figures, type Reply, readFigures, readTexts, requestData, requestRecord, type Texts } from './requestData'
+import { figure, list, record, requestData, requestRecord, text } from './requestData'
 
-const studioFigures = ['MNG_TOTAL', 'INVEST_NUM', 'STOCK_NUM', 'TEAM_RETENTION_RATE'] as const
-const studioTexts = ['HEAD_PIC', 'USER_CNAME', 'TEAM_NAME'] as const
-/**
- * A studio and its leader. Friends are counted who invest in portfolios and who hold them; the rate is in percent, and
- * commas stand between the names of the leader's groups.
- */
-export type StudioInfo = Figures<(typeof studioFigures)[number]> & Texts<(typeof studioTexts)[number]>
+/** A studio and its leader. */
+const readStudio = record({
+  MNG_TOTAL: figure,
+  /** Friends who invest in portfolios. */
+  INVEST_NUM: figure,
+  /** Friends who hold portfolios. */
+  STOCK_NUM: figure,
+  /** In percent. */
+  TEAM_RETENTION_RATE: figure,
+  HEAD_PIC: text,
+  USER_CNAME: text,
+  /** The leader's groups, with commas between them. */
+  TEAM_NAME: text,
+})
+export type StudioInfo = ReturnType<typeof readStudio>
 
-export async function requestStudioInfo(): Promise<StudioInfo> {
-  const studio = await requestRecord<Reply<keyof StudioInfo>>('/wd/partner/teamLeaderInfo')
-  return { ...readFigures(studio, studioFigures), ...readTexts(studio, studioTexts) }
-}
+export const requestStudioInfo = async () => readStudio(await requestRecord('/wd/partner/teamLeaderInfo'))
 
-/** The friends whom the studio has won in a month, and its active advisors. */
-export type TeamPlanInfo = Figures<'CUSTOMER_NUM' | 'LIVE_MNG_TOTAL'> & Texts<'PLAN_MONTH'>
+const readPlan = record({
+  /** Friends whom the studio has won in the month. */
+  CUSTOMER_NUM: figure,
+  /** Active advisors. */
+  LIVE_MNG_TOTAL: figure,
+  PLAN_MONTH: text,
+})
+export type TeamPlanInfo = ReturnType<typeof readPlan>
 
-export async function requestPlanInfo(): Promise<TeamPlanInfo> {
-  const plan = await requestRecord<Reply<keyof TeamPlanInfo>>('/wd/partner/teamPlanToal')
-  return { ...readFigures(plan, ['CUSTOMER_NUM', 'LIVE_MNG_TOTAL']), ...readTexts(plan, ['PLAN_MONTH']) }
-}
+export const requestPlanInfo = async () => readPlan(await requestRecord('/wd/partner/teamPlanToal'))
 
-const memberFigures = ['INVEST_NUM', 'STOCK_NUM', 'RETENTION_RATE'] as const
-export type StudioMemberRow = Figures<(typeof memberFigures)[number]> & Texts<'USER_CNAME'>
+const readMember = record({ INVEST_NUM: figure, STOCK_NUM: figure, RETENTION_RATE: figure, USER_CNAME: text })
+export type StudioMemberRow = ReturnType<typeof readMember>
 
-export async function requestStudioList(): Promise<StudioMemberRow[]> {
-  const members = await requestData<Reply<keyof StudioMemberRow>[]>('/wd/partner/teamDataInfo')
-  return (members ?? []).map((row) => ({ ...readFigures(row, memberFigures), ...readTexts(row, ['USER_CNAME']) }))
-}
+export const requestStudioList = async () => list(readMember)(await requestData('/wd/partner/teamDataInfo'))
