@@ -52,16 +52,10 @@ export type CommissionDetail = Fields
 export const requestIncomeDetail = (params: { commissionDate: string }) =>
   requestData<CommissionDetail>('/wd/achievements/commissionDetail', params)
 
-export type LcIncomeGroup = { title: string; items: { label: string; amount: Figure }[] }
-
-const readGroups = record({
-  values: list(
-    ({ title, items }: { title: string; items?: LcIncomeGroup['items'] | null }): LcIncomeGroup => ({
-      title,
-      items: items ?? [],
-    }),
-  ),
-})
+type LabelledAmount = { label: string; amount: Figure }
+const readGroup = record({ title: text, items: (items: LabelledAmount[] | null) => items ?? [] })
+export type LcIncomeGroup = ReturnType<typeof readGroup>
+const readGroups = record({ values: list(readGroup) })
 
 /** For the months that the server tells in groups of its own. */
 export const requestLCIncomeDetail = async (params: { commissionDate: string }) =>
@@ -77,11 +71,10 @@ export const requestFapServiceCharge = () =>
 /** `dataDate` is "2030-05". */
 export type FapServiceChargeMonth = MonthPay & Reply<'dataDate' | 'total' | 'otherTotal'>
 
-export async function requestFapServiceChargeList(params: PageQuery): Promise<IncomePage<FapServiceChargeMonth>> {
-  type Sent = PagedRows & Reply<'yearIncome'>
-  const data = await requestData<Sent>('/wd/achievements/fapServiceFeeList', params)
-  return { ...paged((month: FapServiceChargeMonth) => month)(data), yearIncome: figure(data?.yearIncome) }
-}
+const readFapPage = record({ total: count, rows: list((month: FapServiceChargeMonth) => month), yearIncome: figure })
+
+export const requestFapServiceChargeList = async (params: PageQuery) =>
+  readFapPage(await requestData('/wd/achievements/fapServiceFeeList', params))
 
 export const requestFapServiceChargeDetail = (params: { dataDate: string }) =>
   requestData<FapServiceChargeMonth>('/wd/achievements/fapServiceChargeDetail', params)

@@ -1,120 +1,97 @@
 import { useInfiniteQuery } from '@tanstack/react-query'
-import { type Figure, readFigure } from '@/platform/money'
-import { getInfiniteQueryNextPage, type PagedRows } from '../query/queryClient'
+import type { Figure } from '@/platform/money'
+import { getInfiniteQueryNextPage } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
-import { type Figures, type Page, type Reply, readFigures, requestData, requestRecord, toPage } from './requestData'
+import { count, type Fields, figure, optional, paged, record, requestData, requestRecord, text } from './requestData'
 
-const commissions = ['curMonthCommission', 'curYearCommission', 'leijiCommission'] as const
-/** Service fees in yuan: last month's, this year's and all. */
-export type CommissionTotal = Figures<(typeof commissions)[number]>
+/** Service fees in yuan. */
+const readCommissions = record({
+  /** Last month's, whatever its name says. */
+  curMonthCommission: figure,
+  curYearCommission: figure,
+  /** All so far. */
+  leijiCommission: figure,
+})
+export type CommissionTotal = ReturnType<typeof readCommissions>
 
-const achievements = [
-  'sumYearTotalArchive',
-  'publicHjInvestAmount',
-  'publicFhjInvestAmount',
-  'privateInvestAmount',
-] as const
-/** What friends newly invested this year, in yuan. */
-export type YearAchievement = Figures<(typeof achievements)[number]>
+const requestCommissionTotal = async () =>
+  optional(readCommissions)(await requestData('/wd/achievements/commissionTotal'))
 
-const stocks = [
-  'cvPhZhStockAmount',
-  'cvQgZhStockAmount',
-  'cvGgZhStockAmount',
-  'cvWjZhStockAmount',
-  'cvJqZhStockAmount',
-  'ozwbStockAmount',
-  'ozqyStockAmount',
-  'ozzsStockAmount',
-  'dkYfZhStockAmount',
-  'dkAxZhStockAmount',
-  'dkjyStockAmount',
-  'hqwSixStockAmount',
-  'hqwSevenStockAmount',
-  'hqwEightStockAmount',
-  'hqwNineStockAmount',
-  'pqqqStockAmount',
-  'qzStockAmount',
-  'hjStockAmount',
-  'fhjStockAmount',
-  'investAmountM',
-  'investAmountS',
-  'investAmountHY',
-  'investAmountY',
-  'clearInvestUserNum',
-  'clearInvestAmount',
-  'clearUserNum',
-  'cleartAmount',
-] as const
-const privateStocks = ['totalStockAmount', 'totalHistoryAccumulativeClient', 'totalStockClient'] as const
+/** Friends' new investments of this year, in yuan. */
+const readYear = record({
+  sumYearTotalArchive: figure,
+  publicHjInvestAmount: figure,
+  publicFhjInvestAmount: figure,
+  privateInvestAmount: figure,
+})
+export type YearAchievement = ReturnType<typeof readYear>
 
-/**
- * What friends hold, in yuan: each portfolio, money-market and other funds, then the figures of private funds, of which
- * "clear" are those of the last 45 days.
- */
-export type StockInfo = Figures<(typeof stocks)[number]> & {
-  smPerformance: Figures<(typeof privateStocks)[number]>
-  /** Shown as they are sent. */
-  clearInvestUserRate: Figure
-  clearInvestAmountRate: Figure
-}
+export const requestCurYearAchievement = async () =>
+  optional(readYear)(await requestData('/wd/achievements/curYearAchievement'))
 
-async function requestCommissionTotal(): Promise<CommissionTotal | null> {
-  const data = await requestData<Reply<keyof CommissionTotal>>('/wd/achievements/commissionTotal')
-  return data && readFigures(data, commissions)
-}
+const asSent = (sent: Figure) => sent
 
-export async function requestCurYearAchievement(): Promise<YearAchievement | null> {
-  const data = await requestData<Reply<keyof YearAchievement>>('/wd/achievements/curYearAchievement')
-  return data && readFigures(data, achievements)
-}
+/** Friends' holdings, in yuan. */
+const readStock = record({
+  // Portfolios
+  cvPhZhStockAmount: figure,
+  cvQgZhStockAmount: figure,
+  cvGgZhStockAmount: figure,
+  cvWjZhStockAmount: figure,
+  cvJqZhStockAmount: figure,
+  ozwbStockAmount: figure,
+  ozqyStockAmount: figure,
+  ozzsStockAmount: figure,
+  dkYfZhStockAmount: figure,
+  dkAxZhStockAmount: figure,
+  dkjyStockAmount: figure,
+  hqwSixStockAmount: figure,
+  hqwSevenStockAmount: figure,
+  hqwEightStockAmount: figure,
+  hqwNineStockAmount: figure,
+  pqqqStockAmount: figure,
+  qzStockAmount: figure,
+  /** Money-market funds. */
+  hjStockAmount: figure,
+  /** Other public funds. */
+  fhjStockAmount: figure,
+  // Private funds; "clear" are those of the last 45 days.
+  investAmountM: figure,
+  investAmountS: figure,
+  investAmountHY: figure,
+  investAmountY: figure,
+  clearInvestUserNum: figure,
+  clearInvestAmount: figure,
+  clearUserNum: figure,
+  cleartAmount: figure,
+  clearInvestUserRate: asSent,
+  clearInvestAmountRate: asSent,
+  smPerformance: record({ totalStockAmount: figure, totalHistoryAccumulativeClient: figure, totalStockClient: figure }),
+})
+export type StockInfo = ReturnType<typeof readStock>
 
-export async function requestStockInfo(): Promise<StockInfo | null> {
-  type Sent = Reply<Exclude<keyof StockInfo, 'smPerformance'>> & {
-    smPerformance?: Reply<(typeof privateStocks)[number]> | null
-  }
-  const data = await requestData<Sent>('/wd/achievements/stockInfo')
-  return (
-    data && {
-      ...readFigures(data, stocks),
-      smPerformance: readFigures(data.smPerformance ?? {}, privateStocks),
-      clearInvestUserRate: data.clearInvestUserRate,
-      clearInvestAmountRate: data.clearInvestAmountRate,
-    }
-  )
-}
+export const requestStockInfo = async () => optional(readStock)(await requestData('/wd/achievements/stockInfo'))
 
-const seriesFields = {
-  cvLastMonthAmount: 'CVXL_LAST_MONTH_INVEST_AMOUNT',
-  dkLastMonthAmount: 'DKXL_LAST_MONTH_INVEST_AMOUNT',
-  cvYearAmount: 'CVXL_YEAR_INVEST_AMOUNT',
-  ozxlYearInvestAmount: 'OZXL_YEAR_INVEST_AMOUNT',
-  dkYearAmount: 'DKXL_YEAR_INVEST_AMOUNT',
-  hqwxlYearInvestAmount: 'HQWXL_YEAR_INVEST_AMOUNT',
-  pqxlYearInvestAmount: 'PQXL_YEAR_INVEST_AMOUNT',
-  cvMonthInvestAmount: 'CVXL_MONTH_INVEST_AMOUNT',
-  ozMonthInvestAmount: 'OZXL_MONTH_INVEST_AMOUNT',
-  dkMonthInvestAmount: 'DKXL_MONTH_INVEST_AMOUNT',
-  hqwMonthInvestAmount: 'HQWXL_MONTH_INVEST_AMOUNT',
-  pqxlMonthInvestAmount: 'PQXL_MONTH_INVEST_AMOUNT',
-  qzxlMonthInvestAmount: 'QZXL_MONTH_INVEST_AMOUNT',
-  qzxlYearInvestAmount: 'QZXL_YEAR_INVEST_AMOUNT',
-} as const
+/** Friends' investments in each series of portfolios, in yuan. */
+const toGroupInvest = (reply: Fields) => ({
+  cvLastMonthAmount: count(reply.CVXL_LAST_MONTH_INVEST_AMOUNT),
+  dkLastMonthAmount: count(reply.DKXL_LAST_MONTH_INVEST_AMOUNT),
+  cvYearAmount: count(reply.CVXL_YEAR_INVEST_AMOUNT),
+  ozxlYearInvestAmount: count(reply.OZXL_YEAR_INVEST_AMOUNT),
+  dkYearAmount: count(reply.DKXL_YEAR_INVEST_AMOUNT),
+  hqwxlYearInvestAmount: count(reply.HQWXL_YEAR_INVEST_AMOUNT),
+  pqxlYearInvestAmount: count(reply.PQXL_YEAR_INVEST_AMOUNT),
+  cvMonthInvestAmount: count(reply.CVXL_MONTH_INVEST_AMOUNT),
+  ozMonthInvestAmount: count(reply.OZXL_MONTH_INVEST_AMOUNT),
+  dkMonthInvestAmount: count(reply.DKXL_MONTH_INVEST_AMOUNT),
+  hqwMonthInvestAmount: count(reply.HQWXL_MONTH_INVEST_AMOUNT),
+  pqxlMonthInvestAmount: count(reply.PQXL_MONTH_INVEST_AMOUNT),
+  qzxlMonthInvestAmount: count(reply.QZXL_MONTH_INVEST_AMOUNT),
+  qzxlYearInvestAmount: count(reply.QZXL_YEAR_INVEST_AMOUNT),
+})
+export type GroupInvest = ReturnType<typeof toGroupInvest>
 
-/** What friends put into each series of portfolios, in yuan; 0 where the server says nothing. */
-export type GroupInvest = Record<keyof typeof seriesFields, number>
-
-async function requestGroupInvest(): Promise<GroupInvest> {
-  return readFields(await requestRecord<FieldsReply>('/wd/achievements/manager/investAmount'), seriesFields)
-}
-
-type FieldsReply = Record<string, Figure>
-
-/** Amounts under names of the app's own; 0 where the server says nothing. */
-function readFields<Name extends string>(reply: FieldsReply, fields: Record<Name, string>): Record<Name, number> {
-  const amounts = Object.entries<string>(fields).map(([name, field]) => [name, readFigure(reply[field]) ?? 0])
-  return Object.fromEntries(amounts) as Record<Name, number>
-}
+const requestGroupInvest = async () => toGroupInvest(await requestRecord('/wd/achievements/manager/investAmount'))
 
 export type OnlinestoreGeneral = {
   commission: CommissionTotal | null
@@ -134,21 +111,20 @@ export async function requestOnlinestoreGeneral(): Promise<OnlinestoreGeneral> {
   return { commission, yearAchieve, stockInfo, groupInvest }
 }
 
-const monthAmounts = [
-  'sumMonthArchive',
-  'publicFhjInvestAmount',
-  'publicHjInvestAmount',
-  'privateInvestAmount',
-] as const
-/** What friends newly invested in a month ("2030-05"), in yuan. */
-export type MonthAchievementRow = Figures<(typeof monthAmounts)[number]> & { dataMonth: string }
+/** Friends' new investments of a month, in yuan. */
+const readMonth = record({
+  /** "2030-05" */
+  dataMonth: text,
+  sumMonthArchive: figure,
+  publicFhjInvestAmount: figure,
+  publicHjInvestAmount: figure,
+  privateInvestAmount: figure,
+})
+export type MonthAchievementRow = ReturnType<typeof readMonth>
 type PageQuery = { page: string; rows: string }
 
-export async function requestMonthAchievement(params: PageQuery): Promise<Page<MonthAchievementRow>> {
-  type Row = Reply<keyof MonthAchievementRow>
-  const data = await requestData<PagedRows<Row>>('/wd/achievements/monthAchievement', params)
-  return toPage(data, (row) => ({ dataMonth: String(row.dataMonth ?? ''), ...readFigures(row, monthAmounts) }))
-}
+export const requestMonthAchievement = async (params: PageQuery) =>
+  paged(readMonth)(await requestData('/wd/achievements/monthAchievement', params))
 
 export const useInfiniteQueryAchievements = () =>
   useInfiniteQuery({
@@ -158,35 +134,35 @@ export const useInfiniteQueryAchievements = () =>
     getNextPageParam: getInfiniteQueryNextPage,
   })
 
-const investFields = {
-  cvMonthlytotalInvest: 'CVXL_MONTH_INVEST_AMOUNT',
-  cvphInvest: 'CV_MONTH_INVEST_AMOUNT',
-  cvqgInvest: 'CVQG_MONTH_INVEST_AMOUNT',
-  cvggInvest: 'CVGG_MONTH_INVEST_AMOUNT',
-  cvwjInvest: 'CVWJ_MONTH_INVEST_AMOUNT',
-  cvjqInvest: 'CVJQ_MONTH_INVEST_AMOUNT',
-  dkMonthlytotalInvest: 'DKXL_MONTH_INVEST_AMOUNT',
-  dkInvest: 'DKYF_MONTH_INVEST_AMOUNT',
-  dkaxInvest: 'DKAX_MONTH_INVEST_AMOUNT',
-  dkjyInvest: 'DKJY_MONTH_INVEST_AMOUNT',
-  hqwxlMonthInvestAmount: 'HQWXL_MONTH_INVEST_AMOUNT',
-  hqwSixMonthInvestAmount: 'HQW_SIX_MONTH_INVEST_AMOUNT',
-  hqwSevenMonthInvestAmount: 'HQW_SEVEN_MONTH_INVEST_AMOUNT',
-  hqwEightMonthInvestAmount: 'HQW_EIGHT_MONTH_INVEST_AMOUNT',
-  hqwNineFhjMonthInvestAmount: 'HQW_NINE_FHJ_MONTH_INVEST_AMOUNT',
-  ozxlMonthInvestAmount: 'OZXL_MONTH_INVEST_AMOUNT',
-  ozwbMonthInvestAmount: 'OZWB_MONTH_INVEST_AMOUNT',
-  ozqyMonthInvestAmount: 'OZQY_MONTH_INVEST_AMOUNT',
-  ozzsMonthInvestAmount: 'OZZS_MONTH_INVEST_AMOUNT',
-  pqxlMonthInvestAmount: 'PQXL_MONTH_INVEST_AMOUNT',
-  pqqqMonthInvestAmount: 'PQQQ_MONTH_INVEST_AMOUNT',
-  qzxlMonthInvestAmount: 'QZXL_MONTH_INVEST_AMOUNT',
-  qzMonthInvestAmount: 'QZ_MONTH_INVEST_AMOUNT',
-} as const
-/** What friends put into each series and each portfolio in a month ("2030-05"), in yuan. */
-export type InvestAmountRow = Record<keyof typeof investFields, number> & { date: string }
+/** Friends' investments of a month in each series and each portfolio, in yuan. */
+const toInvestAmounts = (reply: Fields) => ({
+  /** "2030-05" */
+  date: text(reply.DATA_DATE),
+  cvMonthlytotalInvest: count(reply.CVXL_MONTH_INVEST_AMOUNT),
+  cvphInvest: count(reply.CV_MONTH_INVEST_AMOUNT),
+  cvqgInvest: count(reply.CVQG_MONTH_INVEST_AMOUNT),
+  cvggInvest: count(reply.CVGG_MONTH_INVEST_AMOUNT),
+  cvwjInvest: count(reply.CVWJ_MONTH_INVEST_AMOUNT),
+  cvjqInvest: count(reply.CVJQ_MONTH_INVEST_AMOUNT),
+  dkMonthlytotalInvest: count(reply.DKXL_MONTH_INVEST_AMOUNT),
+  dkInvest: count(reply.DKYF_MONTH_INVEST_AMOUNT),
+  dkaxInvest: count(reply.DKAX_MONTH_INVEST_AMOUNT),
+  dkjyInvest: count(reply.DKJY_MONTH_INVEST_AMOUNT),
+  hqwxlMonthInvestAmount: count(reply.HQWXL_MONTH_INVEST_AMOUNT),
+  hqwSixMonthInvestAmount: count(reply.HQW_SIX_MONTH_INVEST_AMOUNT),
+  hqwSevenMonthInvestAmount: count(reply.HQW_SEVEN_MONTH_INVEST_AMOUNT),
+  hqwEightMonthInvestAmount: count(reply.HQW_EIGHT_MONTH_INVEST_AMOUNT),
+  hqwNineFhjMonthInvestAmount: count(reply.HQW_NINE_FHJ_MONTH_INVEST_AMOUNT),
+  ozxlMonthInvestAmount: count(reply.OZXL_MONTH_INVEST_AMOUNT),
+  ozwbMonthInvestAmount: count(reply.OZWB_MONTH_INVEST_AMOUNT),
+  ozqyMonthInvestAmount: count(reply.OZQY_MONTH_INVEST_AMOUNT),
+  ozzsMonthInvestAmount: count(reply.OZZS_MONTH_INVEST_AMOUNT),
+  pqxlMonthInvestAmount: count(reply.PQXL_MONTH_INVEST_AMOUNT),
+  pqqqMonthInvestAmount: count(reply.PQQQ_MONTH_INVEST_AMOUNT),
+  qzxlMonthInvestAmount: count(reply.QZXL_MONTH_INVEST_AMOUNT),
+  qzMonthInvestAmount: count(reply.QZ_MONTH_INVEST_AMOUNT),
+})
+export type InvestAmountRow = ReturnType<typeof toInvestAmounts>
 
-export async function requestInvestmentList(params: PageQuery): Promise<Page<InvestAmountRow>> {
-  const data = await requestRecord<PagedRows<FieldsReply>>('/wd/achievements/investAmountList', params)
-  return toPage(data, (row) => ({ date: String(row.DATA_DATE ?? ''), ...readFields(row, investFields) }))
-}
+export const requestInvestmentList = async (params: PageQuery) =>
+  paged(toInvestAmounts)(await requestRecord('/wd/achievements/investAmountList', params))

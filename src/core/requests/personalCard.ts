@@ -1,78 +1,56 @@
 import { mapKeys } from 'es-toolkit/object/mapKeys'
 import { mapValues } from 'es-toolkit/object/mapValues'
 import { pickBy } from 'es-toolkit/object/pickBy'
-import { readFigure } from '@/platform/money'
 import { ovlRequestCommon, ovlRequestWithJson } from '../http/client'
 import { queryClient } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
 import { useRecord } from '../query/useRecord'
-import { type Reply, readTexts, requestData, type Texts } from './requestData'
+import { count, list, optional, record, requestData, type Texts, text } from './requestData'
 
-const cardTexts = [
-  'serialnum',
-  'USER_CNAME',
-  'NICK_NAME',
-  'POSITION',
-  'PHONE_NUM',
-  'HEAD_PIC',
-  'headimgurl',
-  'INTRODUCTION',
-  'PIC_SERVER_ADDRESS',
-  'PIC_LOCAL_ADDRESS',
-  'STYLE_HIDE',
-  'CREDENTIALS_HIDE',
-  'SCALE_HIDE',
-  'CUSTOMER_NUM',
-  'MANAGE_TOTAL',
-  'LOGO_HIDE',
-  'LOGO_LOCAL_ADDRESS',
-  'LOGO_SERVER_ADDRESS',
-] as const
-const labelTexts = ['LABLE_ID', 'LABLE_NAME'] as const
-const credentialTexts = ['credentialsName', 'credentialsName1', 'credentialsCode1'] as const
+/** The servers write "null" where a card lacks something. */
+const cardText = (sent: string | null) => (sent === 'null' ? '' : text(sent))
+/** "1" shows the section. For some that are hidden the servers send nothing at all. */
+const shown = (sent: string | number | null): string => (text(sent) === '1' ? '1' : '0')
 
-/**
- * The advisor's business card. Each flag that ends in HIDE shows its section when it is "1". `headimgurl` is the WeChat
- * avatar, `MANAGE_TOTAL` in 万; the last two count how often friends saw the card and how often it was shared.
- */
-export type PersonInfo = Texts<(typeof cardTexts)[number]> & {
-  impressionLabel: Texts<(typeof labelTexts)[number]>[]
-  credentialsList: Texts<(typeof credentialTexts)[number]>[]
-  PersonalBusinessCardViews: number
-  personalBusinessCardSharingTimes: number
-}
+/** The advisor's business card. */
+const readCard = record({
+  serialnum: cardText,
+  USER_CNAME: cardText,
+  NICK_NAME: cardText,
+  POSITION: cardText,
+  PHONE_NUM: cardText,
+  HEAD_PIC: cardText,
+  /** The WeChat avatar. */
+  headimgurl: cardText,
+  INTRODUCTION: cardText,
+  PIC_SERVER_ADDRESS: cardText,
+  PIC_LOCAL_ADDRESS: cardText,
+  STYLE_HIDE: shown,
+  CREDENTIALS_HIDE: shown,
+  SCALE_HIDE: shown,
+  CUSTOMER_NUM: cardText,
+  /** In 万. */
+  MANAGE_TOTAL: cardText,
+  LOGO_HIDE: shown,
+  LOGO_LOCAL_ADDRESS: cardText,
+  LOGO_SERVER_ADDRESS: cardText,
+  impressionLabel: list(record({ LABLE_ID: text, LABLE_NAME: text })),
+  credentialsList: list(record({ credentialsName: text, credentialsName1: text, credentialsCode1: text })),
+  /** Counts how often friends saw the card. */
+  PersonalBusinessCardViews: count,
+  /** Counts how often it was shared. */
+  personalBusinessCardSharingTimes: count,
+})
+export type PersonInfo = ReturnType<typeof readCard>
 
-type CardReply = Reply<Exclude<keyof PersonInfo, 'impressionLabel' | 'credentialsList'>> & {
-  impressionLabel?: Reply<(typeof labelTexts)[number]>[] | null
-  credentialsList?: Reply<(typeof credentialTexts)[number]>[] | null
-}
-
-export async function queryPersonInfo(): Promise<PersonInfo | null> {
-  const data = await requestData<{ personInfoMap?: CardReply | null }>('/wd/MorningPaper/queryPersonInfo')
-  const card = data?.personInfoMap
-  if (!card) return null
-  return {
-    ...tidy(readTexts(card, cardTexts)),
-    impressionLabel: (card.impressionLabel ?? []).map((row) => readTexts(row, labelTexts)),
-    credentialsList: (card.credentialsList ?? []).map((row) => readTexts(row, credentialTexts)),
-    PersonalBusinessCardViews: readFigure(card.PersonalBusinessCardViews) ?? 0,
-    personalBusinessCardSharingTimes: readFigure(card.personalBusinessCardSharingTimes) ?? 0,
-  }
-}
+const readReply = record({ personInfoMap: optional(readCard) })
+export const queryPersonInfo = async () =>
+  readReply(await requestData('/wd/MorningPaper/queryPersonInfo')).personInfoMap
 
 export const usePersonInfo = () =>
   useRecord({ queryKey: [QueryKeys.QueryPersonInfo], queryFn: queryPersonInfo, save: savePersonInfo })
 
-/** The servers write "null" where a card lacks something, and nothing at all for some sections that are hidden. */
-function tidy<Card extends Record<string, string>>(card: Card): Card {
-  const tidied = ([name, text]: [string, string]) => {
-    if (name.endsWith('_HIDE')) return [name, text === '1' ? '1' : '0']
-    return [name, text === 'null' ? '' : text]
-  }
-  return Object.fromEntries(Object.entries(card).map(tidied))
-}
-
-/** What an advisor may change, with the servers' names for it. */
+/** The members that an advisor may change, with the servers' names for them. */
 const savedFields = {
   headPic: 'HEAD_PIC',
   nickName: 'NICK_NAME',
@@ -110,20 +88,19 @@ function savePersonInfo(card: PersonInfo | null, before: PersonInfo | null) {
 export const updatePersonalInformation = (card: PersonInfoUpdate) =>
   ovlRequestCommon({ path: '/wd/MorningPaper/updatePersonInfo', params: toFields(card) })
 
-const socialTexts = [
-  'wechatQrcodeServerAddress',
-  'wechatQrcodeLocalAddress',
-  'tiktokId',
-  'wechatId',
-  'socialHide',
-  'videoId',
-  'publicId',
-] as const
-/** `socialHide` "1" shows the accounts on what is shared. */
-export type SocialInfo = Texts<(typeof socialTexts)[number]>
+const readSocial = record({
+  wechatQrcodeServerAddress: text,
+  wechatQrcodeLocalAddress: text,
+  tiktokId: text,
+  wechatId: text,
+  /** "1" shows the accounts on shared material. */
+  socialHide: text,
+  videoId: text,
+  publicId: text,
+})
+export type SocialInfo = ReturnType<typeof readSocial>
 
-const requestSocialInfo = async () =>
-  readTexts((await requestData<Reply<keyof SocialInfo>>('/wd/MorningPaper/querySocialInfoByIndex')) ?? {}, socialTexts)
+const requestSocialInfo = async () => readSocial(await requestData('/wd/MorningPaper/querySocialInfoByIndex'))
 export const useSocialInfo = () =>
   useRecord({
     queryKey: [QueryKeys.SocialInfo],

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { QueryKeys } from '../query/queryKeys'
 import { type Reply, requestData } from './requestData'
 
-/** What independent planners earn, in yuan before tax. */
+/** The earnings of independent planners, in yuan before tax. */
 
 const ask = <Data>(operation: string, params?: { id: string }) =>
   requestData<Data>(`/wd/independentLcsAssess/${operation}`, params)
@@ -20,7 +20,7 @@ export type LcsMonthFee = Reply<'id' | 'dataDateStr' | 'totalFee'>
 export type LcsAssessEarning = Reply<'yearEarning'> & { monthFeeList?: LcsMonthFee[] | null }
 export const requestLcsAssessEarning = () => ask<LcsAssessEarning>('earning')
 
-/** How a month's pay is made up; only the field for what remains has another name for other advisors. */
+/** The parts of a month's pay. Only the field for the rest has another name for other advisors. */
 export type MonthPay = Reply<
   | 'salary'
   | 'performance'

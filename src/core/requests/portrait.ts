@@ -1,29 +1,31 @@
-import { type Figure, readFigure } from '@/platform/money'
-import { readTexts, requestData } from './requestData'
+import { count, list, record, requestData, text } from './requestData'
 
-const COUNTS = ['total_num', 'cun_num', 'bk_num', 'wbk_num'] as const
+const readOverview = record({
+  /** All friends. */
+  total_num: text,
+  /** Friends who hold something. */
+  cun_num: text,
+  /** New accounts of the last seven days. */
+  bk_num: text,
+  /** Friends who haven't proved who they are. */
+  wbk_num: text,
+})
+export type DataOverView = ReturnType<typeof readOverview>
 
-/** All friends, those who hold something, new accounts of the last seven days, those who haven't proved who they are. */
-export type DataOverView = Record<(typeof COUNTS)[number], string>
+export const requestDataOverView = async () => readOverview(await requestData('/wd/Personas/dataOverView'))
 
-/** One answer among several, with the share of friends who gave it in percent and, sometimes, their number. */
-export type LabelPercentItem = { option_desc: string; percent: number; num: string }
+/** One answer among several. */
+const readAnswer = record({
+  option_desc: text,
+  /** The share of friends who gave it. */
+  percent: count,
+  /** Their number, which may be empty. */
+  num: text,
+})
+export type LabelPercentItem = ReturnType<typeof readAnswer>
 
-const LISTS = ['age', 'sex', 'risk', 'planPeriod', 'planFeature'] as const
-export type LabelPercent = Record<(typeof LISTS)[number], LabelPercentItem[]>
+const answers = list(readAnswer)
+const readShares = record({ age: answers, sex: answers, risk: answers, planPeriod: answers, planFeature: answers })
+export type LabelPercent = ReturnType<typeof readShares>
 
-export async function requestDataOverView(): Promise<DataOverView> {
-  const data = await requestData<Partial<Record<keyof DataOverView, Figure>>>('/wd/Personas/dataOverView')
-  return readTexts(data ?? {}, COUNTS)
-}
-
-export async function requestLabelPercent(): Promise<LabelPercent> {
-  type Item = { option_desc?: string | null; percent?: Figure; num?: Figure }
-  const data = await requestData<Partial<Record<keyof LabelPercent, Item[] | null>>>('/wd/Personas/labelPercent')
-  const readItem = ({ option_desc, percent, num }: Item): LabelPercentItem => ({
-    option_desc: option_desc ?? '',
-    percent: readFigure(percent) ?? 0,
-    num: String(num ?? ''),
-  })
-  return Object.fromEntries(LISTS.map((list) => [list, (data?.[list] ?? []).map(readItem)])) as LabelPercent
-}
+export const requestLabelPercent = async () => readShares(await requestData('/wd/Personas/labelPercent'))
