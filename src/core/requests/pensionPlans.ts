@@ -1,5 +1,5 @@
 import { type InvestmentPlanInput, investment, programme, rateResult, toRateResult } from './planRecords'
-import { figure, list, record, requestRecord, type Texts, text } from './requestData'
+import { figure, list, record, requestRecord, text } from './requestData'
 
 /** A plan for somebody's old age: the answers and the results. Amounts are yuan, rates fractions. */
 export const toPensionPlan = record({
@@ -38,7 +38,7 @@ export const requestPensionPlanDetail = async (params: { planId: string }) =>
   toPensionPlan(await requestRecord('/vq/pension/memberPensionInfo', params))
 
 /** The person and the needs of their old age. Everything travels as text; amounts in yuan, the rate as a fraction. */
-export type PensionNeeds = Texts<
+export type PensionNeeds = Record<
   | 'customerId'
   | 'memberName'
   | 'memberType'
@@ -50,7 +50,8 @@ export type PensionNeeds = Texts<
   | 'inMonthCost'
   | 'inFirstWorkAge'
   | 'inMonthIncome'
-  | 'inSalaryRate'
+  | 'inSalaryRate',
+  string
 >
 
 /** The money that will be missing, and the plan in which that is kept. */

@@ -5,7 +5,7 @@ import { ovlRequestCommon, ovlRequestWithJson } from '../http/client'
 import { queryClient } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
 import { useRecord } from '../query/useRecord'
-import { count, list, optional, record, requestData, type Texts, text } from './requestData'
+import { count, list, optional, record, requestData, text } from './requestData'
 
 /** The servers write "null" where a card lacks something. */
 const cardText = (sent: string | null) => (sent === 'null' ? '' : text(sent))
@@ -70,8 +70,8 @@ const savedFields = {
 } as const
 export type PersonInfoUpdate = Partial<Record<keyof typeof savedFields, string>>
 
-type Fields = Partial<Texts<(typeof savedFields)[keyof typeof savedFields]>>
-const toFields = (update: PersonInfoUpdate): Fields => mapKeys(update, (_text, name) => savedFields[name])
+type SentCard = Partial<Record<(typeof savedFields)[keyof typeof savedFields], string>>
+const toFields = (update: PersonInfoUpdate): SentCard => mapKeys(update, (_text, name) => savedFields[name])
 
 const toUpdate = (card: PersonInfo | null): PersonInfoUpdate =>
   card ? mapValues(savedFields, (field) => card[field]) : {}

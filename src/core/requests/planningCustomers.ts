@@ -1,45 +1,36 @@
 import { NETWORK_BUSYNESS } from '../http/errors'
-import type { PagedRows } from '../query/queryClient'
-import { type Page, type Reply, readTexts, requestData, requestRecord, type Texts, toPage } from './requestData'
+import { type Fields, flag, paged, record, requestData, requestRecord, text } from './requestData'
 
 /** "1" for a man, "0" for a woman. */
 type SexCode = '0' | '1'
 
-const rowNames = ['customerId', 'customerUserId', 'updateTime', 'currentNode'] as const
-/**
- * Somebody whom planning knows. `customerId` is empty for friends whose number in planning is still to be asked for;
- * `currentNode` tells how far the security plan has come and is empty without one.
- */
-export type ExistingCustomerRow = Texts<(typeof rowNames)[number]> & {
-  userName: string | null
-  phoneNum: string | null
-  sex: string | null
-}
-type CustomerReply = Reply<keyof ExistingCustomerRow>
+const orNull = (sent: string | number | null) => text(sent) || null
 
-const toCustomerRow = (reply: CustomerReply): ExistingCustomerRow => ({
-  ...readTexts(reply, rowNames),
-  userName: readName(reply.userName),
-  phoneNum: readName(reply.phoneNum),
-  sex: readName(reply.sex),
+const readCustomer = record({
+  /** Empty for friends whose number in planning is still to be asked for. */
+  customerId: text,
+  customerUserId: text,
+  updateTime: text,
+  /** The last answered part of the security plan; empty without one. */
+  currentNode: text,
+  userName: orNull,
+  phoneNum: orNull,
+  sex: orNull,
 })
-const readName = (text: string | number | null | undefined) => String(text ?? '') || null
+export type ExistingCustomerRow = ReturnType<typeof readCustomer>
 
 /** `customerTag`: "0" names that the advisor typed in, "1" friends, "2" friends with whom such a name can be linked. */
-export async function requestExistingCoustomerList(params: {
+export const requestExistingCoustomerList = async (params: {
   pageNo: string
   pageSize: string
   customerTag: '0' | '1' | '2'
   userId: string
   queryText: string
-}): Promise<Page<ExistingCustomerRow>> {
-  return toPage(await requestData<PagedRows<CustomerReply>>('/vq/customer', params), toCustomerRow)
-}
+}) => paged(readCustomer)(await requestData('/vq/customer', params))
 
-type CustomerId = Reply<'customerId'>
-const readCustomerId = ({ customerId }: CustomerId) => {
+const readCustomerId = ({ customerId }: Fields) => {
   if (!customerId) throw new Error(NETWORK_BUSYNESS)
-  return { customerId: String(customerId) }
+  return { customerId: text(customerId) }
 }
 
 /** The number under which planning knows a friend. */
@@ -51,7 +42,7 @@ export async function requestGetCustomerIdByUser(params: {
   sex: string
   customerUserId: string
 }) {
-  return readCustomerId(await requestRecord<CustomerId>('/vq/getCustomerIdByUser', params))
+  return readCustomerId(await requestRecord('/vq/getCustomerIdByUser', params))
 }
 
 /** `isExist`: the phone number belongs to somebody who has plans already. */
@@ -62,11 +53,11 @@ export async function requestAddCustomer(params: {
   userId: string
   sex: SexCode
 }) {
-  const reply = await requestRecord<CustomerId & Reply<'isExist'>>('/vq/addCustomer', params)
-  return { ...readCustomerId(reply), isExist: String(reply.isExist) === '1' }
+  const reply = await requestRecord<Fields>('/vq/addCustomer', params)
+  return { ...readCustomerId(reply), isExist: flag(reply.isExist) }
 }
 
-/** Completes what planning knows of a friend. */
+/** Completes a friend's data in planning. */
 export async function requesetUpdatePraviteCustomer(params: {
   /** The advisor. */
   userId: string
@@ -75,18 +66,17 @@ export async function requesetUpdatePraviteCustomer(params: {
   phoneNum: string
   sex: SexCode
 }) {
-  return readCustomerId(await requestRecord<CustomerId>('/vq/updatePraviteCustomer', params))
+  return readCustomerId(await requestRecord('/vq/updatePraviteCustomer', params))
 }
 
 export const requestUpdatePotentialCustomer = (params: { customerId: string; userName: string }) =>
   requestData('/vq/updatePotentialCustomer', params)
 
-/** Links a typed-in name with a friend, in place of the one it was linked with before. */
-export async function requestAssociateCustomer(params: {
+const readLinked = record({ userName: orNull, phoneNum: orNull })
+
+/** Links a typed-in name with a friend, in place of the one it was linked with before. The reply may have no data. */
+export const requestAssociateCustomer = async (params: {
   customerUserId: string
   customerId: string
   originalUserId: string | null
-}) {
-  const reply = await requestRecord<Reply<'userName' | 'phoneNum'>>('/vq/associateCustomer', params)
-  return { userName: readName(reply.userName), phoneNum: readName(reply.phoneNum) }
-}
+}) => readLinked(await requestData('/vq/associateCustomer', params))

@@ -1,151 +1,153 @@
 import type { Figure } from '@/platform/money'
-import { readFigure } from '@/platform/money'
-import { type Figures, type Reply, readFigures, readTexts, requestData, requestRecord, type Texts } from './requestData'
+import { count, figure, list, optional, record, requestData, requestRecord, text } from './requestData'
 
-const productTexts = [
-  'productId',
-  'productName',
+/** A private fund as it is offered. */
+const readProduct = record({
+  productId: text,
+  productName: text,
   /** "1" to "4", or the state's text. */
-  'saleState',
-  'subTitle',
+  saleState: text,
+  subTitle: text,
   /** The second character is the level, 1 to 5. */
-  'riskLevel',
-  'saleChannel',
-  'keyword1',
-  'keyword1Describe',
-  'keyword2',
-  'keyword2Describe',
-  'minInvestAmount',
-  'periodLockUpDate',
+  riskLevel: text,
+  saleChannel: text,
+  /** The caption of a figure. */
+  keyword1: text,
+  /** The figure itself. */
+  keyword1Describe: text,
+  keyword2: text,
+  keyword2Describe: text,
+  minInvestAmount: text,
+  periodLockUpDate: text,
   /** Several, with ";" between them. */
-  'productLabel',
-] as const
-/** A private fund as it is offered; "Describe" is a figure's value, the member without it its caption. */
-export type PrivateShelfProduct = Texts<(typeof productTexts)[number]>
+  productLabel: text,
+})
+export type PrivateShelfProduct = ReturnType<typeof readProduct>
 
-type ProductReply = Reply<keyof PrivateShelfProduct>
-const toProduct = (row: ProductReply): PrivateShelfProduct => readTexts(row, productTexts)
+const readProducts = record({ rows: list(readProduct) })
+export const requestPrivateSelectedList = async () =>
+  readProducts(await requestData('/fund/onlinePriFund/topProductList')).rows
 
-export async function requestPrivateSelectedList(): Promise<PrivateShelfProduct[]> {
-  const data = await requestData<{ rows?: ProductReply[] | null }>('/fund/onlinePriFund/topProductList')
-  return (data?.rows ?? []).map(toProduct)
-}
-
-const categoryTexts = ['id', 'parentId', 'categoryCode', 'categoryName', 'categoryDescribe', 'uri'] as const
-/** `uri` is the icon's path. The roots hold the categories that have products. */
-export type PrivateCategory = Texts<(typeof categoryTexts)[number]> & {
-  categoryOrder: number
-  productCount: number
+const readFacts = record({
+  id: text,
+  parentId: text,
+  categoryCode: text,
+  categoryName: text,
+  categoryDescribe: text,
+  /** The icon's path. */
+  uri: text,
+  categoryOrder: count,
+  productCount: count,
+})
+export type PrivateCategory = ReturnType<typeof readFacts> & {
+  /** The roots hold the categories that have products. */
   childCategoryList: PrivateCategory[]
 }
-type CategoryReply = Reply<(typeof categoryTexts)[number] | 'categoryOrder' | 'productCount'> & {
-  childCategoryList?: CategoryReply[] | null
-}
-const toCategory = (row: CategoryReply): PrivateCategory => ({
-  ...readTexts(row, categoryTexts),
-  categoryOrder: readFigure(row.categoryOrder) ?? 0,
-  productCount: readFigure(row.productCount) ?? 0,
-  childCategoryList: (row.childCategoryList ?? []).map(toCategory),
+type CategoryReply = { childCategoryList?: CategoryReply[] | null }
+const toCategory = (category: CategoryReply): PrivateCategory => ({
+  ...readFacts(category as object),
+  childCategoryList: list(toCategory)(category.childCategoryList),
 })
 
-export async function requestPrivateCategoryList(params = {}): Promise<PrivateCategory[]> {
-  const data = await requestData<{ categoryList?: CategoryReply[] | null }>('/fund/onlinePriFund/categoryList', params)
-  return (data?.categoryList ?? []).map(toCategory)
-}
+const readCategories = record({ categoryList: list(toCategory) })
+export const requestPrivateCategoryList = async (params = {}) =>
+  readCategories(await requestData('/fund/onlinePriFund/categoryList', params)).categoryList
 
+const readCategoryProducts = record({ rows: optional(list(readProduct)) })
 /** The products of one category, or of all below a root; null when the reply has no list. */
-export async function requestPrivateCategoryProducts(
+export const requestPrivateCategoryProducts = async (
   params: { currentCategoryId?: string; rootCategoryId?: string } = {},
-): Promise<PrivateShelfProduct[] | null> {
-  const path = '/fund/onlinePriFund/categoryProductList'
-  const data = await requestData<{ rows?: ProductReply[] | null }>(path, params)
-  return data?.rows?.map(toProduct) ?? null
-}
+) => readCategoryProducts(await requestData('/fund/onlinePriFund/categoryProductList', params)).rows
 
-export async function requestPrivateProductById(params: { productId: string }): Promise<PrivateShelfProduct> {
-  return toProduct((await requestData<ProductReply>('/fund/onlinePriFund/categoryProductDetail', params)) ?? {})
-}
+export const requestPrivateProductById = async (params: { productId: string }) =>
+  readProduct(await requestData('/fund/onlinePriFund/categoryProductDetail', params))
 
-/** How many of the advisor's reservations are still being dealt with. */
-export async function requestReservelInProcess(params = {}) {
-  const path = '/fund/prifund/ProductReserve/getReserveInProcess'
-  const data = await requestData<Reply<'undoneCount'>>(path, params)
-  return { undoneCount: readFigure(data?.undoneCount) ?? 0 }
-}
+const readReservations = record({ undoneCount: count })
+/** Counts the advisor's reservations that are still being dealt with. */
+export const requestReservelInProcess = async (params = {}) =>
+  readReservations(await requestData('/fund/prifund/ProductReserve/getReserveInProcess', params))
 
-// biome-ignore format: a vocabulary reads better in lines
-const detailTexts = [
-  'productName', 'recordNumber', 'managers', 'custodian', 'periodLockUpTime', 'riskTips',
-  'maxRetracement', 'volatility', 'sharpeRatio', 'riskIndicatorDesc',
-  'fixedOpenDate', 'apply_time_describe', 'open_day_describe', 'account_time_describe',
-  'raiseStartDate', 'raiseEndDate', 'openDate',
-  'themeTitle1', 'themeTitle2', 'themeTitle3', 'themeIntroduce1', 'themeIntroduce2', 'themeIntroduce3',
-  'showDuringType1', 'showDuringType2', 'showDuringType3', 'showDuringType4', 'showDuringType5', 'showDuringType6',
-  'increaseRate1', 'increaseRate2', 'increaseRate3', 'increaseRate4', 'increaseRate5', 'increaseRate6',
-] as const
-const detailAmounts = [
-  'minInvestAmount',
-  'increaseAmount',
-  'appendMinInvestAmount',
-  'appendIncreaseAmount',
-  'redeemRemainderMarketValue',
-  'redeemMinAmount',
-] as const
-/** Numbers; a text is not the same code. */
-type DetailCode = 'operationWay' | 'periodLockUpType' | 'profitDistribution' | 'canRedeem'
+const asSent = (sent: Figure) => sent
 
-const feeTexts = ['feeValue', 'feeRate'] as const
-export type PrivateProductFee = Texts<(typeof feeTexts)[number]>
+const readFees = list(record({ feeValue: text, feeRate: text }))
+export type PrivateProductFee = ReturnType<typeof readFees>[number]
 
-const fileTexts = ['fileName', 'uri', 'createTime'] as const
-/** `length` is the size in bytes. */
-export type PrivateProductFile = Texts<(typeof fileTexts)[number]> & { length: number }
+const readFile = record({
+  fileName: text,
+  uri: text,
+  createTime: text,
+  /** In bytes. */
+  length: count,
+})
+export type PrivateProductFile = ReturnType<typeof readFile>
 
-/**
- * Introductions and risk tips are HTML, `increaseRate` is a return in percent or "--", amounts are in yuan, and times are
- * written "2030-05-01 09:30:00".
- */
-export type PrivateProductDetail = Texts<(typeof detailTexts)[number]> &
-  Figures<(typeof detailAmounts)[number]> &
-  Record<DetailCode, Figure> & {
-    /** How many places and how much money are left to reserve. */
-    builder: Figures<'actualSurplus' | 'balance'>
-    productFee: { sgFee: PrivateProductFee[]; shFee: PrivateProductFee[] }
-    fileList: PrivateProductFile[]
-  }
+const readDetail = record({
+  productName: text,
+  recordNumber: text,
+  managers: text,
+  custodian: text,
+  periodLockUpTime: text,
+  /** HTML. */
+  riskTips: text,
+  maxRetracement: text,
+  volatility: text,
+  sharpeRatio: text,
+  riskIndicatorDesc: text,
+  fixedOpenDate: text,
+  apply_time_describe: text,
+  open_day_describe: text,
+  account_time_describe: text,
+  /** Times are written "2030-05-01 09:30:00". */
+  raiseStartDate: text,
+  raiseEndDate: text,
+  openDate: text,
+  themeTitle1: text,
+  themeTitle2: text,
+  themeTitle3: text,
+  /** HTML. */
+  themeIntroduce1: text,
+  themeIntroduce2: text,
+  themeIntroduce3: text,
+  showDuringType1: text,
+  showDuringType2: text,
+  showDuringType3: text,
+  showDuringType4: text,
+  showDuringType5: text,
+  showDuringType6: text,
+  /** A return in percent, or "--". */
+  increaseRate1: text,
+  increaseRate2: text,
+  increaseRate3: text,
+  increaseRate4: text,
+  increaseRate5: text,
+  increaseRate6: text,
+  minInvestAmount: figure,
+  increaseAmount: figure,
+  appendMinInvestAmount: figure,
+  appendIncreaseAmount: figure,
+  redeemRemainderMarketValue: figure,
+  redeemMinAmount: figure,
+  // These codes are numbers; a text is not the same code.
+  operationWay: asSent,
+  periodLockUpType: asSent,
+  profitDistribution: asSent,
+  canRedeem: asSent,
+  /** The places and the money that are left to reserve. */
+  builder: record({ actualSurplus: figure, balance: figure }),
+  productFee: record({ sgFee: readFees, shFee: readFees }),
+  fileList: list(readFile),
+})
+export type PrivateProductDetail = ReturnType<typeof readDetail>
 
-type FeeReply = Reply<keyof PrivateProductFee>
-type DetailReply = Reply<(typeof detailTexts)[number] | (typeof detailAmounts)[number] | DetailCode> & {
-  builder?: Reply<'actualSurplus' | 'balance'> | null
-  productFee?: { sgFee?: FeeReply[] | null; shFee?: FeeReply[] | null } | null
-  fileList?: Reply<keyof PrivateProductFile>[] | null
-}
-
-export async function requestPrivateProductDetail(params: { productId: string }): Promise<PrivateProductDetail> {
-  const path = '/fund/onlinePriFund/queryPriFundDetails'
-  const reply = await requestRecord<DetailReply>(path, { ...params, version: '2.0' })
-  const { operationWay, periodLockUpType, profitDistribution, canRedeem, productFee } = reply
-  const toFee = (fee: FeeReply) => readTexts(fee, feeTexts)
-  return {
-    ...readTexts(reply, detailTexts),
-    ...readFigures(reply, detailAmounts),
-    ...{ operationWay, periodLockUpType, profitDistribution, canRedeem },
-    builder: readFigures(reply.builder ?? {}, ['actualSurplus', 'balance']),
-    productFee: { sgFee: (productFee?.sgFee ?? []).map(toFee), shFee: (productFee?.shFee ?? []).map(toFee) },
-    fileList: (reply.fileList ?? []).map((file) => ({
-      ...readTexts(file, fileTexts),
-      length: readFigure(file.length) ?? 0,
-    })),
-  }
-}
+export const requestPrivateProductDetail = async (params: { productId: string }) =>
+  readDetail(await requestRecord('/fund/onlinePriFund/queryPriFundDetails', { ...params, version: '2.0' }))
 
 /** A question and its answer. */
-export type PrivateCommonProblem = Texts<'title' | 'content'>
+const readProblem = record({ title: text, content: text })
+export type PrivateCommonProblem = ReturnType<typeof readProblem>
 
-export async function requestPrivateCommonProblem(params: { recordNumber: string }): Promise<PrivateCommonProblem[]> {
-  const rows = await requestData<Reply<keyof PrivateCommonProblem>[]>('/fund/priFundCommonQuestion/queryList', params)
-  return (rows ?? []).map((row) => readTexts(row, ['title', 'content']))
-}
+export const requestPrivateCommonProblem = async (params: { recordNumber: string }) =>
+  list(readProblem)(await requestData('/fund/priFundCommonQuestion/queryList', params))
 
 /** Has the document at `fullUri` sent to an address. */
 export const sendProductLibraryEmail = (params: { toUser: string; fileName: string; fullUri: string }) =>

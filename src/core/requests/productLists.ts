@@ -1,53 +1,40 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query'
-import type { Figure } from '@/platform/money'
 import { ovlRequest } from '../http/client'
 import { request } from '../http/fetchClient'
 import type { ReturnEnvelope } from '../http/serverReply'
 import { getInfiniteQueryNextPage } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
-import {
-  type Figures,
-  type Page,
-  type Reply,
-  readFigures,
-  readTexts,
-  requestData,
-  type Texts,
-  toPage,
-} from './requestData'
+import { type Fields, figure, list, optional, type Page, paged, record, requestData, text } from './requestData'
 
 /** The two series of portfolios that have a shelf of their own. */
 export const ProductCategoryCode = { KQYX: 'KQYX', MBY: 'MBY' } as const
 export type ProductCategoryCode = (typeof ProductCategoryCode)[keyof typeof ProductCategoryCode]
 
-const productTexts = [
-  'productName',
-  'productCode',
-  'groupUrl',
-  'recommendExtension',
-  'productCharacteristicExt',
-  'riskType',
-  'productProfitValue',
-  'productProfitType',
-  'targetProfit',
-  'advisorFrom',
-] as const
+/** A portfolio on a shelf. */
+const readProduct = record({
+  productName: text,
+  productCode: text,
+  /** Its web page. */
+  groupUrl: text,
+  /** Selling points, joined by ";". */
+  recommendExtension: text,
+  productCharacteristicExt: text,
+  riskType: text,
+  /** In percent. */
+  productProfitValue: text,
+  productProfitType: text,
+  /** In percent. */
+  targetProfit: text,
+  /** The firm that runs a target-profit portfolio. */
+  advisorFrom: text,
+})
+export type RelatedProduct = ReturnType<typeof readProduct>
 
-/**
- * A portfolio on a shelf. `groupUrl` is its web page; `recommendExtension` holds selling points joined by ";"; profits are
- * in percent; `advisorFrom` names the firm that runs a target-profit portfolio.
- */
-export type RelatedProduct = Texts<(typeof productTexts)[number]>
+const readShelf = record({ relatedProductList: list(readProduct) })
 
-export async function requestProductShelf(params: {
-  categoryCode: ProductCategoryCode
-}): Promise<RelatedProduct[] | null> {
-  const shelf = await requestData<{ relatedProductList?: Reply<keyof RelatedProduct>[] | null }>(
-    '/fund/product/productShelf',
-    { ...params, isNewCloudCommend: '1' },
-  )
-  return shelf && (shelf.relatedProductList ?? []).map((product) => readTexts(product, productTexts))
-}
+export const requestProductShelf = async (params: { categoryCode: ProductCategoryCode }) =>
+  optional(readShelf)(await requestData('/fund/product/productShelf', { ...params, isNewCloudCommend: '1' }))
+    ?.relatedProductList ?? null
 
 export const useQueryProductShelf = (params: { categoryCode: ProductCategoryCode }) =>
   useQuery({ queryKey: [QueryKeys.ProductShelf, params], queryFn: () => requestProductShelf(params) })
@@ -62,7 +49,7 @@ const CASH_PRODUCT = { fundCode: TILL_DEFULT_FUND_CODE, SERVERID: 'FDSJV005' }
 export type CashManagement = { incomeRatio: string }
 
 export async function requestCashManagement(): Promise<CashManagement | null> {
-  const { RETURN } = await ovlRequest<{ RETURN?: ReturnEnvelope<{ INCOME_RATIO?: Figure }> | null }>({
+  const { RETURN } = await ovlRequest<{ RETURN?: ReturnEnvelope<Fields> | null }>({
     path: FUND_SERVICE,
     params: CASH_PRODUCT,
   })
@@ -72,30 +59,27 @@ export async function requestCashManagement(): Promise<CashManagement | null> {
 export const useQueryCashManagement = () =>
   useQuery({ queryKey: [QueryKeys.CashManagement, CASH_PRODUCT], queryFn: requestCashManagement })
 
-const fundTexts = ['fundCode', 'fundName', 'fundType', 'fundTag'] as const
-const fundFigures = [
-  'unitNv',
-  'netValue',
-  'sevenDaysAnnualizeReturn',
-  'currYearGrowthRate',
-  'nvDailyGrowthRate',
-  'oneMothGrowthRate',
-  'threeMonthGrowthRate',
-  'sixMonthGrowthRate',
-  'oneYearGrowthRate',
-  'twoYearGrowthRate',
-  'threeYearGrowthRate',
-  'sinceStartGrowthRate',
-] as const
-
-/** A fund in a list. Rates are in percent; `netValue` is a money-market fund's income for ten thousand shares. */
-export type FundListItem = Texts<(typeof fundTexts)[number]> & Figures<(typeof fundFigures)[number]>
-type FundPageReply = { total?: Figure; rows?: Reply<keyof FundListItem>[] | null }
-
-const toFund = (fund: Reply<keyof FundListItem>): FundListItem => ({
-  ...readTexts(fund, fundTexts),
-  ...readFigures(fund, fundFigures),
+/** A fund in a list. Rates are in percent. */
+const readFund = record({
+  fundCode: text,
+  fundName: text,
+  fundType: text,
+  fundTag: text,
+  unitNv: figure,
+  /** A money-market fund's income for ten thousand shares. */
+  netValue: figure,
+  sevenDaysAnnualizeReturn: figure,
+  currYearGrowthRate: figure,
+  nvDailyGrowthRate: figure,
+  oneMothGrowthRate: figure,
+  threeMonthGrowthRate: figure,
+  sixMonthGrowthRate: figure,
+  oneYearGrowthRate: figure,
+  twoYearGrowthRate: figure,
+  threeYearGrowthRate: figure,
+  sinceStartGrowthRate: figure,
 })
+export type FundListItem = ReturnType<typeof readFund>
 
 const FUND_PATH = '/fund/fundInfoCommonUsed'
 
@@ -103,26 +87,25 @@ type Paging = { page: string; rows: string }
 /** Empty texts stand for all periods or types. */
 export type FundFilter = { orderType: string; fundType: string }
 
-export async function requestHotSellFundList(params: Paging & Partial<FundFilter>): Promise<Page<FundListItem>> {
-  return toPage(await requestData<FundPageReply>(`${FUND_PATH}/hotSellFundList`, params), toFund)
-}
+export const requestHotSellFundList = async (params: Paging & Partial<FundFilter>) =>
+  paged(readFund)(await requestData(`${FUND_PATH}/hotSellFundList`, params))
 
-/** A page of funds, and whether portfolios or private funds fit the keyword as well. */
-export type FundSearchPage = Page<FundListItem> & { hasOthers: boolean }
+export type FundSearchPage = Page<FundListItem> & {
+  /** Portfolios or private funds fit the keyword as well. */
+  hasOthers: boolean
+}
 
 export async function requestSearch(
   params: Paging & Partial<FundFilter> & { keyword: string },
 ): Promise<FundSearchPage> {
-  const page = await requestData<FundPageReply & Record<'groupList' | 'prifundList', unknown[] | null | undefined>>(
-    `${FUND_PATH}/fundInfoSearch`,
-    params,
-  )
-  return { ...toPage(page, toFund), hasOthers: Boolean(page?.groupList?.length || page?.prifundList?.length) }
+  type Sent = { rows?: unknown; groupList?: unknown[] | null; prifundList?: unknown[] | null }
+  const page = await requestData<Sent>(`${FUND_PATH}/fundInfoSearch`, params)
+  return { ...paged(readFund)(page), hasOthers: Boolean(page?.groupList?.length || page?.prifundList?.length) }
 }
 
 /** The words that advisors search for most. */
 export async function requestHotSearch(): Promise<string[]> {
-  const { RETURN } = await request<{ RETURN?: ReturnEnvelope<Reply<'KEY_WORD'>[]> | null }>({
+  const { RETURN } = await request<{ RETURN?: ReturnEnvelope<Fields[]> | null }>({
     path: FUND_SERVICE,
     params: { SERVERID: 'PBFD02104' },
   })

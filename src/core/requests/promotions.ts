@@ -1,48 +1,38 @@
 import { useQuery } from '@tanstack/react-query'
-import { mapValues } from 'es-toolkit/object/mapValues'
-import type { Figure } from '@/platform/money'
 import { ovlRequest } from '../http/client'
 import type { ServerReply } from '../http/serverReply'
 import type { PagedRows } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
 import { useRecord } from '../query/useRecord'
 import { useLogin } from '../store/hooks'
-import {
-  type Figures,
-  type Page,
-  type Reply,
-  readFigures,
-  readTexts,
-  requestRecord,
-  type Texts,
-  toPage,
-} from './requestData'
+import { type Fields, figure, optional, paged, record, requestRecord, text } from './requestData'
 
 const GATEWAY = '/fundmobile/mobile/service'
 
-const promoFields = {
-  activeType: 'ACTIVE_TYPE',
-  content: 'CONTENT',
-  endTime: 'END_TIME',
-  id: 'ID',
-  imgUrl: 'IMGURL',
-  inviteShow: 'INVITESHOW',
-  isWechatImg: 'ISWECHATIMG',
-  redirectUrl: 'REDIRECTURL',
-  serialNum: 'SERIALNUM',
-  startTime: 'START_TIME',
-  title: 'TITLE',
-  typeImg: 'TYPEIMG',
-  url: 'URL',
-} as const
-/** An activity of the company's with which advisors win friends; `imgUrl` goes with what is shared, `typeImg` is shown. */
-export type FundPromo = Texts<keyof typeof promoFields>
-type PromoReply = Reply<(typeof promoFields)[keyof FundPromo]>
+/** An activity of the company's with which advisors win friends. */
+const toPromo = (row: Fields) => ({
+  activeType: text(row.ACTIVE_TYPE),
+  content: text(row.CONTENT),
+  endTime: text(row.END_TIME),
+  id: text(row.ID),
+  /** Goes with the shared link. */
+  imgUrl: text(row.IMGURL),
+  inviteShow: text(row.INVITESHOW),
+  isWechatImg: text(row.ISWECHATIMG),
+  redirectUrl: text(row.REDIRECTURL),
+  serialNum: text(row.SERIALNUM),
+  startTime: text(row.START_TIME),
+  title: text(row.TITLE),
+  /** Shown in the app. */
+  typeImg: text(row.TYPEIMG),
+  url: text(row.URL),
+})
+export type FundPromo = ReturnType<typeof toPromo>
 
-export async function requestFundmobilePromoList(): Promise<Page<FundPromo>> {
+export async function requestFundmobilePromoList() {
   const params = { OPT: 'QUERY', SYSTEMID: '88888', SITE_PLAT: 'fund', SERVERID: 'WXFX002' }
-  const { RETURN } = await ovlRequest<{ RETURN?: PagedRows<PromoReply> | null }>({ path: GATEWAY, params })
-  return toPage(RETURN ?? null, (row) => mapValues(promoFields, (field) => String(row[field] ?? '')))
+  const { RETURN } = await ovlRequest<{ RETURN?: PagedRows | null }>({ path: GATEWAY, params })
+  return paged(toPromo)(RETURN)
 }
 
 export function useQueryFundPromoList() {
@@ -57,10 +47,8 @@ export function useQueryFundPromoList() {
 /** The id of the activity that runs now, or null. */
 export async function requestPromoActivities(): Promise<string | null> {
   const params = { APPLICATION_SENSE: 'application2', SERVERID: '60000017' }
-  type Activities = PagedRows<{ ACTIVITE_ID?: Figure }>
-  const { RETURN } = await ovlRequest<{ RETURN?: Activities | null }>({ path: GATEWAY, params })
-  const [first] = toPage(RETURN ?? null, ({ ACTIVITE_ID }) => String(ACTIVITE_ID ?? '')).rows
-  return first || null
+  const { RETURN } = await ovlRequest<{ RETURN?: PagedRows<Fields> | null }>({ path: GATEWAY, params })
+  return text(RETURN?.rows?.[0]?.ACTIVITE_ID) || null
 }
 
 export function useQueryPromoActivity() {
@@ -72,28 +60,40 @@ export function useQueryPromoActivity() {
   })
 }
 
-const shopFigures = ['accumulatedScale', 'accumulatedRegisterUser', 'REGIST_DAYS'] as const
-/**
- * What an advisor's invitation tells: the company's assets under management in yuan and its users, both up to
- * `tuijianDataDeadline`, and for how many days the advisor has been with it.
- */
-export type ShopLoginInfo = Figures<(typeof shopFigures)[number]> & Texts<'tuijianDataDeadline' | 'SHOP_NAME'>
+/** The figures in an advisor's invitation. */
+const readShop = record({
+  /** The company's assets under management, in yuan. */
+  accumulatedScale: figure,
+  accumulatedRegisterUser: figure,
+  /** The day up to which both are counted. */
+  tuijianDataDeadline: text,
+  /** The advisor's days with the company. */
+  REGIST_DAYS: figure,
+  SHOP_NAME: text,
+})
+export type ShopLoginInfo = ReturnType<typeof readShop>
 
-export async function requestFriendInviteQrCode(params: { SERIALNUM: string }): Promise<ShopLoginInfo> {
-  const reply = await requestRecord<Reply<keyof ShopLoginInfo>>('/wd/WdCustomer/shopLoginInfo', params)
-  return { ...readFigures(reply, shopFigures), ...readTexts(reply, ['tuijianDataDeadline', 'SHOP_NAME']) }
-}
+export const requestFriendInviteQrCode = async (params: { SERIALNUM: string }) =>
+  readShop(await requestRecord('/wd/WdCustomer/shopLoginInfo', params))
 
-/** Of what the servers tell the advisor by WeChat: new users, first bank cards, investments, the monthly fee. */
-const messageFlags = ['RE_FLAG', 'BK_FLAG', 'DT_FLAG', 'YJ_FLAG'] as const
-export type MessageFlag = (typeof messageFlags)[number]
-export type MessageSettingFlags = Record<MessageFlag, boolean>
+const isOn = (sent: unknown) => sent === 1
+/** The messages that the servers send the advisor by WeChat. */
+const readFlags = record({
+  /** New users. */
+  RE_FLAG: isOn,
+  /** First bank cards. */
+  BK_FLAG: isOn,
+  /** Investments. */
+  DT_FLAG: isOn,
+  /** The monthly fee. */
+  YJ_FLAG: isOn,
+})
+export type MessageSettingFlags = ReturnType<typeof readFlags>
+export type MessageFlag = keyof MessageSettingFlags
 
-export async function requestMessageSetting(): Promise<MessageSettingFlags | null> {
-  type Flags = Partial<Record<MessageFlag, unknown>>
-  const { RETURN } = await ovlRequest<{ RETURN?: Flags | null }>({ path: GATEWAY, params: { SERVERID: 'SHOP0002' } })
-  if (!RETURN) return null
-  return Object.fromEntries(messageFlags.map((flag) => [flag, RETURN[flag] === 1])) as MessageSettingFlags
+export async function requestMessageSetting() {
+  const { RETURN } = await ovlRequest<{ RETURN?: object | null }>({ path: GATEWAY, params: { SERVERID: 'SHOP0002' } })
+  return optional(readFlags)(RETURN)
 }
 
 export function useMessageSetting() {
@@ -108,15 +108,15 @@ export function useMessageSetting() {
 
 /** Always the whole of the settings. The servers know three more, which no screen offers. */
 export function updateMessageSetting(setting: MessageSettingFlags | null): Promise<ServerReply> {
-  const text = (flag: MessageFlag) => (setting?.[flag] ? '1' : '0')
+  const code = (flag: MessageFlag) => (setting?.[flag] ? '1' : '0')
   return ovlRequest({
     path: GATEWAY,
     params: {
-      RE_FLAG: text('RE_FLAG'),
-      BK_FLAG: text('BK_FLAG'),
-      DT_FLAG: text('DT_FLAG'),
-      TZ_FLAG: text('DT_FLAG'),
-      YJ_FLAG: text('YJ_FLAG'),
+      RE_FLAG: code('RE_FLAG'),
+      BK_FLAG: code('BK_FLAG'),
+      DT_FLAG: code('DT_FLAG'),
+      TZ_FLAG: code('DT_FLAG'),
+      YJ_FLAG: code('YJ_FLAG'),
       SERVERID: 'SHOP0003',
       ZB_FLAG: '0',
       TM_FLAG: '0',

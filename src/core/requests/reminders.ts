@@ -1,17 +1,6 @@
-import type { PagedRows } from '../query/queryClient'
-import {
-  type Figures,
-  type Page,
-  type Reply,
-  readFigures,
-  readTexts,
-  requestData,
-  showTime,
-  type Texts,
-  toPage,
-} from './requestData'
+import { type Fields, figure, list, optional, paged, record, requestData, showTime, text } from './requestData'
 
-/** What a reminder of a private fund is about. */
+/** The kinds of reminders of private funds. */
 export type BusCodeType =
   | `WD_${'PRODUCT_MATURITY' | 'PRODUCT_MATURITY_NOTICE' | 'DIVIDEND_NOTICE'}`
   | `PERIOD_${'NOTICE' | 'END'}`
@@ -20,86 +9,78 @@ export type BusCodeType =
   | 'CANCEL_APPLY'
   | `CONFIRM_REDEMPTION${'' | '_FAIL'}`
 
-const remindTexts = ['id', 'title', 'content', 'bustype'] as const
-/** `pushTime` as "YYYY-MM-DD"; `bustype` names the kind: a `BusCodeType`, or one of other reminders. */
-export type RemindItem = Texts<(typeof remindTexts)[number] | 'pushTime'> & { isRead: boolean }
+const toReminder = (row: Fields) => ({
+  id: text(row.id),
+  title: text(row.title),
+  content: text(row.content),
+  /** A `BusCodeType`, or the kind of another reminder. */
+  bustype: text(row.bustype),
+  isRead: row.is_read !== 0,
+  pushTime: showTime(row.pushTime, 'yyyy-MM-dd'),
+})
+export type RemindItem = ReturnType<typeof toReminder>
 
-export async function requestAssistantList(params: { page: string; rows: string }): Promise<Page<RemindItem>> {
-  type Row = Reply<(typeof remindTexts)[number] | 'is_read' | 'pushTime'>
-  return toPage(await requestData<PagedRows<Row>>('/wd/recommnd/queryRemindList', params), (row) => ({
-    ...readTexts(row, remindTexts),
-    isRead: row.is_read !== 0,
-    pushTime: showTime(row.pushTime, 'yyyy-MM-dd'),
-  }))
-}
+export const requestAssistantList = async (params: { page: string; rows: string }) =>
+  paged(toReminder)(await requestData('/wd/recommnd/queryRemindList', params))
 
 /** Marks one reminder as read. */
 export const updateReadState = (remindId: string) => requestData('/wd/recommnd/updateState', { type: '1', remindId })
 
-const debitTexts = ['USER_ID', 'USER_CNAME', 'poName', 'payTypeInfo'] as const
 /** A friend's automatic investment that is about to be paid. */
-export type DebitRemindFriend = Texts<(typeof debitTexts)[number]> & Figures<'tradeAmount'>
-/** A report without its list has failed. */
-export type DebitRemindDetail = { curDate: string; payDate: string; data: DebitRemindFriend[] | null }
+const readDebit = record({ USER_ID: text, USER_CNAME: text, poName: text, payTypeInfo: text, tradeAmount: figure })
+export type DebitRemindFriend = ReturnType<typeof readDebit>
 
-export async function requestRemindAssistantDetail(params: { payDate: string }): Promise<DebitRemindDetail | null> {
-  type Report = Reply<'curDate' | 'payDate'> & { data?: Reply<keyof DebitRemindFriend>[] | null }
-  const report = await requestData<Report>('/wd/recommnd/queryInvestBeforeTradeDetial', params)
-  return (
-    report && {
-      ...readTexts(report, ['curDate', 'payDate']),
-      data:
-        report.data?.map((row) => ({ ...readTexts(row, debitTexts), ...readFigures(row, ['tradeAmount']) })) ?? null,
-    }
-  )
-}
+const readDebits = record({
+  curDate: text,
+  payDate: text,
+  /** A report without its list has failed. */
+  data: optional(list(readDebit)),
+})
+export type DebitRemindDetail = ReturnType<typeof readDebits>
 
-const holdingTexts = ['clientName', 'productName', 'productId', 'dividendRecordDateStr', 'dividendType'] as const
-const holdingFigures = ['actualShare', 'dividendsShare', 'dividendAmount'] as const
-const detailTexts = [
-  'siMuCunXuTitle',
-  'pushTime',
-  'clearDate',
-  'clientName',
-  'productName',
-  'confirmDate',
-  'periodLockUpEndDate',
-  'dividendRecordDate',
-  'applyDateStr',
-  'auditTimeStr',
-  'auditResult',
-  'comment',
-  'netValue',
-  'netvalueDateStr',
-] as const
-const detailFigures = [
-  'confirmAmount',
-  'actualShare',
-  'adjustShare',
-  'applyShare',
-  'redemptionShare',
-  'redemptionAmount',
-] as const
+export const requestRemindAssistantDetail = async (params: { payDate: string }) =>
+  optional(readDebits)(await requestData('/wd/recommnd/queryInvestBeforeTradeDetial', params))
 
-/** Which members say something depends on the reminder's code. */
-export type PrivateRemindDetail = Texts<(typeof detailTexts)[number]> &
-  Figures<(typeof detailFigures)[number]> & {
-    /** What a maturity or a dividend is about. */
-    holding: Texts<(typeof holdingTexts)[number]> & Figures<(typeof holdingFigures)[number]>
-  }
+const readHolding = record({
+  clientName: text,
+  productName: text,
+  productId: text,
+  dividendRecordDateStr: text,
+  dividendType: text,
+  actualShare: figure,
+  dividendsShare: figure,
+  dividendAmount: figure,
+})
 
-type PrivateRemind = { busCode: string; remindId: string }
+/** The reminder's code decides which members are filled in. */
+const readPrivateReminder = record({
+  siMuCunXuTitle: text,
+  pushTime: text,
+  clearDate: text,
+  clientName: text,
+  productName: text,
+  confirmDate: text,
+  periodLockUpEndDate: text,
+  dividendRecordDate: text,
+  applyDateStr: text,
+  auditTimeStr: text,
+  auditResult: text,
+  comment: text,
+  netValue: text,
+  netvalueDateStr: text,
+  confirmAmount: figure,
+  actualShare: figure,
+  adjustShare: figure,
+  applyShare: figure,
+  redemptionShare: figure,
+  redemptionAmount: figure,
+})
+const toPrivateReminder = (reminder: { list?: object[] | null }) => ({
+  ...readPrivateReminder(reminder as object),
+  /** Filled in for a maturity or a dividend. */
+  holding: readHolding(reminder.list?.[0]),
+})
+export type PrivateRemindDetail = ReturnType<typeof toPrivateReminder>
 
-export async function requestPriRemindAssistantDetail(params: PrivateRemind): Promise<PrivateRemindDetail | null> {
-  type Holding = Reply<keyof PrivateRemindDetail['holding']>
-  type Detail = Reply<(typeof detailTexts | typeof detailFigures)[number]> & { list?: Holding[] | null }
-  const detail = await requestData<Detail>('/wd/recommnd/queryPriFundNoticeDetail', params)
-  const holding = detail?.list?.[0] ?? {}
-  return (
-    detail && {
-      ...readTexts(detail, detailTexts),
-      ...readFigures(detail, detailFigures),
-      holding: { ...readTexts(holding, holdingTexts), ...readFigures(holding, holdingFigures) },
-    }
-  )
-}
+export const requestPriRemindAssistantDetail = async (params: { busCode: string; remindId: string }) =>
+  optional(toPrivateReminder)(await requestData('/wd/recommnd/queryPriFundNoticeDetail', params))

@@ -32,8 +32,8 @@ type Reader = (sent: any) => unknown
  */
 export function record<Members extends Record<string, Reader>>(members: Members) {
   const readers = Object.entries(members)
-  return (reply: { [Name in keyof Members]?: unknown } | null | undefined) =>
-    Object.fromEntries(readers.map(([name, read]) => [name, read(reply?.[name])])) as {
+  return (reply?: object | null) =>
+    Object.fromEntries(readers.map(([name, read]) => [name, read(reply?.[name as never])])) as {
       [Name in keyof Members]: ReturnType<Members[Name]>
     }
 }
@@ -46,6 +46,8 @@ export const figure = (sent?: Figure) => readFigure(sent)
 export const count = (sent?: Figure) => readFigure(sent) ?? 0
 /** True for 1, be it a number or a text. */
 export const flag = (sent?: Figure) => readFigure(sent) === 1
+/** Left as the server writes it, where a number and a text mean different things. */
+export const asSent = (sent?: Figure) => sent ?? null
 /** Null where the server sends no record, which `record` alone would read as an empty one. */
 export const optional =
   <Sent, Read>(read: (sent: Sent) => Read) =>
