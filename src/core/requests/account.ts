@@ -78,8 +78,10 @@ export function requestChangeLoginPassword(params: { OLDPASSWORD: string; NEWPAS
   return requestService('70000003', params)
 }
 
-/** `lcsCloseAccountApplyState` is 1 while an application to cancel the account is pending. */
-export type CancelAccountInfo = { lcsCloseAccountApplyState?: number }
+export type CancelAccountInfo = {
+  /** 1 while an application to cancel the account is pending. */
+  lcsCloseAccountApplyState?: number
+}
 
 export const requestCancelAccountInfo = () =>
   requestData<CancelAccountInfo>('/wd/LcsUnsubscribe/queryLcsUnsubscribeInfo')

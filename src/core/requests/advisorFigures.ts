@@ -1,16 +1,22 @@
 import type { AdvancePlanDetail } from '../store/slices/advancePlanDetailById'
-import { type Figures, type Reply, readFigures, readTexts, requestData, requestRecord, type Texts } from './requestData'
+import { figure, optional, record, requestData, requestRecord, text } from './requestData'
 
-const assetFigures = ['TOTAL_CUSTOMER_NUM', 'TOTAL_INCOME', 'TOTAL_ASSET', 'SATISFACTION', 'HOT_VALUE'] as const
-/** What an advisor may be proud of, amounts in yuan. `SHOW_URL` is what the poster's QR code leads to. */
-export type UserAssetInfo = Figures<(typeof assetFigures)[number]> & Texts<'SHOW_URL'>
+/** An advisor's achievements, for a poster; amounts in yuan. */
+const readAssetInfo = record({
+  TOTAL_CUSTOMER_NUM: figure,
+  TOTAL_INCOME: figure,
+  TOTAL_ASSET: figure,
+  SATISFACTION: figure,
+  HOT_VALUE: figure,
+  /** The page behind the poster's QR code. */
+  SHOW_URL: text,
+})
+export type UserAssetInfo = ReturnType<typeof readAssetInfo>
 
-export async function requestUserAssetInfo(): Promise<UserAssetInfo> {
-  const reply = await requestRecord<Reply<keyof UserAssetInfo>>('/fund/lcj/activity/queryUserAssetInfo')
-  return { ...readFigures(reply, assetFigures), ...readTexts(reply, ['SHOW_URL']) }
-}
+export const requestUserAssetInfo = async () =>
+  readAssetInfo(await requestRecord('/fund/lcj/activity/queryUserAssetInfo'))
 
-export async function requestAdvancePlanDetail(): Promise<AdvancePlanDetail | null> {
-  const reply = await requestData<Reply<keyof AdvancePlanDetail>>('/wd/partner/advancePlanDetail')
-  return reply && readTexts(reply, ['CUR_MONTH', 'CUSTOMER_NUM', 'PLAN_MONTH'])
-}
+const readAdvancePlan = record({ CUR_MONTH: text, CUSTOMER_NUM: text, PLAN_MONTH: text })
+
+export const requestAdvancePlanDetail = async (): Promise<AdvancePlanDetail | null> =>
+  optional(readAdvancePlan)(await requestData('/wd/partner/advancePlanDetail'))

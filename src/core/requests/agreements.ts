@@ -1,6 +1,6 @@
 import { requestData } from './requestData'
 
-/** What the advisor still has to sign. An outdated earlier signature alone asks for nothing. */
+/** Agreements that the advisor still has to sign. An outdated earlier signature alone asks for nothing. */
 export type NeedSignAgree = {
   isNeedSignJujianAgree?: boolean
   isNeedSignTeamMngAgree?: boolean

@@ -1,64 +1,38 @@
 import type { DateInput } from '@/platform/dates'
 import { getBankCardTrailNumber } from '@/platform/formatters'
-import { type Figure, readFigure } from '@/platform/money'
+import type { Figure } from '@/platform/money'
 import type { AdvisoryView } from './customerDetail'
-import { type Figures, type Reply, readFigures, readTexts, requestData, requestRecord, type Texts } from './requestData'
+import { type Fields, figure, list, optional, record, requestData, requestRecord, text } from './requestData'
 
 // A friend's automatic investments. The plans come in three forms: into the company's own portfolios ("ymGroup"), those
 // of a second provider ("hsGroup"), and single funds.
 
-const planTexts = [
-  'planId',
-  'fundName',
-  'fundCode',
-  'bankName',
-  'bankNumber',
-  'payDay',
-  'nextPayDay',
-  'tradeAcc',
-  'walletId',
-  'buyMethod',
-] as const
-
-/**
- * `payDay` tells when it is paid, as "每月5日", and `bankNumber` ends the card's number. `walletId` is set for what the
- * e-wallet pays, and `buyMethod` is "1" for what Cofferly pays.
- */
-export type AipPlanItem = Texts<(typeof planTexts)[number]> &
-  Figures<'amount' | 'paidTimes' | 'total'> & {
-    flag: 'ymGroup' | 'hsGroup' | 'fund'
-    /** "N" and "A" running, "P" paused, "C", "T" and "H" ended. */
-    state: string
-    /** Invests more when prices are low. */
-    isSmart: boolean
-  }
-
-const accounts = ['cashAccount', 'financeAccount', 'persionAccount'] as const
-/** By the account that the plans feed: cash, investments, retirement. */
-export type AipPlans = Record<(typeof accounts)[number], AipPlanItem[]>
-
-type Row = Record<string, Figure>
-type AccountReply = { [list in 'groupPlanList' | 'hsGroupPlanList' | 'fundPlanList']?: Row[] | null }
-
-export async function requestAilPlanList(params: {
-  planStatus: 'now' | 'his'
-  custUserId: string
-  TOUGU_CUSTOMER_VIEW?: AdvisoryView
-}): Promise<AipPlans> {
-  type PlansReply = { [account in keyof AipPlans]?: AccountReply | null }
-  const reply = await requestData<PlansReply>('/wd/WdCustomer/queryCustomerInvestPlans', params)
-  return Object.fromEntries(accounts.map((account) => [account, toPlans(reply?.[account] ?? {})])) as AipPlans
+export type AipPlanItem = {
+  flag: 'ymGroup' | 'hsGroup' | 'fund'
+  planId: string
+  fundName: string
+  fundCode: string
+  /** "N" and "A" running, "P" paused, "C", "T" and "H" ended. */
+  state: string
+  /** Invests more when prices are low. */
+  isSmart: boolean
+  bankName: string
+  /** The end of the card's number. */
+  bankNumber: string
+  /** As "每月5日". */
+  payDay: string
+  nextPayDay: string
+  amount: number | null
+  paidTimes: number | null
+  total: number | null
+  tradeAcc: string
+  /** Set for plans that the e-wallet pays. */
+  walletId: string
+  /** "1" for plans that Cofferly pays. */
+  buyMethod: string
 }
 
-const toPlans = ({ groupPlanList, hsGroupPlanList, fundPlanList }: AccountReply): AipPlanItem[] => [
-  ...(groupPlanList ?? []).map(toOwnPortfolioPlan),
-  ...(hsGroupPlanList ?? []).map(toPortfolioPlan),
-  ...(fundPlanList ?? []).map(toFundPlan),
-]
-
-const text = (value: Figure) => String(value ?? '')
-
-const toOwnPortfolioPlan = (row: Row): AipPlanItem => ({
+const toOwnPortfolioPlan = (row: Fields): AipPlanItem => ({
   flag: 'ymGroup',
   planId: text(row.investPlanId),
   fundName: text(row.poName),
@@ -69,15 +43,15 @@ const toOwnPortfolioPlan = (row: Row): AipPlanItem => ({
   bankNumber: getBankCardTrailNumber(text(row.bankCardNo)),
   payDay: getPayDateDec(row),
   nextPayDay: text(row.nextTriggerDate),
-  amount: readFigure(row.tradeAmount),
-  paidTimes: readFigure(row.successCount),
-  total: readFigure(row.successAmount),
+  amount: figure(row.tradeAmount),
+  paidTimes: figure(row.successCount),
+  total: figure(row.successAmount),
   tradeAcc: '',
   walletId: text(row.walletId),
   buyMethod: '0',
 })
 
-function getPayDateDec({ intervalTimeUnit, interval, ...row }: Row): string {
+function getPayDateDec({ intervalTimeUnit, interval, ...row }: Fields): string {
   const sendDay = text(row.sendDay)
   if (intervalTimeUnit === '0') return '每日'
   if (intervalTimeUnit === '1' && interval === 1) return `每周周${sendDay}`
@@ -85,7 +59,7 @@ function getPayDateDec({ intervalTimeUnit, interval, ...row }: Row): string {
   return intervalTimeUnit === '2' ? `每月${sendDay}日` : ''
 }
 
-const toPortfolioPlan = (row: Row): AipPlanItem => ({
+const toPortfolioPlan = (row: Fields): AipPlanItem => ({
   flag: 'hsGroup',
   planId: text(row.scheduledProtocolId),
   fundName: text(row.combName),
@@ -96,15 +70,15 @@ const toPortfolioPlan = (row: Row): AipPlanItem => ({
   bankNumber: getBankCardTrailNumber(text(row.bankAccount)),
   payDay: text(row.fixedTime),
   nextPayDay: text(row.nextPayDay),
-  amount: readFigure(row.applySum),
-  paidTimes: readFigure(row.totalPayCount),
-  total: readFigure(row.totalPayMoney),
+  amount: figure(row.applySum),
+  paidTimes: figure(row.totalPayCount),
+  total: figure(row.totalPayMoney),
   tradeAcc: text(row.tradeAcco),
   walletId: '',
   buyMethod: text(row.buyMethod),
 })
 
-const toFundPlan = (row: Row): AipPlanItem => ({
+const toFundPlan = (row: Fields): AipPlanItem => ({
   flag: 'fund',
   planId: text(row.BUY_PLAN_NO),
   fundName: text(row.FUND_NAME),
@@ -115,39 +89,55 @@ const toFundPlan = (row: Row): AipPlanItem => ({
   bankNumber: text(row.BANK_NO_LAST4),
   payDay: text(row.PERIOD_REMARK),
   nextPayDay: text(row.NEXT_INVEST_DATE),
-  amount: readFigure(row.INVEST_AMOUNT),
-  paidTimes: readFigure(row.INVEST_TIMES),
-  total: readFigure(row.TOTAL_INVEST_AMOUNT),
+  amount: figure(row.INVEST_AMOUNT),
+  paidTimes: figure(row.INVEST_TIMES),
+  total: figure(row.TOTAL_INVEST_AMOUNT),
   tradeAcc: '',
   walletId: '',
   buyMethod: '0',
 })
 
-const paymentTexts = ['orderTradeDate', 'confirmStatus', 'orderId'] as const
-/** The payments into one of the company's own portfolios; `poUrl` is the portfolio's page. */
-export type AipPlanDetailGroup = Texts<'poUrl'> & {
-  fixInvestList: (Texts<(typeof paymentTexts)[number]> & Figures<'tradeAmount'>)[]
-}
+const readAccount = record({
+  groupPlanList: list(toOwnPortfolioPlan),
+  hsGroupPlanList: list(toPortfolioPlan),
+  fundPlanList: list(toFundPlan),
+})
+const readPlans = (account?: object | null) => Object.values(readAccount(account)).flat()
 
-export async function requestAipPlanDetailGroup(params: {
-  investPlanId: string
+/** By the account that the plans feed. */
+const readAipPlans = record({
+  cashAccount: readPlans,
+  financeAccount: readPlans,
+  /** For retirement. */
+  persionAccount: readPlans,
+})
+export type AipPlans = ReturnType<typeof readAipPlans>
+
+export const requestAilPlanList = async (params: {
+  planStatus: 'now' | 'his'
   custUserId: string
-}): Promise<AipPlanDetailGroup> {
-  const reply = await requestRecord<{
-    poUrl?: string | null
-    fixInvestList?: Reply<(typeof paymentTexts)[number] | 'tradeAmount'>[] | null
-  }>('/wd/WdCustomer/queryCustomerFixedTradeListDetails', params)
-  return {
-    poUrl: reply.poUrl ?? '',
-    fixInvestList: (reply.fixInvestList ?? []).map((row) => ({
-      ...readTexts(row, paymentTexts),
-      ...readFigures(row, ['tradeAmount']),
-    })),
-  }
-}
+  TOUGU_CUSTOMER_VIEW?: AdvisoryView
+}) => readAipPlans(await requestData('/wd/WdCustomer/queryCustomerInvestPlans', params))
 
-/** A payment into a single fund; its state counts only as a number. */
-export type AipTrade = Texts<'INVEST_DATE'> & Figures<'INVEST_AMOUNT'> & { INVEST_STATE: Figure }
+/** The payments into one of the company's own portfolios. */
+const readPayments = record({
+  /** The portfolio's page. */
+  poUrl: text,
+  fixInvestList: list(record({ orderTradeDate: text, confirmStatus: text, orderId: text, tradeAmount: figure })),
+})
+export type AipPlanDetailGroup = ReturnType<typeof readPayments>
+
+export const requestAipPlanDetailGroup = async (params: { investPlanId: string; custUserId: string }) =>
+  readPayments(await requestRecord('/wd/WdCustomer/queryCustomerFixedTradeListDetails', params))
+
+/** A payment into a single fund. */
+const readTrade = record({
+  INVEST_DATE: text,
+  INVEST_AMOUNT: figure,
+  /** As sent, for it counts only as a number. */
+  INVEST_STATE: (sent: Figure) => sent,
+})
+export type AipTrade = ReturnType<typeof readTrade>
 
 export async function requestAipTradeList({
   BUY_PLAN_NO,
@@ -161,54 +151,43 @@ export async function requestAipTradeList({
   FUND_CODE: string
   page?: string
   rows?: string
-}): Promise<AipTrade[]> {
+}) {
   const params = { PROTOCOLNO: BUY_PLAN_NO, custUserId, FUND_CODE, page, rows }
-  const trades = await requestData<Reply<keyof AipTrade>[]>('/wd/WdCustomer/queryCustomerAIPTradeRecord', params)
-  return (trades ?? []).map((row) => ({
-    ...readTexts(row, ['INVEST_DATE']),
-    ...readFigures(row, ['INVEST_AMOUNT']),
-    INVEST_STATE: row.INVEST_STATE,
-  }))
+  return list(readTrade)(await requestData('/wd/WdCustomer/queryCustomerAIPTradeRecord', params))
 }
 
-const orderTexts = [
-  'poName',
-  'confirmStatus',
-  'ERROR_MESSAGE',
-  'ERROR_SOLUTION',
-  'orderConfirmDate',
-  'bankSimpleName',
-  'bankCardNo',
-] as const
-const orderFigures = ['tradeAmount', 'totalCompOrderNum', 'confirmCompOrderNum'] as const
-const fundTexts = ['prodName', 'orderCode', 'confirmStatus', 'orderConfirmDate', 'tradeShare', 'successAmount'] as const
-const fundFigures = ['tradeAmount', 'successShare', 'fee', 'nav'] as const
+const readFundOrder = record({
+  prodName: text,
+  orderCode: text,
+  confirmStatus: text,
+  orderConfirmDate: text,
+  tradeShare: text,
+  successAmount: text,
+  tradeAmount: figure,
+  successShare: figure,
+  fee: figure,
+  nav: figure,
+})
+export type AipFundOrder = ReturnType<typeof readFundOrder>
 
-export type AipFundOrder = Texts<(typeof fundTexts)[number]> & Figures<(typeof fundFigures)[number]>
-/** One payment into one of the company's own portfolios, with its orders for the portfolio's funds. */
-export type AipTradeDetail = Texts<(typeof orderTexts)[number]> &
-  Figures<(typeof orderFigures)[number]> & { orderCreatedOn: DateInput; compositionOrders: AipFundOrder[] }
+/** One payment into one of the company's own portfolios. */
+const readTradeDetail = record({
+  poName: text,
+  confirmStatus: text,
+  ERROR_MESSAGE: text,
+  ERROR_SOLUTION: text,
+  orderCreatedOn: (sent: DateInput) => sent,
+  orderConfirmDate: text,
+  bankSimpleName: text,
+  bankCardNo: text,
+  tradeAmount: figure,
+  totalCompOrderNum: figure,
+  confirmCompOrderNum: figure,
+  /** The orders for the portfolio's funds. */
+  compositionOrders: list(readFundOrder),
+})
+export type AipTradeDetail = ReturnType<typeof readTradeDetail>
 
 /** Null when the server doesn't know the payment. */
-export async function requestAipTradeDetail(params: {
-  custUserId: string
-  orderId: string
-}): Promise<AipTradeDetail | null> {
-  const reply = await requestData<
-    Reply<(typeof orderTexts)[number] | (typeof orderFigures)[number]> & {
-      orderCreatedOn?: DateInput
-      compositionOrders?: Reply<keyof AipFundOrder>[] | null
-    }
-  >('/wd/WdCustomer/queryCustomerTradeRecordDetail', params)
-  return (
-    reply && {
-      ...readTexts(reply, orderTexts),
-      ...readFigures(reply, orderFigures),
-      orderCreatedOn: reply.orderCreatedOn,
-      compositionOrders: (reply.compositionOrders ?? []).map((row) => ({
-        ...readTexts(row, fundTexts),
-        ...readFigures(row, fundFigures),
-      })),
-    }
-  )
-}
+export const requestAipTradeDetail = async (params: { custUserId: string; orderId: string }) =>
+  optional(readTradeDetail)(await requestData('/wd/WdCustomer/queryCustomerTradeRecordDetail', params))

@@ -1,47 +1,52 @@
 import type { Figure } from '@/platform/money'
 import type { FapAssessWarn } from '../store/slices/fapExamineDetailById'
-import { type Reply, requestData } from './requestData'
+import { requestData } from './requestData'
 
-// Figures stay as they are sent: the number 0 stands for what isn't known, the text "0" for nothing.
+// Figures stay as they are sent: the number 0 stands for an unknown one, the text "0" for nothing.
 
 /** Null for an advisor who is not being assessed. */
 export const requestFapAssessWarn = () => requestData<FapAssessWarn>('/wd/achievements/fapAssessWarn')
 
-export type IntelligentAssessment = Reply<
-  | 'checkStatus'
-  | 'checkEndedTime'
-  | 'poInvestCustomerCount'
-  | 'cunliangCustomerCount'
-  | 'lcRate'
-  | 'activationCount'
-  | 'activationDate'
->
+export type IntelligentAssessment = {
+  checkStatus?: Figure
+  checkEndedTime?: Figure
+  poInvestCustomerCount?: Figure
+  cunliangCustomerCount?: Figure
+  lcRate?: Figure
+  activationCount?: Figure
+  activationDate?: Figure
+}
 
 export const requestOnlinestoreAssessment = () =>
   requestData<IntelligentAssessment>('/wd/achievements/intelligentAssessment')
 
 /** A month's trades of the advisor's friends, in yuan. */
-export type FapScoreMonth = Reply<'DATA_DATE' | 'STANDARD_AMOUNT'>
+export type FapScoreMonth = { DATA_DATE?: Figure; STANDARD_AMOUNT?: Figure }
 
 /** The latest month first. */
 export const requestFapMyScore = async () => (await requestData<FapScoreMonth[]>('/wd/achievements/fapMyScore')) ?? []
 
+/** Amounts in yuan. */
 export type MonthAddCustomerLists = {
-  customerTradingList: Reply<'userName' | 'fhuoAmountMonthZb' | 'smStamountMonth' | 'allAmountMonth'>[]
-  customerNotTradingList: Reply<'userName' | 'totalAmount' | 'latestInvestDateStr'>[]
+  customerTradingList: {
+    userName?: Figure
+    fhuoAmountMonthZb?: Figure
+    smStamountMonth?: Figure
+    allAmountMonth?: Figure
+  }[]
+  customerNotTradingList: { userName?: Figure; totalAmount?: Figure; latestInvestDateStr?: Figure }[]
 }
 
-/** Which friends traded in a month ("2030.05"), and which did not. Amounts are in yuan. */
+/** The friends who traded in a month ("2030.05"), and those who did not. */
 export async function requestMonthAddCoustomerList(month: string): Promise<MonthAddCustomerLists> {
-  type Lists = { [name in keyof MonthAddCustomerLists]?: MonthAddCustomerLists[name] | null }
-  const lists = await requestData<Lists>('/wd/achievements/fapAccountList', { month })
+  const lists = await requestData<Partial<MonthAddCustomerLists>>('/wd/achievements/fapAccountList', { month })
   return {
     customerTradingList: lists?.customerTradingList ?? [],
     customerNotTradingList: lists?.customerNotTradingList ?? [],
   }
 }
 
-/** How the advisor's department stands; amounts in ten thousand yuan, as the server sends them. */
+/** The state of the advisor's department; amounts in ten thousand yuan, as the server sends them. */
 export type FaotAuthority = {
   FAOTWarningFlag?: unknown
   currentLevel?: string
@@ -53,35 +58,34 @@ export type FaotAuthority = {
 
 export const requestFAOTAuthority = () => requestData<FaotAuthority>('/wd/FAOTAssessmentWarning/queryFAOTAuthority')
 
-export type DepartmentMember = Reply<
-  | 'lcsName'
-  | 'ruzhiDate'
-  | 'fapPosition'
-  | 'lcsAllInvestAmountMonth'
-  | 'lcsAllInvestAmountMonthStandard'
-  | 'fapProperty'
->
+export type DepartmentMember = {
+  lcsName?: Figure
+  ruzhiDate?: Figure
+  fapPosition?: Figure
+  lcsAllInvestAmountMonth?: Figure
+  lcsAllInvestAmountMonthStandard?: Figure
+  fapProperty?: Figure
+}
 
 /** A department before its next assessment; amounts in ten thousand yuan, rates as fractions. */
-export type AssessmentWarningInfo = Reply<
-  | 'shopmngName'
-  | 'currentLevel'
-  | 'nextLevel'
-  | 'nextCheckDate'
-  | 'fapNumCurrent'
-  | 'activeFapNumMonth'
-  | 'activeFapNumMonthRate'
-  | 'checkInvestAmount'
-  | 'currentInvestStandard'
-  | 'checkInvestAmountRate'
-  | 'checkPaum'
-  | 'currentPaumStandard'
-  | 'checkPaumRate'
-  | 'allInvestAmountMonth'
-  | 'allInvestAmountMonthStandard'
-  | 'allInvestAmountMonthRate'
-> & {
-  managementList?: Reply<'areaName' | 'teamName'>[] | null
+export type AssessmentWarningInfo = {
+  shopmngName?: Figure
+  currentLevel?: Figure
+  nextLevel?: Figure
+  nextCheckDate?: Figure
+  fapNumCurrent?: Figure
+  activeFapNumMonth?: Figure
+  activeFapNumMonthRate?: Figure
+  checkInvestAmount?: Figure
+  currentInvestStandard?: Figure
+  checkInvestAmountRate?: Figure
+  checkPaum?: Figure
+  currentPaumStandard?: Figure
+  checkPaumRate?: Figure
+  allInvestAmountMonth?: Figure
+  allInvestAmountMonthStandard?: Figure
+  allInvestAmountMonthRate?: Figure
+  managementList?: { areaName?: Figure; teamName?: Figure }[] | null
   lcsList?: DepartmentMember[] | null
 }
 

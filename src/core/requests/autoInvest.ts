@@ -1,90 +1,70 @@
-import { readFigure } from '@/platform/money'
 import { NETWORK_BUSYNESS } from '../http/errors'
-import { type Figures, type Reply, readFigures, readTexts, requestData, requestRecord, type Texts } from './requestData'
+import { figure, list, optional, record, requestData, requestRecord, text } from './requestData'
 
-const recordTexts = ['combRequestNo', 'applyDate', 'combStatus'] as const
-/** One payment. */
-export type HsFixedInvestDetailFixRecord = Texts<(typeof recordTexts)[number]> & Figures<'applySum'>
+const readPayment = record({ combRequestNo: text, applyDate: text, combStatus: text, applySum: figure })
+export type HsFixedInvestDetailFixRecord = ReturnType<typeof readPayment>
 
-/** An automatic investment into a portfolio; `groupUrl` is the portfolio's page. */
-export type HsFixedInvestDetail = Texts<'groupUrl'> &
-  Figures<'totalPayMoney' | 'totalPayCount'> & { fixRecord: HsFixedInvestDetailFixRecord[] }
+/** An automatic investment into a portfolio. */
+const readFixedInvest = record({
+  /** The portfolio's page. */
+  groupUrl: text,
+  totalPayMoney: figure,
+  totalPayCount: figure,
+  fixRecord: list(readPayment),
+})
+export type HsFixedInvestDetail = ReturnType<typeof readFixedInvest>
 
 export async function requestHsFixedInvestDetail(params: {
   scheduledProtocolId: string
   tradeAcco: string
   custUserId: string
-}): Promise<HsFixedInvestDetail> {
-  const reply = await requestRecord<
-    Reply<'groupUrl' | 'totalPayMoney' | 'totalPayCount'> & {
-      fixRecord?: Reply<keyof HsFixedInvestDetailFixRecord>[] | null
-    }
-  >('/fund/groupFixedInvestment/getFixedInvestDetail', params)
+}) {
+  const path = '/fund/groupFixedInvestment/getFixedInvestDetail'
+  const reply = await requestRecord<{ fixRecord?: unknown }>(path, params)
   // A plan without payments has an empty list; no list at all is a failure.
   if (!reply.fixRecord) throw new Error(NETWORK_BUSYNESS)
-  return {
-    groupUrl: String(reply.groupUrl ?? ''),
-    ...readFigures(reply, ['totalPayMoney', 'totalPayCount']),
-    fixRecord: reply.fixRecord.map((row) => ({
-      ...readTexts(row, recordTexts),
-      applySum: readFigure(row.applySum),
-    })),
-  }
+  return readFixedInvest(reply)
 }
 
-const fundTexts = [
-  'fundCode',
-  'fundName',
-  'fundBusinCode',
-  'fundBusinName',
-  'confirmDate',
-  'confirmInfo',
-  'shareAffirmDate',
-] as const
-const fundFigures = ['applyShare', 'applySum', 'fareSx', 'netvalue'] as const
-export type HsFundOrder = Texts<(typeof fundTexts)[number]> & Figures<(typeof fundFigures)[number]>
+const readFundOrder = record({
+  fundCode: text,
+  fundName: text,
+  fundBusinCode: text,
+  fundBusinName: text,
+  confirmDate: text,
+  confirmInfo: text,
+  shareAffirmDate: text,
+  applyShare: figure,
+  applySum: figure,
+  fareSx: figure,
+  netvalue: figure,
+})
+export type HsFundOrder = ReturnType<typeof readFundOrder>
 
-const orderTexts = [
-  'combName',
-  'fundBusinCode',
-  'fundBusinName',
-  'fundBusinResult',
-  'bankName',
-  'bankAccount',
-  'confirmCode',
-  'failReason',
-  'confirmInfo',
-  'predictInfo',
-  'acceptDate',
-  'shareAffirmDate',
-  'buyMethod',
-] as const
-
-/**
- * One payment with its orders for the portfolio's funds. `fundBusinResult` tells how many of them are done, as "2/5";
- * `buyMethod`: "1" paid from the wallet, "0" by bank card.
- */
-export type HsTransactionDetail = Texts<(typeof orderTexts)[number]> &
-  Figures<'applySum' | 'confirmAmount'> & { fundList: HsFundOrder[] }
+/** One payment. */
+const readTransaction = record({
+  combName: text,
+  fundBusinCode: text,
+  fundBusinName: text,
+  /** The part of the orders that are done, as "2/5". */
+  fundBusinResult: text,
+  bankName: text,
+  bankAccount: text,
+  confirmCode: text,
+  failReason: text,
+  confirmInfo: text,
+  predictInfo: text,
+  acceptDate: text,
+  shareAffirmDate: text,
+  /** "1" paid from the wallet, "0" by bank card. */
+  buyMethod: text,
+  applySum: figure,
+  confirmAmount: figure,
+  /** The orders for the portfolio's funds. */
+  fundList: list(readFundOrder),
+})
+export type HsTransactionDetail = ReturnType<typeof readTransaction>
 
 /** Null when the server doesn't know the payment. */
-export async function requestHsTransactionDetail(params: {
-  combRequestNo: string
-  custUserId: string
-}): Promise<HsTransactionDetail | null> {
-  const reply = await requestData<
-    Reply<(typeof orderTexts)[number] | 'applySum' | 'confirmAmount'> & {
-      fundList?: Reply<keyof HsFundOrder>[] | null
-    }
-  >('/fund/fundPortfolioQuery/getTransactionDetail', params)
-  return (
-    reply && {
-      ...readTexts(reply, orderTexts),
-      ...readFigures(reply, ['applySum', 'confirmAmount']),
-      fundList: (reply.fundList ?? []).map((row) => ({
-        ...readTexts(row, fundTexts),
-        ...readFigures(row, fundFigures),
-      })),
-    }
-  )
-}
+export const requestHsTransactionDetail = async (params: { combRequestNo: string; custUserId: string }) =>
+  optional(readTransaction)(await requestData('/fund/fundPortfolioQuery/getTransactionDetail', params))

@@ -1,13 +1,17 @@
-import { type Reply, readTexts, requestData, type Texts } from './requestData'
+import { list, record, requestData, text } from './requestData'
 
-/** Where the company's banners stand. */
+/** The places of the company's banners. */
 export const BannerCodes = { Home: '0' } as const
 
-const bannerTexts = ['id', 'image', 'title', 'url', 'urlParam'] as const
-/** `urlParam` is what a tap starts: a planner action as JSON text, or "{}". */
-export type BannerRecord = Texts<(typeof bannerTexts)[number]>
+const readBanner = record({
+  id: text,
+  image: text,
+  title: text,
+  url: text,
+  /** The planner action that a tap starts, as JSON text, or "{}". */
+  urlParam: text,
+})
+export type BannerRecord = ReturnType<typeof readBanner>
 
-export async function requestBannerList(params: { module: string }): Promise<BannerRecord[]> {
-  const banners = await requestData<Reply<keyof BannerRecord>[]>('/wd/banner/getBannerList', params)
-  return (banners ?? []).map((banner) => readTexts(banner, bannerTexts))
-}
+export const requestBannerList = async (params: { module: string }) =>
+  list(readBanner)(await requestData('/wd/banner/getBannerList', params))

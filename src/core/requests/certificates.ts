@@ -1,44 +1,40 @@
 import { useQuery } from '@tanstack/react-query'
 import { QueryKeys } from '../query/queryKeys'
-import { type Reply, readTexts, requestData, type Texts } from './requestData'
+import { list, record, requestData, text } from './requestData'
 
-const documentTexts = [
-  'credentialsCode',
-  'credentialsName',
-  'ifNeedTest',
-  'ifUpload',
-  'credentialsNum',
-  'credentialsDate',
-  'romoteUrl',
-] as const
-const typeTexts = ['credentialsCode', 'credentialsName', 'ifUpload'] as const
+/** One paper of a certificate. */
+const readDocument = record({
+  credentialsCode: text,
+  credentialsName: text,
+  /** "0": the paper may be left out. */
+  ifNeedTest: text,
+  ifUpload: text,
+  credentialsNum: text,
+  credentialsDate: text,
+  romoteUrl: text,
+})
+export type CertificateDocument = ReturnType<typeof readDocument>
 
-/** One paper of a certificate. `ifNeedTest` "0": it may be left out. */
-export type CertificateDocument = Texts<(typeof documentTexts)[number]>
-/** A certificate that an advisor can hold. `ifUpload` "1": it is on file. */
-export type CertificateType = Texts<(typeof typeTexts)[number]> & { level3List: CertificateDocument[] }
-export type CertificateCategory = { credentialsName: string; level2List: CertificateType[] }
-export type CertificateTree = { level1List: CertificateCategory[] }
+/** A certificate that an advisor can hold. */
+const readType = record({
+  credentialsCode: text,
+  credentialsName: text,
+  /** "1": it is on file. */
+  ifUpload: text,
+  level3List: list(readDocument),
+})
+export type CertificateType = ReturnType<typeof readType>
 
-type TypeReply = Reply<(typeof typeTexts)[number]> & {
-  level3List?: Reply<(typeof documentTexts)[number]>[] | null
-}
-type TreeReply = { level1List?: { credentialsName?: string | null; level2List?: TypeReply[] | null }[] | null }
+const readCategory = record({ credentialsName: text, level2List: list(readType) })
+export type CertificateCategory = ReturnType<typeof readCategory>
 
-export async function requestCredentialsTree(): Promise<CertificateTree> {
-  const tree = await requestData<TreeReply>('/wd/TPlannerCredentialsTreeController/getTree')
-  return {
-    level1List: (tree?.level1List ?? []).map(({ credentialsName, level2List }) => ({
-      credentialsName: credentialsName ?? '',
-      level2List: (level2List ?? []).map((type) => ({
-        ...readTexts(type, typeTexts),
-        level3List: (type.level3List ?? []).map((document) => readTexts(document, documentTexts)),
-      })),
-    })),
-  }
-}
+const readTree = record({ level1List: list(readCategory) })
+export type CertificateTree = ReturnType<typeof readTree>
 
-/** Every certificate that the company knows, by category, with what the advisor has uploaded. */
+export const requestCredentialsTree = async () =>
+  readTree(await requestData('/wd/TPlannerCredentialsTreeController/getTree'))
+
+/** Every certificate that the company knows, by category, with the papers that the advisor has uploaded. */
 export const useQueryCredentialsTree = (userId: string) =>
   useQuery({
     queryKey: [QueryKeys.CredentialsTree, userId],
@@ -46,41 +42,38 @@ export const useQueryCredentialsTree = (userId: string) =>
     enabled: userId !== '',
   })
 
-const myTexts = [
-  'credentialsCode',
-  'credentialsName',
-  'credentialsCode1',
-  'credentialsName1',
-  'auditState',
-  'auditDesc',
-] as const
-const entryTexts = [
-  'credentialsCode',
-  'credentialsNum',
-  'credentialsDate',
-  'localPath',
-  'credentialsName',
-  'ifNeedTest',
-] as const
+/** A paper as the advisor fills it in. */
+const readEntry = record({
+  credentialsCode: text,
+  credentialsNum: text,
+  credentialsDate: text,
+  /** The address of the paper's photo on the server. */
+  localPath: text,
+  credentialsName: text,
+  ifNeedTest: text,
+})
+export type DocumentEntry = ReturnType<typeof readEntry> & { ifUpload?: string }
 
-/** A paper as the advisor fills it in; `localPath` is the address of its photo on the server. */
-export type DocumentEntry = Texts<(typeof entryTexts)[number]> & { ifUpload?: string }
-/** How far a certificate has come; others are accepted. */
+/** The state of a certificate; all other states are accepted ones. */
 export const CertificateAuditState = { InReview: '0', Refused: '1' } as const
-/**
- * A certificate that the advisor has handed in. The names that end in 1 are its category's; `auditDesc` says why it was
- * refused.
- */
-export type MyCertificate = Texts<(typeof myTexts)[number]> & { credentialsList: DocumentEntry[] }
-type MyReply = Reply<(typeof myTexts)[number]> & { credentialsList?: Reply<(typeof entryTexts)[number]>[] | null }
 
-export async function requestCredentialsList(params: { page: string; rows: string }): Promise<MyCertificate[]> {
-  const rows = await requestData<MyReply[]>('/wd/TPlannerCredentialsFileController/getMyCredentialsList', params)
-  return (rows ?? []).map((row) => ({
-    ...readTexts(row, myTexts),
-    credentialsList: (row.credentialsList ?? []).map((document) => readTexts(document, entryTexts)),
-  }))
-}
+/** A certificate that the advisor has handed in. */
+const readMyCertificate = record({
+  credentialsCode: text,
+  credentialsName: text,
+  /** The category's code. */
+  credentialsCode1: text,
+  /** The category's name. */
+  credentialsName1: text,
+  auditState: text,
+  /** The reason for a refusal. */
+  auditDesc: text,
+  credentialsList: list((sent): DocumentEntry => readEntry(sent)),
+})
+export type MyCertificate = ReturnType<typeof readMyCertificate>
+
+export const requestCredentialsList = async (params: { page: string; rows: string }) =>
+  list(readMyCertificate)(await requestData('/wd/TPlannerCredentialsFileController/getMyCredentialsList', params))
 
 type Upload = Pick<MyCertificate, 'credentialsCode' | 'credentialsName' | 'credentialsList'>
 

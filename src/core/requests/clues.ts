@@ -1,112 +1,70 @@
 import { useQuery } from '@tanstack/react-query'
 import type { FormParams } from '../http/formBody'
-import type { PagedRows } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
 import { materials } from './materials'
 import {
-  type Figures,
-  type Page,
-  type Reply,
-  readFigures,
-  readTexts,
+  type Fields,
+  figure,
+  flag,
+  list,
+  paged,
+  record,
   requestData,
   requestRecord,
   showTime,
-  type Texts,
-  toPage,
+  text,
 } from './requestData'
 
-const totals = ['shareOfWeekNum', 'shareOfTotalNum', 'viewOfWeekNum', 'ViewOfTotalNum'] as const
-export type ClueTotals = Figures<(typeof totals)[number]>
+const readTotals = record({
+  shareOfWeekNum: figure,
+  shareOfTotalNum: figure,
+  viewOfWeekNum: figure,
+  ViewOfTotalNum: figure,
+})
+export type ClueTotals = ReturnType<typeof readTotals>
 
-export async function requestClueTotal(): Promise<ClueTotals> {
-  return readFigures(await requestRecord<Reply<keyof ClueTotals>>('/wd/dynamic/queryClueTotal'), totals)
-}
+export const requestClueTotal = async () => readTotals(await requestRecord('/wd/dynamic/queryClueTotal'))
 
 export const useQueryClueTotal = () => useQuery({ queryKey: [QueryKeys.ClueTotal], queryFn: requestClueTotal })
 
-/** One thing that was passed on. `classify` is a label for it; `planId` belongs to plans alone. */
-export type ClueRecord = Texts<'id' | 'title' | 'viewDate' | 'planId' | 'classify'> &
-  Figures<'shareTimes' | 'viewTimes'> & { type: number }
+/** One thing that the advisor shared. */
+const toClue = (row: Fields) => ({
+  id: text(row.NEWSPAPER_ID),
+  type: Number(row.NEWSPAPER_TYPE),
+  title: text(row.NEWSPAPER_TITLE),
+  viewDate: showTime(row.REC_VIEW_TIME, 'yyyy-MM-dd hh:mm'),
+  /** For plans alone. */
+  planId: text(row.PLAN_ID),
+  /** A label for it. */
+  classify: text(row.classify),
+  shareTimes: figure(row.SHARE_TIME),
+  viewTimes: figure(row.VIEW_TIME),
+})
+export type ClueRecord = ReturnType<typeof toClue>
 
-type ClueReply = Reply<
-  | 'NEWSPAPER_ID'
-  | 'NEWSPAPER_TYPE'
-  | 'NEWSPAPER_TITLE'
-  | 'SHARE_TIME'
-  | 'VIEW_TIME'
-  | 'REC_VIEW_TIME'
-  | 'PLAN_ID'
-  | 'classify'
->
+export const requestClueList = async ({ page, rows }: { page: string; rows: string }) =>
+  paged(toClue)(await requestData('/wd/dynamic/clueList', { PAGE_NO: page, PAGE_SIZE: rows }))
 
-export async function requestClueList({ page, rows }: { page: string; rows: string }): Promise<Page<ClueRecord>> {
-  const params = { PAGE_NO: page, PAGE_SIZE: rows }
-  return toPage(await requestData<PagedRows<ClueReply>>('/wd/dynamic/clueList', params), (row) => ({
-    id: String(row.NEWSPAPER_ID ?? ''),
-    type: Number(row.NEWSPAPER_TYPE),
-    title: String(row.NEWSPAPER_TITLE ?? ''),
-    viewDate: showTime(row.REC_VIEW_TIME, 'yyyy-MM-dd hh:mm'),
-    planId: String(row.PLAN_ID ?? ''),
-    classify: String(row.classify ?? ''),
-    ...readCounts(row),
-  }))
-}
-
-const readCounts = (row: Reply<'SHARE_TIME' | 'VIEW_TIME'>) => {
-  const { SHARE_TIME: shareTimes, VIEW_TIME: viewTimes } = readFigures(row, ['SHARE_TIME', 'VIEW_TIME'])
-  return { shareTimes, viewTimes }
-}
-
-export type ClueViewer = Texts<
-  'nickName' | 'headPicUrl' | 'location' | 'recViewDate' | 'shareDate' | 'viewDuration'
-> & {
-  viewTimes: number | null
-  isFromWeChat: boolean
-}
-
-/** `id` is what to open, `customerId` and the plan's members belong to plans, `wechatUrl` to shared articles. */
-export type ClueDetail = Texts<'id' | 'title' | 'publishDate' | 'wechatUrl' | 'planId' | 'customerId'> &
-  Figures<'shareTimes' | 'viewTimes' | 'viewPeopleNum'> & {
-    isPlanMade: boolean
-    isDeleted: boolean
-    rows: ClueViewer[]
-  }
-
-type ViewerReply = Reply<
-  | 'NICK_NAME'
-  | 'HEAD_PIC_URL'
-  | 'LOCATION'
-  | 'REC_VIEW_DATE'
-  | 'SHARE_TIME'
-  | 'VIEW_FROM'
-  | 'VIEW_TIME'
-  | 'VIEW_DURATION'
->
-const titles = ['TITLE', 'NEWSPAPER_TITLE', 'NEWSPAPER_DAY_TITLE', 'LIVE_NAME'] as const
-type DetailReply = Reply<
-  | (typeof titles)[number]
-  | 'SHARE_TIME'
-  | 'VIEW_TIME'
-  | 'VIEW_PERSON_NUM'
-  | 'PUB_DATE'
-  | 'INSERT_TIME'
-  | 'WECHAT_URL'
-  | 'PLAN_ID'
-  | 'NEWSPAPER_ID'
-  | 'planStatus'
-  | 'isDelete'
-  | 'id'
-> & { VIEW_LIST?: ViewerReply[] | null }
+const toViewer = (row: Fields) => ({
+  nickName: text(row.NICK_NAME),
+  headPicUrl: text(row.HEAD_PIC_URL).replace('http://', 'https://'),
+  location: text(row.LOCATION),
+  recViewDate: showTime(row.REC_VIEW_DATE, 'MM-dd hh:mm'),
+  shareDate: showTime(row.SHARE_TIME, 'yyyy-MM-dd hh:mm'),
+  viewDuration: text(row.VIEW_DURATION),
+  viewTimes: figure(row.VIEW_TIME),
+  isFromWeChat: row.VIEW_FROM === 1,
+})
+export type ClueViewer = ReturnType<typeof toViewer>
 
 export type ClueId = Pick<ClueRecord, 'id' | 'type' | 'planId'>
 type Source = {
   path: string
   params: (clue: ClueId) => FormParams
-  /** Which member has its title, unless all of its kind are called the same. */
-  title?: (typeof titles)[number]
-  /** Which member has the day it was published. */
-  day?: 'INSERT_TIME'
+  /** The member with its title; without one, it has the name of its kind. */
+  title?: string
+  /** The member with the day it was published, unless that is `PUB_DATE`. */
+  day?: string
 }
 
 const byDay = ({ id }: ClueId) => ({ NEWSPAPER_DAY_ID: id })
@@ -141,33 +99,27 @@ const sources: Record<number, Source> = {
   16: { path: '/wd/dynamic/queryLiveViewDetail', params: byMaterial, title: 'LIVE_NAME' },
 }
 
-export async function requestClueDetail(clue: ClueId): Promise<ClueDetail> {
+export async function requestClueDetail(clue: ClueId) {
   const source = sources[clue.type]
   if (!source) throw new Error('暂不支持查看此类线索')
-  const reply = await requestRecord<DetailReply>(source.path, source.params(clue))
+  const reply = await requestRecord<Fields & { VIEW_LIST?: unknown[] | null }>(source.path, source.params(clue))
   const { title, day = 'PUB_DATE' } = source
   return {
-    ...readTexts(reply, ['id']),
+    /** Opens the content. */
+    id: text(reply.id),
     title: String((title && reply[title]) || (materials[clue.type]?.name ?? '')),
     publishDate: showTime(reply[day], 'yyyy-MM-dd'),
-    wechatUrl: String(reply.WECHAT_URL ?? ''),
-    planId: String(reply.PLAN_ID ?? ''),
-    customerId: String(reply.NEWSPAPER_ID ?? ''),
-    ...readCounts(reply),
-    viewPeopleNum: readFigures(reply, ['VIEW_PERSON_NUM']).VIEW_PERSON_NUM,
-    isPlanMade: String(reply.planStatus) === '1',
-    isDeleted: String(reply.isDelete) === '1',
-    rows: (reply.VIEW_LIST ?? []).map(toViewer),
+    /** For shared articles. */
+    wechatUrl: text(reply.WECHAT_URL),
+    /** This and the next three belong to plans. */
+    planId: text(reply.PLAN_ID),
+    customerId: text(reply.NEWSPAPER_ID),
+    isPlanMade: flag(reply.planStatus),
+    isDeleted: flag(reply.isDelete),
+    shareTimes: figure(reply.SHARE_TIME),
+    viewTimes: figure(reply.VIEW_TIME),
+    viewPeopleNum: figure(reply.VIEW_PERSON_NUM),
+    rows: list(toViewer)(reply.VIEW_LIST),
   }
 }
-
-const toViewer = (row: ViewerReply): ClueViewer => ({
-  nickName: String(row.NICK_NAME ?? ''),
-  headPicUrl: String(row.HEAD_PIC_URL ?? '').replace('http://', 'https://'),
-  location: String(row.LOCATION ?? ''),
-  recViewDate: showTime(row.REC_VIEW_DATE, 'MM-dd hh:mm'),
-  shareDate: showTime(row.SHARE_TIME, 'yyyy-MM-dd hh:mm'),
-  viewDuration: String(row.VIEW_DURATION ?? ''),
-  viewTimes: readFigures(row, ['VIEW_TIME']).VIEW_TIME,
-  isFromWeChat: row.VIEW_FROM === 1,
-})
+export type ClueDetail = Awaited<ReturnType<typeof requestClueDetail>>

@@ -1,55 +1,47 @@
 import { useQuery } from '@tanstack/react-query'
 import { QueryKeys } from '../query/queryKeys'
-import { type Figures, type Reply, readFigures, readTexts, requestData, requestRecord, type Texts } from './requestData'
-
-/** Money-market funds behind the cash wallet; the first is the one that is recommended. */
-export type TillNetValueList = {
-  firstData: (Texts<'fundCode'> & Figures<'moneyFundSevenDayAnnualProfit' | 'fundNewestNetValue'>) | null
-  showList: Texts<'fundName' | 'fundCode'>[]
-}
+import { type Fields, figure, list, optional, record, requestData, requestRecord, text } from './requestData'
 
 const MINUTE = 60_000
 
-export async function requestFundTillNetValueList(): Promise<TillNetValueList> {
-  const { firstData, showList } = await requestRecord<{
-    firstData?: Reply<'fundCode' | 'moneyFundSevenDayAnnualProfit' | 'fundNewestNetValue'> | null
-    showList?: Reply<'fundName' | 'fundCode'>[] | null
-  }>('/fund/fundInfoCommonUsed/fundTillNetValueList')
-  return {
-    firstData: firstData
-      ? {
-          ...readTexts(firstData, ['fundCode']),
-          ...readFigures(firstData, ['moneyFundSevenDayAnnualProfit', 'fundNewestNetValue']),
-        }
-      : null,
-    showList: (showList ?? []).map((fund) => readTexts(fund, ['fundName', 'fundCode'])),
-  }
-}
+/** The money-market funds behind the cash wallet. */
+const readTillFunds = record({
+  /** The recommended one. */
+  firstData: optional(record({ fundCode: text, moneyFundSevenDayAnnualProfit: figure, fundNewestNetValue: figure })),
+  showList: list(record({ fundName: text, fundCode: text })),
+})
+export type TillNetValueList = ReturnType<typeof readTillFunds>
+
+export const requestFundTillNetValueList = async () =>
+  readTillFunds(await requestRecord('/fund/fundInfoCommonUsed/fundTillNetValueList'))
 
 export const useQueryFundTillNetValueList = ({ staleTime = 60 * MINUTE } = {}) =>
   useQuery({ queryKey: [QueryKeys.FundTillNetValueList], queryFn: requestFundTillNetValueList, staleTime })
 
-const recordTexts = [
-  'RECORD_TYPE',
-  'PURCHASE_REDEMPTION_TYPE',
-  'PURCHASE_REDEMPTION_FUND_NAME',
-  'GRANT_TYPE',
-  'TRADE_FUND_NAME',
-  'ACCEPT_DATE',
-  'ACCEPT_TIME',
-  'CONFIRM_FLAG',
-  'RETURN_CODE',
-  'PAY_STATUS',
-] as const
-/** Money that went into the wallet (`RECORD_TYPE` "1"), out of it ("2"), or something else ("3"). */
-export type WalletTradeRecord = Texts<(typeof recordTexts)[number]> &
-  Figures<'CONFIRM_AMOUNT' | 'APPLY_SHARE'> & {
-    /** A present, with its name in `GRANT_TYPE`. */
-    isPromotion: boolean
-  }
+/** Money that went into the wallet or out of it. */
+const readTransfer = record({
+  /** "1" in, "2" out, "3" something else. */
+  RECORD_TYPE: text,
+  PURCHASE_REDEMPTION_TYPE: text,
+  PURCHASE_REDEMPTION_FUND_NAME: text,
+  /** The name of a present. */
+  GRANT_TYPE: text,
+  TRADE_FUND_NAME: text,
+  ACCEPT_DATE: text,
+  ACCEPT_TIME: text,
+  CONFIRM_FLAG: text,
+  RETURN_CODE: text,
+  PAY_STATUS: text,
+  CONFIRM_AMOUNT: figure,
+  APPLY_SHARE: figure,
+})
+export type WalletTradeRecord = ReturnType<typeof toTransfer>
 
-/** What is not marked comes with nothing, 0 or false. */
-const isMarked = (mark: unknown) => !['', '0', 'false'].includes(String(mark ?? ''))
+const toTransfer = (row: Fields) => ({
+  ...readTransfer(row),
+  /** Presents bear a mark; other transfers have nothing there, 0 or false. */
+  isPromotion: !['', '0', 'false'].includes(text(row.PROMOTION)),
+})
 
 type WalletRecordsParams = {
   /** One of the wallet's funds, or empty for all. */
@@ -64,15 +56,9 @@ type WalletRecordsParams = {
   userId: string
 }
 
-export async function requestWalletTradeRecord(params: WalletRecordsParams): Promise<WalletTradeRecord[]> {
-  const reply = await requestData<{
-    dataList?: (Reply<keyof WalletTradeRecord> & { PROMOTION?: string | number | boolean | null })[] | null
-  }>('/wd/tradeRecord/fundSmartWalletApplyTradeHistory', params)
-  return (reply?.dataList ?? []).map((row) => ({
-    ...readTexts(row, recordTexts),
-    ...readFigures(row, ['CONFIRM_AMOUNT', 'APPLY_SHARE']),
-    isPromotion: isMarked(row.PROMOTION),
-  }))
+export async function requestWalletTradeRecord(params: WalletRecordsParams) {
+  const path = '/wd/tradeRecord/fundSmartWalletApplyTradeHistory'
+  return list(toTransfer)((await requestData<{ dataList?: unknown[] | null }>(path, params))?.dataList)
 }
 
 export const useQueryWalletTradeRecord = (params: WalletRecordsParams) =>

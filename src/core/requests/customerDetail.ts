@@ -1,104 +1,98 @@
 import { useQuery } from '@tanstack/react-query'
 import type { DateInput } from '@/platform/dates'
-import { readFigure } from '@/platform/money'
 import { ovlRequest } from '../http/client'
-import type { PagedRows } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
-import { type CustomerFamilyAsset, type FamilyAssetReply, toFamilyAsset } from './customerFamilyAsset'
-import { type Page, type Reply, readTexts, requestData, requestRecord, showTime, toPage } from './requestData'
+import { toFamilyAsset } from './customerFamilyAsset'
+import {
+  count,
+  type Fields,
+  figure,
+  flag,
+  list,
+  paged,
+  record,
+  requestData,
+  requestRecord,
+  showTime,
+  text,
+} from './requestData'
 
 /** "1" when a manager looks at one of the big clients. */
 export type AdvisoryView = '1' | ''
 
-const customerTexts = [
-  'userId',
-  'realName',
-  'phoneNum',
-  'idcardNo',
-  'sex',
-  'birthday',
-  'riskAssessmentName',
-  'headPic',
-  'remark',
-] as const
-
-/** A friend of the advisor's. `realName` counts only once the identity is proved; `sex` is "男" or "女". */
-export type CustomerInfo = Record<(typeof customerTexts)[number], string> & {
-  isVerified: boolean
-  age: number | null
-  registTime: DateInput
-  loginTime: DateInput
+/** A friend of the advisor's. */
+const readCustomer = record({
+  userId: text,
+  /** Counts only once the identity is proved. */
+  realName: text,
+  phoneNum: text,
+  idcardNo: text,
+  /** "男" or "女". */
+  sex: text,
+  birthday: text,
+  riskAssessmentName: text,
+  headPic: text,
+  remark: text,
+  age: figure,
+  registTime: (sent: DateInput) => sent,
+  loginTime: (sent: DateInput) => sent,
   /** 0 for no VIP. */
-  levelNum: number
-  /** The advisor's own groups that the friend is in. */
-  groupNames: string[]
-  custAsset: CustomerFamilyAsset
-  /** Held on the exchange platform and in private funds, in yuan. */
-  jjsTotal: number | null
-  smTotal: number | null
-}
+  levelNum: count,
+  custAsset: toFamilyAsset,
+  /** Held on the exchange platform, in yuan. */
+  jjsTotal: figure,
+  /** Held in private funds, in yuan. */
+  smTotal: figure,
+})
+export type CustomerInfo = Awaited<ReturnType<typeof requestCustomerInfo>>
 
 export async function requestCustomerInfo(params: {
   USER_ID: string
   CUSTOMER_IDCARD_NO: string
   TOUGU_CUSTOMER_VIEW: AdvisoryView
-}): Promise<CustomerInfo> {
-  const reply = await requestRecord<
-    Reply<(typeof customerTexts)[number] | 'certification' | 'age' | 'levelNum' | 'jjsTotal' | 'smTotal'> & {
-      registTime?: DateInput
-      loginTime?: DateInput
-      groupInfo?: Reply<'groupName'>[] | null
-      custAsset?: FamilyAssetReply | null
-    }
-  >('/wd/WdCustomer/customerInfoNew', params)
+}) {
+  type Reply = Fields & { groupInfo?: Fields[] | null }
+  const reply = await requestRecord<Reply>('/wd/WdCustomer/customerInfoNew', params)
   return {
-    ...readTexts(reply, customerTexts),
-    isVerified: readFigure(reply.certification) === 1,
-    age: readFigure(reply.age),
-    registTime: reply.registTime,
-    loginTime: reply.loginTime,
-    levelNum: readFigure(reply.levelNum) ?? 0,
-    groupNames: (reply.groupInfo ?? []).map(({ groupName }) => String(groupName ?? '')).filter(Boolean),
-    custAsset: toFamilyAsset(reply.custAsset),
-    jjsTotal: readFigure(reply.jjsTotal),
-    smTotal: readFigure(reply.smTotal),
+    ...readCustomer(reply),
+    isVerified: flag(reply.certification),
+    /** The advisor's own groups that the friend is in. */
+    groupNames: (reply.groupInfo ?? []).map(({ groupName }) => text(groupName)).filter(Boolean),
   }
 }
 
-/** What a friend holds in each portfolio and kind of single fund, and the server's word for it. */
-const stocks = {
-  cvStock: 'CV_CUN',
-  cvqgcun: 'CVQG_CUN',
-  cvggcun: 'CVGG_CUN',
-  cvwjcun: 'CVWJ_CUN',
-  cvjqcun: 'CVJQ_CUN',
-  ozqyyxCun: 'OZQY_CUN',
-  ozwbqyCun: 'OZWB_CUN',
-  ozzsldCun: 'OZZS_CUN',
-  dkyfcun: 'DKYF_CUN',
-  dkaxcun: 'DKAX_CUN',
-  dkjycun: 'DKJY_CUN',
-  hqwSixCun: 'HQW_SIX_CUN',
-  hqwSevenCun: 'HQW_SEVEN_CUN',
-  hqwEightCun: 'HQW_EIGHT_CUN',
-  hqwNineCun: 'HQW_NINE_CUN',
-  pqqqCun: 'PQQQ_CUN',
-  qzCun: 'QZ_CUN',
-  /** All but money-market funds, and those. */
-  fhjStock: 'FHJ_CUN',
-  hjcun: 'HJ_CUN',
-} as const
-type Stock = keyof typeof stocks
-
-/** In yuan; 0 where the server leaves out what the friend doesn't have. */
-export type CustomerTransInfo = Record<Stock, number> & {
+/** In yuan. The server leaves out everything that the friend doesn't have, which is 0 then. */
+const toTransInfo = (reply: Fields) => ({
+  // Each portfolio and kind of single fund.
+  cvStock: count(reply.CV_CUN),
+  cvqgcun: count(reply.CVQG_CUN),
+  cvggcun: count(reply.CVGG_CUN),
+  cvwjcun: count(reply.CVWJ_CUN),
+  cvjqcun: count(reply.CVJQ_CUN),
+  ozqyyxCun: count(reply.OZQY_CUN),
+  ozwbqyCun: count(reply.OZWB_CUN),
+  ozzsldCun: count(reply.OZZS_CUN),
+  dkyfcun: count(reply.DKYF_CUN),
+  dkaxcun: count(reply.DKAX_CUN),
+  dkjycun: count(reply.DKJY_CUN),
+  hqwSixCun: count(reply.HQW_SIX_CUN),
+  hqwSevenCun: count(reply.HQW_SEVEN_CUN),
+  hqwEightCun: count(reply.HQW_EIGHT_CUN),
+  hqwNineCun: count(reply.HQW_NINE_CUN),
+  pqqqCun: count(reply.PQQQ_CUN),
+  qzCun: count(reply.QZ_CUN),
+  /** All funds but money-market ones. */
+  fhjStock: count(reply.FHJ_CUN),
+  /** Money-market funds. */
+  hjcun: count(reply.HJ_CUN),
   /** This month's purchases and redemptions. */
-  purchaseAmount: number
-  redeemAmount: number
-  accumulatedProfit: number
+  purchaseAmount: count(reply.SHENGOU_Amount),
+  redeemAmount: count(reply.SHUHUI_Amount),
+  accumulatedProfit: count(reply.accumulatedProfit),
   /** The day of the figures, as "2030-05-10"; may be empty. */
-  profitDate: string
-}
+  profitDate: text(reply.profitDate),
+})
+export type CustomerTransInfo = ReturnType<typeof toTransInfo>
 
 export async function requestCustomerTransInfo({
   userId = '',
@@ -108,48 +102,31 @@ export async function requestCustomerTransInfo({
   userId?: string
   CUSTOMER_IDCARD_NO?: string
   TOUGU_CUSTOMER_VIEW?: AdvisoryView
-}): Promise<CustomerTransInfo> {
-  const reply = await requestRecord<
-    Reply<(typeof stocks)[Stock] | 'SHENGOU_Amount' | 'SHUHUI_Amount' | 'accumulatedProfit' | 'profitDate'>
-  >('/wd/WdCustomer/wdCustomerTransInfo', { USER_ID: userId, promoCode: '', CUSTOMER_IDCARD_NO, TOUGU_CUSTOMER_VIEW })
-  const held = Object.entries(stocks).map(([name, field]) => [name, readFigure(reply[field]) ?? 0])
-  return {
-    ...(Object.fromEntries(held) as Record<Stock, number>),
-    purchaseAmount: readFigure(reply.SHENGOU_Amount) ?? 0,
-    redeemAmount: readFigure(reply.SHUHUI_Amount) ?? 0,
-    accumulatedProfit: readFigure(reply.accumulatedProfit) ?? 0,
-    profitDate: String(reply.profitDate ?? ''),
-  }
+}) {
+  const params = { USER_ID: userId, promoCode: '', CUSTOMER_IDCARD_NO, TOUGU_CUSTOMER_VIEW }
+  return toTransInfo(await requestRecord('/wd/WdCustomer/wdCustomerTransInfo', params))
 }
 
 /** Material of the advisor's that a friend has opened. */
-export type AccessRecord = {
-  viewDate: string
-  viewTime: string
+const toAccessRecord = (row: Fields) => ({
+  viewDate: text(row.VIEW_DATE),
+  viewTime: text(row.VIEW_TIME),
   /** 1 daily paper, 2 weekly paper, 3 article, 4 the advisor's card, 5 morning paper, 6 article of a morning paper. */
-  newspaperType: number | null
-  title: string
-  newspaperId: string
-}
+  newspaperType: figure(row.NEWSPAPER_TYPE),
+  title: text(row.TITLE),
+  newspaperId: text(row.NEWSPAPER_ID),
+})
+export type AccessRecord = ReturnType<typeof toAccessRecord>
 
-export async function requestVisitorDetailByCus(params: {
+export const requestVisitorDetailByCus = async (params: {
   PAGE_NO: string
   PAGE_SIZE: string
   CUSTOMER_USER_ID: string
   CUSTOMER_IDCARD_NO: string
   TOUGU_CUSTOMER_VIEW: AdvisoryView
-}): Promise<Page<AccessRecord>> {
-  type Row = Reply<'VIEW_DATE' | 'VIEW_TIME' | 'NEWSPAPER_TYPE' | 'TITLE' | 'NEWSPAPER_ID'>
-  return toPage(await requestData<PagedRows<Row>>('/wd/WdCustomer/customerVisitRecords', params), (row) => ({
-    viewDate: String(row.VIEW_DATE ?? ''),
-    viewTime: String(row.VIEW_TIME ?? ''),
-    newspaperType: readFigure(row.NEWSPAPER_TYPE),
-    title: String(row.TITLE ?? ''),
-    newspaperId: String(row.NEWSPAPER_ID ?? ''),
-  }))
-}
+}) => paged(toAccessRecord)(await requestData('/wd/WdCustomer/customerVisitRecords', params))
 
-/** Automatic investments. Each kind of plan comes in words of its own; a missing account or list has none. */
+/** Automatic investments. Each kind of plan has members of its own; a missing account or list has no plans. */
 export type InvestPlanAccount = {
   [kind in 'fundPlanList' | 'groupPlanList' | 'hsGroupPlanList' | 'walletPlanList']?: unknown[] | null
 }
@@ -164,113 +141,103 @@ export const requestCustomerInvestPlans = (params: {
   TOUGU_CUSTOMER_VIEW: AdvisoryView
 }) => requestRecord<InvestPlanRoot>('/wd/WdCustomer/queryCustomerInvestPlans', params)
 
-/** How far planning with a friend has come. */
-export type CustomerAssetConf = {
-  lastUpdateTime: string
-  /** `status`: "1" done, "0" begun, "-1" not begun. */
-  planTypeList: { planTypeName: string; status: string }[]
-}
+/** The progress of planning with a friend. */
+const readAssetConf = record({
+  lastUpdateTime: text,
+  planTypeList: list(
+    record({
+      planTypeName: text,
+      /** "1" done, "0" begun, "-1" not begun. */
+      status: text,
+    }),
+  ),
+})
+export type CustomerAssetConf = ReturnType<typeof readAssetConf>
 
-export async function requestAssetConf(params: { customerUserId: string }): Promise<CustomerAssetConf> {
-  type ConfReply = Reply<'lastUpdateTime'> & { planTypeList?: Reply<'planTypeName' | 'status'>[] | null }
-  const reply = await requestRecord<ConfReply>('/vq/customer/assetConf', params)
-  return {
-    lastUpdateTime: String(reply.lastUpdateTime ?? ''),
-    planTypeList: (reply.planTypeList ?? []).map((plan) => readTexts(plan, ['planTypeName', 'status'])),
-  }
-}
+export const requestAssetConf = async (params: { customerUserId: string }) =>
+  readAssetConf(await requestRecord('/vq/customer/assetConf', params))
 
-export type ProductViews = { productName: string; viewCounts: number }
+const readViews = record({ productName: text, viewCounts: count })
+export type ProductViews = ReturnType<typeof readViews>
 
-/** What a friend did in the app in the last seven days. */
-export type CustomerBehavior = {
-  viewNum: ProductViews[]
-  /** Begun and not confirmed: purchases, automatic investments, redemptions. */
-  purchaseNum: ProductViews[]
-  investNum: ProductViews[]
-  redeemNum: ProductViews[]
-  /** `title` names what was commented on. */
-  latelyComment: { comment: string; title: string; commentTime: string }[]
-}
+/** A friend's last seven days in the app. */
+const readBehavior = record({
+  viewNum: list(readViews),
+  /** Purchases, begun and not confirmed, like the next two. */
+  purchaseNum: list(readViews),
+  /** Automatic investments. */
+  investNum: list(readViews),
+  /** Redemptions. */
+  redeemNum: list(readViews),
+  latelyComment: list(
+    record({
+      comment: text,
+      /** The thing that was commented on. */
+      title: text,
+      commentTime: text,
+    }),
+  ),
+})
+export type CustomerBehavior = ReturnType<typeof readBehavior>
 
-export async function requestCoutomerBehavior(userId: string): Promise<CustomerBehavior> {
-  type Views = Reply<'productName' | 'viewCounts'>[] | null
-  type BehaviorReply = { [name in 'viewNum' | 'purchaseNum' | 'investNum' | 'redeemNum']?: Views } & {
-    latelyComment?: Reply<'comment' | 'title' | 'commentTime'>[] | null
-  }
-  const path = `/wd/WdCustomer/customerBehaviorAnalysis/${encodeURIComponent(userId)}`
-  const reply = await requestData<BehaviorReply>(path)
-  const toViews = (views: Views | undefined) =>
-    (views ?? []).map(({ productName, viewCounts }) => ({
-      productName: String(productName ?? ''),
-      viewCounts: readFigure(viewCounts) ?? 0,
-    }))
-  return {
-    viewNum: toViews(reply?.viewNum),
-    purchaseNum: toViews(reply?.purchaseNum),
-    investNum: toViews(reply?.investNum),
-    redeemNum: toViews(reply?.redeemNum),
-    latelyComment: (reply?.latelyComment ?? []).map((row) => readTexts(row, ['comment', 'title', 'commentTime'])),
-  }
-}
-
-const serviceTexts = ['time', 'title', 'moneyOption', 'money', 'remarkOption', 'remark'] as const
+export const requestCoutomerBehavior = async (userId: string) =>
+  readBehavior(await requestData(`/wd/WdCustomer/customerBehaviorAnalysis/${encodeURIComponent(userId)}`))
 
 /** A matter that the advisor was reminded of; each option names the value beside it. */
-export type ServiceRecord = Record<(typeof serviceTexts)[number], string>
+const readService = record({
+  time: text,
+  title: text,
+  moneyOption: text,
+  money: text,
+  remarkOption: text,
+  remark: text,
+})
+export type ServiceRecord = ReturnType<typeof readService>
 
-export async function requestServiceRecord(params: {
+export const requestServiceRecord = async (params: {
   idCardNo: string
   realName: string
   page: string
   rows: string
-}): Promise<Page<ServiceRecord>> {
-  type Row = Reply<keyof ServiceRecord>
-  const page = await requestData<PagedRows<Row>>('/wd/MiravoHelperController/getCustomerSiMuInfo', params)
-  return toPage(page, (row) => readTexts(row, serviceTexts))
-}
+}) => paged(readService)(await requestData('/wd/MiravoHelperController/getCustomerSiMuInfo', params))
 
-/** Advice to stay in a private fund that is about to end; `continue_advice` is marked-up text. */
-export type PriFundProposal = Record<'id' | 'title' | 'continue_advice', string>
+/** Advice to stay in a private fund that is about to end. */
+const readProposal = record({
+  id: text,
+  title: text,
+  /** Marked-up text. */
+  continue_advice: text,
+})
+export type PriFundProposal = ReturnType<typeof readProposal>
 type PriFundProposalParams = { /** The friend's identity-card number. */ clientCard: string }
 
-export async function requestPriFundProposal(params: PriFundProposalParams): Promise<PriFundProposal[]> {
-  type ProposalReply = { data?: Reply<keyof PriFundProposal>[] | null }
-  const reply = await requestData<ProposalReply>('/wd/recommnd/queryPriFundProposal', params)
-  return (reply?.data ?? []).map((row) => readTexts(row, ['id', 'title', 'continue_advice']))
-}
+export const requestPriFundProposal = async (params: PriFundProposalParams) =>
+  record({ data: list(readProposal) })(await requestData('/wd/recommnd/queryPriFundProposal', params)).data
 
 export const useQueryPriFundProposal = (params: PriFundProposalParams) =>
   useQuery({ queryKey: [QueryKeys.PriFundProposa, params], queryFn: () => requestPriFundProposal(params) })
 
-type Worth = { /** In yuan. */ allPageMarketValue: number | null }
-
-/** What a friend holds of each kind. */
-export type HoldDetailSummary = {
-  /** Whether a portfolio has changed and the friend has yet to follow. */
-  groupFund: Worth & { allPageCanAdjust: boolean }
-  singleFund: Worth
-  cashMng: Worth
-  simu: Worth
-}
+const readWorth = record({ allPageMarketValue: figure })
+/** A friend's holdings of each kind, in yuan. */
+const readHoldDetailSummary = record({
+  groupFund: record({
+    allPageMarketValue: figure,
+    /** A portfolio has changed and the friend has yet to follow. */
+    allPageCanAdjust: flag,
+  }),
+  singleFund: readWorth,
+  cashMng: readWorth,
+  simu: readWorth,
+})
+export type HoldDetailSummary = ReturnType<typeof readHoldDetailSummary>
 type HoldDetailSummaryParams = {
   CUSTOMER_USER_ID: string
   CUSTOMER_IDCARD_NO: string
   TOUGU_CUSTOMER_VIEW: AdvisoryView
 }
 
-export async function requestHoldDetailSummary(params: HoldDetailSummaryParams): Promise<HoldDetailSummary> {
-  type Kind = Reply<'allPageMarketValue' | 'allPageCanAdjust'> | null
-  type SummaryReply = { [name in keyof HoldDetailSummary]?: Kind }
-  const reply = await requestRecord<SummaryReply>('/wd/achievements/holdDetailSummary', params)
-  const worth = (kind: Kind | undefined) => ({ allPageMarketValue: readFigure(kind?.allPageMarketValue) })
-  return {
-    groupFund: { ...worth(reply.groupFund), allPageCanAdjust: readFigure(reply.groupFund?.allPageCanAdjust) === 1 },
-    singleFund: worth(reply.singleFund),
-    cashMng: worth(reply.cashMng),
-    simu: worth(reply.simu),
-  }
-}
+export const requestHoldDetailSummary = async (params: HoldDetailSummaryParams) =>
+  readHoldDetailSummary(await requestRecord('/wd/achievements/holdDetailSummary', params))
 
 export const useQueryHoldDetailSummary = (params: HoldDetailSummaryParams) =>
   useQuery({ queryKey: [QueryKeys.HoldDetailSummary, params], queryFn: () => requestHoldDetailSummary(params) })
@@ -298,24 +265,20 @@ export function useQueryFundSceneParamList<Selected = FundSceneParam[]>({
   })
 }
 
-export type LoginRecordItem = {
+const toLogin = ({ LOGIN_FROM, LOGIN_TIME }: Fields) => ({
   /** "KQT_MOBLIE" for this company's app. */
-  loginFrom: string
+  loginFrom: text(LOGIN_FROM),
   /** As "2030-05-10" and "08:07". */
-  loginDate: string
-  loginTime: string
-}
+  loginDate: showTime(LOGIN_TIME, 'yyyy-MM-dd'),
+  loginTime: showTime(LOGIN_TIME, 'hh:mm'),
+})
+export type LoginRecordItem = ReturnType<typeof toLogin>
 
 /** The friend's latest ten sign-ins. */
-export async function requestLoginInfo({ customerId }: { customerId: string }): Promise<LoginRecordItem[]> {
-  type Row = { LOGIN_FROM?: string | null; LOGIN_TIME?: DateInput }
-  const { RETURN } = await ovlRequest<{ RETURN?: { rows?: Row[] | null } | null }>({
+export async function requestLoginInfo({ customerId }: { customerId: string }) {
+  const { RETURN } = await ovlRequest<{ RETURN?: { rows?: Fields[] | null } | null }>({
     path: '/fundmobile/mobile/service',
     params: { user_id: customerId, TYPE: '3', page: 1, rows: 10, SERVERID: 'SHOP0006' },
   })
-  return (RETURN?.rows ?? []).map(({ LOGIN_FROM, LOGIN_TIME }) => ({
-    loginFrom: LOGIN_FROM ?? '',
-    loginDate: showTime(LOGIN_TIME, 'yyyy-MM-dd'),
-    loginTime: showTime(LOGIN_TIME, 'hh:mm'),
-  }))
+  return (RETURN?.rows ?? []).map(toLogin)
 }

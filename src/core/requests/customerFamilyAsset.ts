@@ -1,75 +1,49 @@
-import { type Figure, readFigure } from '@/platform/money'
-import { readFigures, readTexts } from './requestData'
+import { figure, list, record, text } from './requestData'
 
-const amounts = [
-  'totalAsset',
-  'wjFinanceAccountTotalAsset',
-  'wjPreviousProfit',
-  'wjAccumulatedProfit',
-  'jqFinanceAccountTotalAsset',
-  'jqPreviousProfit',
-  'jqAccumulatedProfit',
-  'cashTotalAsset',
-  'cashPreviousProfit',
-  'cashAccumulatedProfit',
-  'platFormCashTotalAsset',
-] as const
-const shares = ['currentWj', 'suggestWj', 'currentJq', 'suggestJq'] as const
+const holding = { fundCode: text, fundName: text, totalAsset: figure }
+const readHolding = record(holding)
+export type FamilyAssetHolding = ReturnType<typeof readHolding>
 
-export type FamilyAssetHolding = { fundCode: string; fundName: string; totalAsset: number | null }
-export type FinanceAccountHolding = FamilyAssetHolding & {
+const readFinanceHolding = record({
+  ...holding,
   /** "wj" steady growth, "jq" the pursuit of returns. */
-  assetType: string
+  assetType: text,
   /** "1" a single fund, "2" a portfolio. */
-  fundType: string
-}
+  fundType: text,
+})
+export type FinanceAccountHolding = ReturnType<typeof readFinanceHolding>
 
 /**
  * A friend's money as one family account of three parts: cash, steady growth ("wj") and the pursuit of returns ("jq").
- * Amounts are in yuan; `platFormCashTotalAsset` is the cash that the company suggests to keep.
+ * Amounts are in yuan. A friend who has never bought comes without the record or with an empty one.
  */
-export type CustomerFamilyAsset = Record<(typeof amounts)[number], number | null> & {
-  /** What steady growth and returns have and should have of the money that isn't cash, in percent. */
-  financeAccountRatioInfoDTO: Record<(typeof shares)[number], number | null>
-  financeAccountList: FinanceAccountHolding[]
-  cashList: FamilyAssetHolding[]
-  /** The friend's risk type ("1" to "5" with its name) and stage of life. */
-  cLifeModuleDescDTO: { age: number | null; riskLevel: string; riskDesc: string; wealthDesc: string; desc: string }
+export const toFamilyAsset = record({
+  totalAsset: figure,
+  wjFinanceAccountTotalAsset: figure,
+  wjPreviousProfit: figure,
+  wjAccumulatedProfit: figure,
+  jqFinanceAccountTotalAsset: figure,
+  jqPreviousProfit: figure,
+  jqAccumulatedProfit: figure,
+  cashTotalAsset: figure,
+  cashPreviousProfit: figure,
+  cashAccumulatedProfit: figure,
+  /** The cash that the company suggests to keep. */
+  platFormCashTotalAsset: figure,
+  /** The present and the suggested parts of the money that isn't cash, in percent. */
+  financeAccountRatioInfoDTO: record({ currentWj: figure, suggestWj: figure, currentJq: figure, suggestJq: figure }),
+  financeAccountList: list(readFinanceHolding),
+  cashList: list(readHolding),
+  cLifeModuleDescDTO: record({
+    age: figure,
+    /** "1" to "5", with its name in `riskDesc`. */
+    riskLevel: text,
+    riskDesc: text,
+    /** The stage of life, and a text about it. */
+    wealthDesc: text,
+    desc: text,
+  }),
   /** A summary that may have one part in <b>. */
-  analyseRuleSummaryDTO: { remark2: string }
-}
-
-type HoldingReply = { [name in keyof FinanceAccountHolding]?: Figure }
-type Texts = { [name: string]: Figure }
-export type FamilyAssetReply = { [name in (typeof amounts)[number]]?: Figure } & {
-  financeAccountRatioInfoDTO?: { [name in (typeof shares)[number]]?: Figure } | null
-  financeAccountList?: HoldingReply[] | null
-  cashList?: HoldingReply[] | null
-  cLifeModuleDescDTO?: Texts | null
-  analyseRuleSummaryDTO?: Texts | null
-}
-
-/** A friend who has never bought comes without the record or with an empty one. */
-export function toFamilyAsset(reply: FamilyAssetReply | null | undefined): CustomerFamilyAsset {
-  const { financeAccountRatioInfoDTO, financeAccountList, cashList, cLifeModuleDescDTO, analyseRuleSummaryDTO } =
-    reply ?? {}
-  return {
-    ...readFigures(reply ?? {}, amounts),
-    financeAccountRatioInfoDTO: readFigures(financeAccountRatioInfoDTO ?? {}, shares),
-    financeAccountList: (financeAccountList ?? []).map((row) => ({
-      ...toHolding(row),
-      ...readTexts(row, ['assetType', 'fundType']),
-    })),
-    cashList: (cashList ?? []).map(toHolding),
-    cLifeModuleDescDTO: {
-      ...readTexts(cLifeModuleDescDTO ?? {}, ['riskLevel', 'riskDesc', 'wealthDesc', 'desc']),
-      age: readFigure(cLifeModuleDescDTO?.age),
-    },
-    analyseRuleSummaryDTO: readTexts(analyseRuleSummaryDTO ?? {}, ['remark2']),
-  }
-}
-
-const toHolding = (row: HoldingReply): FamilyAssetHolding => ({
-  ...readTexts(row, ['fundCode', 'fundName']),
-  totalAsset: readFigure(row.totalAsset),
+  analyseRuleSummaryDTO: record({ remark2: text }),
 })
+export type CustomerFamilyAsset = ReturnType<typeof toFamilyAsset>
