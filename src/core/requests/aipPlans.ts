@@ -1,8 +1,7 @@
 import type { DateInput } from '@/platform/dates'
 import { getBankCardTrailNumber } from '@/platform/formatters'
-import type { Figure } from '@/platform/money'
 import type { AdvisoryView } from './customerDetail'
-import { type Fields, figure, list, optional, record, requestData, requestRecord, text } from './requestData'
+import { asSent, type Fields, figure, list, optional, record, requestData, requestRecord, text } from './requestData'
 
 // A friend's automatic investments. The plans come in three forms: into the company's own portfolios ("ymGroup"), those
 // of a second provider ("hsGroup"), and single funds.
@@ -134,8 +133,8 @@ export const requestAipPlanDetailGroup = async (params: { investPlanId: string; 
 const readTrade = record({
   INVEST_DATE: text,
   INVEST_AMOUNT: figure,
-  /** As sent, for it counts only as a number. */
-  INVEST_STATE: (sent: Figure) => sent,
+  /** Counts only as a number. */
+  INVEST_STATE: asSent,
 })
 export type AipTrade = ReturnType<typeof readTrade>
 

@@ -1,5 +1,5 @@
 import { type Figure, readFigure } from '@/platform/money'
-import { count, figure, flag, list, optional, record, requestData, text } from './requestData'
+import { asSent, count, figure, flag, list, optional, record, requestData, text } from './requestData'
 
 const ask = <Data>(operation: string, params?: Record<string, string>) =>
   requestData<Data>(`/wd/MiravoHelperController/${operation}`, params)
@@ -119,8 +119,8 @@ const readSubsist = record({
   clientName: text,
   productName: text,
   comment: text,
-  /** As sent: 0 and "0" mean different things. */
-  redemptionAmount: (sent: Figure) => sent,
+  /** 0 and "0" mean different things. */
+  redemptionAmount: asSent,
 })
 export type PrivateFundSubsistRow = ReturnType<typeof readSubsist>
 

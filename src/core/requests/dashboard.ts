@@ -1,10 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
-import { type Figure, readFigure } from '@/platform/money'
 import { type QueryKey, QueryKeys } from '../query/queryKeys'
 import { useLogin } from '../store/hooks'
-import { type Figures, type Reply, readFigures, readTexts, requestData, type Texts } from './requestData'
+import { type Fields, figure, list, optional, record, requestData, text } from './requestData'
 
-/** Whose figures an advisor may look at. */
+/** Advisors by the people whose figures they may look at. */
 export const LoginPermissionType = {
   /** A plain advisor: none but their own. */
   LCS: 0,
@@ -17,7 +16,7 @@ export const LoginPermissionType = {
 } as const
 export type LoginPermissionType = (typeof LoginPermissionType)[keyof typeof LoginPermissionType]
 
-/** Who looks: 1 a leader, 2 an institutional advisor. The servers choose and count accordingly. */
+/** 1 for a leader, 2 for an institutional advisor. The servers choose and count accordingly. */
 export type LoginType = 1 | 2
 export const loginTypeOf = (permission: LoginPermissionType | null): LoginType =>
   permission === LoginPermissionType.FZR ? 1 : 2
@@ -34,134 +33,128 @@ export const useQueryLoginPermission = () => useAdvisorQuery(QueryKeys.LoginPerm
 
 // Targets and range
 
-/** New investment in yuan; rates are fractions and may exceed 1. */
-export type TargetProgress = { amount: number | null; target: number | null; rate: number | null }
-export type PeriodTargets = {
-  unit: TargetProgress
-  personal: TargetProgress
-  /** What the person has added to the organisation's amount, as a fraction of it. */
-  contribution: number | null
-}
-
-const boardTexts = ['consultantUserName', 'chargeUserName', 'shopmngUnitname'] as const
-const rangeCounts = ['areaNum', 'teamNum', 'starConsultantNum', 'consultantNum', 'primaryClientNum'] as const
-export type DataBoard = Texts<(typeof boardTexts)[number]> &
-  Figures<(typeof rangeCounts)[number]> & {
-    /** Of the month, the quarter and the year. */
-    targets: [PeriodTargets, PeriodTargets, PeriodTargets]
-  }
-
-export async function requestAdviserDataBoard(params: { loginType: LoginType }): Promise<DataBoard | null> {
-  const data = await requestData<Record<string, Figure>>('/lcsDataBoard/queryLcsDataBoard', params)
-  if (!data) return null
-  const progress = (whose: 'unit' | 'personal', period: string): TargetProgress => {
-    const name = `${whose}AllAmount${period}`
-    return {
-      amount: readFigure(data[name]),
-      target: readFigure(data[`${name}Target`]),
-      rate: readFigure(data[`${name}Rate`]),
-    }
-  }
-  const targets = (period: string): PeriodTargets => ({
-    unit: progress('unit', period),
-    personal: progress('personal', period),
-    contribution: readFigure(data[`toUnitAllAmount${period}Rate`]),
+/** New investment of a period. */
+const toTargets = (data: Fields, period: string) => {
+  const progress = (name: string) => ({
+    /** In yuan, like the target. */
+    amount: figure(data[name]),
+    target: figure(data[`${name}Target`]),
+    /** A fraction that may exceed 1. */
+    rate: figure(data[`${name}Rate`]),
   })
   return {
-    ...readTexts(data, boardTexts),
-    ...readFigures(data, rangeCounts),
-    targets: [targets('Month'), targets('Season'), targets('Year')],
+    unit: progress(`unitAllAmount${period}`),
+    personal: progress(`personalAllAmount${period}`),
+    /** The person's part of the organisation's amount, as a fraction. */
+    contribution: figure(data[`toUnitAllAmount${period}Rate`]),
   }
 }
+export type PeriodTargets = ReturnType<typeof toTargets>
+export type TargetProgress = PeriodTargets['unit']
+
+const readBoard = record({
+  consultantUserName: text,
+  chargeUserName: text,
+  shopmngUnitname: text,
+  areaNum: figure,
+  teamNum: figure,
+  starConsultantNum: figure,
+  consultantNum: figure,
+  primaryClientNum: figure,
+})
+const toBoard = (data: Fields) => ({
+  ...readBoard(data),
+  /** Of the month, the quarter and the year. */
+  targets: [toTargets(data, 'Month'), toTargets(data, 'Season'), toTargets(data, 'Year')] as const,
+})
+export type DataBoard = ReturnType<typeof toBoard>
+
+export const requestAdviserDataBoard = async (params: { loginType: LoginType }) =>
+  optional(toBoard)(await requestData('/lcsDataBoard/queryLcsDataBoard', params))
 export const useQueryAdviserDataBoard = (params: { loginType: LoginType }) =>
   useAdvisorQuery(QueryKeys.AdviserDataBoard, [params], () => requestAdviserDataBoard(params))
 
 // Stock
 
-const stockFigures = ['fhuoStockAmount', 'smStockAmount', 'fhuoGroupAmount', 'fhuoAmount', 'smAmount'] as const
-/**
- * What was held at the end of a period and newly invested during it, in yuan: public funds but for money-market ones
- * (fhuo), portfolios of them (fhuoGroup) and private funds (sm).
- */
-export type StockRecord = Texts<'dataDate'> & Figures<(typeof stockFigures)[number]>
-export type StockData = { monthList: StockRecord[]; quarterList: StockRecord[]; yearList: StockRecord[] }
+/** Amounts in yuan, held at the end of a period or newly invested during it. */
+const readStock = record({
+  dataDate: text,
+  /** Held in public funds but for money-market ones. */
+  fhuoStockAmount: figure,
+  /** Held in private funds. */
+  smStockAmount: figure,
+  /** Newly invested in portfolios of public funds. */
+  fhuoGroupAmount: figure,
+  /** Newly invested in public funds but for money-market ones. */
+  fhuoAmount: figure,
+  /** Newly invested in private funds. */
+  smAmount: figure,
+})
+export type StockRecord = ReturnType<typeof readStock>
+const readStockData = record({ monthList: list(readStock), quarterList: list(readStock), yearList: list(readStock) })
+export type StockData = ReturnType<typeof readStockData>
 
-export async function requestAdvisorStockData(params: { loginType: LoginType }): Promise<StockData | null> {
-  type Sent = { [List in keyof StockData]?: Reply<keyof StockRecord>[] | null }
-  const data = await requestData<Sent>('/lcsDataBoard/queryLcsStockData', params)
-  const read = (rows: Reply<keyof StockRecord>[] | null | undefined) =>
-    (rows ?? []).map((row) => ({ ...readTexts(row, ['dataDate']), ...readFigures(row, stockFigures) }))
-  return data && { monthList: read(data.monthList), quarterList: read(data.quarterList), yearList: read(data.yearList) }
-}
+export const requestAdvisorStockData = async (params: { loginType: LoginType }) =>
+  optional(readStockData)(await requestData('/lcsDataBoard/queryLcsStockData', params))
 export const useQueryAdvisorStockData = (params: { loginType: LoginType }) =>
   useAdvisorQuery(QueryKeys.AdvisorStockData, [params], () => requestAdvisorStockData(params))
 
 // Stars
 
-const starTexts = [
-  'managerUserId',
-  'managerUserName',
-  'starIdCur',
-  'shopmngAreaname',
-  'shopmngTeamname',
-  'priorPeriodStarName',
-] as const
-const starFigures = [
-  'fhjSimuStockAmount',
-  'targetStockScale',
-  'fhjSimuStockUsers',
-  'targetStockCustomerNum',
-  'isFundQualify',
-] as const
-/** A wealth advisor against what the grade asks for; `fhjSimuStockAmount` is in yuan, `targetStockScale` in 万. */
-export type StarAdvisor = Texts<(typeof starTexts)[number]> & Figures<(typeof starFigures)[number]>
+/** A wealth advisor and the targets of the grade. */
+const readStar = record({
+  managerUserId: text,
+  managerUserName: text,
+  starIdCur: text,
+  shopmngAreaname: text,
+  shopmngTeamname: text,
+  priorPeriodStarName: text,
+  /** In yuan. */
+  fhjSimuStockAmount: figure,
+  /** In 万. */
+  targetStockScale: figure,
+  fhjSimuStockUsers: figure,
+  targetStockCustomerNum: figure,
+  isFundQualify: figure,
+})
+export type StarAdvisor = ReturnType<typeof readStar>
 
-const starCounts = [
-  'wealthCounselorNum',
-  'oneStarNum',
-  'twoStarNum',
-  'threeStarNum',
-  'fourStarNum',
-  'fiveStarNum',
-] as const
-type AdvisorLists<Name extends string> = Record<Name, StarAdvisor[]> & Figures<`${Name}Num`>
-/** Who is about to change the grade, how the last rating went, and how many hold each grade. */
-export type StarSystem = {
-  planStarMap: AdvisorLists<'planUpStar' | 'planFallStar'> | null
-  priorPeriodMap: AdvisorLists<'upStar' | 'keepStar' | 'fallStar'> | null
-  starGroupMap: Figures<(typeof starCounts)[number]> | null
-}
+const readStarSystem = record({
+  /** Advisors who are about to change their grade. */
+  planStarMap: optional(
+    record({
+      planUpStar: list(readStar),
+      planUpStarNum: figure,
+      planFallStar: list(readStar),
+      planFallStarNum: figure,
+    }),
+  ),
+  /** The last rating. */
+  priorPeriodMap: optional(
+    record({
+      upStar: list(readStar),
+      upStarNum: figure,
+      keepStar: list(readStar),
+      keepStarNum: figure,
+      fallStar: list(readStar),
+      fallStarNum: figure,
+    }),
+  ),
+  /** The number of advisors of each grade. */
+  starGroupMap: optional(
+    record({
+      wealthCounselorNum: figure,
+      oneStarNum: figure,
+      twoStarNum: figure,
+      threeStarNum: figure,
+      fourStarNum: figure,
+      fiveStarNum: figure,
+    }),
+  ),
+})
+export type StarSystem = ReturnType<typeof readStarSystem>
 
-type AdvisorListsReply = Record<string, Figure | Reply<keyof StarAdvisor>[]>
-function readLists<Name extends string>(reply: AdvisorListsReply | null | undefined, names: readonly Name[]) {
-  if (!reply) return null
-  const entries = names.flatMap((name) => {
-    const rows = reply[name]
-    const advisors = (Array.isArray(rows) ? rows : []).map((row) => ({
-      ...readTexts(row, starTexts),
-      ...readFigures(row, starFigures),
-    }))
-    return [
-      [name, advisors],
-      [`${name}Num`, readFigure(reply[`${name}Num`] as Figure)],
-    ]
-  })
-  return Object.fromEntries(entries) as AdvisorLists<Name>
-}
-
-export async function requestAdviserStarSystem(params: { loginType: LoginType }): Promise<StarSystem | null> {
-  const data = await requestData<{
-    planStarMap?: AdvisorListsReply | null
-    priorPeriodMap?: AdvisorListsReply | null
-    starGroupMap?: Reply<(typeof starCounts)[number]> | null
-  }>('/star/starSystem', params)
-  return (
-    data && {
-      planStarMap: readLists(data.planStarMap, ['planUpStar', 'planFallStar']),
-      priorPeriodMap: readLists(data.priorPeriodMap, ['upStar', 'keepStar', 'fallStar']),
-      starGroupMap: data.starGroupMap ? readFigures(data.starGroupMap, starCounts) : null,
-    }
-  )
-}
+export const requestAdviserStarSystem = async (params: { loginType: LoginType }) =>
+  optional(readStarSystem)(await requestData('/star/starSystem', params))
 export const useQueryAdviserStarSystem = (params: { loginType: LoginType }) =>
   useAdvisorQuery(QueryKeys.AdviserStarSystem, [params], () => requestAdviserStarSystem(params))

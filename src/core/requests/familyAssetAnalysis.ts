@@ -1,17 +1,18 @@
 import { useQuery } from '@tanstack/react-query'
 import { ovlRequestWithJson } from '../http/client'
 import { QueryKeys } from '../query/queryKeys'
-import { type Figures, type Reply, readFigures, readTexts, requestData, type Texts } from './requestData'
+import { figure, list, record, requestData, text } from './requestData'
 
-/** `valuationStatus`: "1" the index is cheap, "2" priced as usual, "3" dear. */
-export type IndexValuation = Texts<'valuationIndexCode' | 'valuationStatus'>
+const readValuation = record({
+  valuationIndexCode: text,
+  /** "1" the index is cheap, "2" priced as usual, "3" dear. */
+  valuationStatus: text,
+})
+export type IndexValuation = ReturnType<typeof readValuation>
 
-export async function requestIndexValuationInfo(): Promise<IndexValuation[]> {
-  const info = await requestData<{ peValuationIndexList?: Reply<keyof IndexValuation>[] | null }>(
-    '/fund/fundSceneParamApp/indexValuationInfo',
-  )
-  return (info?.peValuationIndexList ?? []).map((index) => readTexts(index, ['valuationIndexCode', 'valuationStatus']))
-}
+export const requestIndexValuationInfo = async () =>
+  record({ peValuationIndexList: list(readValuation) })(await requestData('/fund/fundSceneParamApp/indexValuationInfo'))
+    .peValuationIndexList
 
 export const useQueryIndexValuationInfo = () =>
   useQuery({ queryKey: [QueryKeys.IndexValuationInfo], queryFn: requestIndexValuationInfo })
@@ -23,34 +24,40 @@ export type ProductType = (typeof ProductType)[keyof typeof ProductType]
 /** The codes of the single funds and of the portfolios. */
 type HeldProducts = { productType: ProductType; fundCodeList: string[]; comCodeList: string[] }
 
-/** A product's results over one time, in percent, beside its benchmark's; `fundRank` "12/240" is its place among its like. */
-export type PeriodAnalysis = Texts<'fundCycle' | 'fundRank'> & Figures<'ratio' | 'baseRatio'>
-/** `groupUrl` is a portfolio's web page. */
-export type ProductAnalysis = Texts<'fundCode' | 'fundName' | 'groupUrl'> & { periods: PeriodAnalysis[] }
-export type ProductIncomeAnalysis = { funds: ProductAnalysis[]; groups: ProductAnalysis[] }
+/** A product's results over one time, in percent. */
+const readPeriod = record({
+  fundCycle: text,
+  /** The place among similar products, as "12/240". */
+  fundRank: text,
+  ratio: figure,
+  /** The benchmark's result. */
+  baseRatio: figure,
+})
+export type PeriodAnalysis = ReturnType<typeof readPeriod>
 
-type AnalysisReply = Reply<'fundCode' | 'fundName' | 'groupUrl'> & {
-  fundAnalysisList?: Reply<keyof PeriodAnalysis>[] | null
-}
+const readProduct = record({
+  fundCode: text,
+  fundName: text,
+  /** A portfolio's web page. */
+  groupUrl: text,
+})
+const toAnalysis = (product: { fundAnalysisList?: unknown[] | null }) => ({
+  ...readProduct(product),
+  periods: list(readPeriod)(product.fundAnalysisList),
+})
+export type ProductAnalysis = ReturnType<typeof toAnalysis>
+export type ProductIncomeAnalysis = { funds: ProductAnalysis[]; groups: ProductAnalysis[] }
 
 export async function requestProductIncomeAnalysis(params: HeldProducts): Promise<ProductIncomeAnalysis | null> {
   const { data } = await ovlRequestWithJson<{
-    data?: { fundAnalysisRankList?: AnalysisReply[] | null; combAnalysisRankList?: AnalysisReply[] | null } | null
+    data?: { fundAnalysisRankList?: unknown[] | null; combAnalysisRankList?: unknown[] | null } | null
   }>({ path: '/fundmobile/rest/fund/fundSceneParamApp/queryAssetProductIncomeAnalysis', params })
   if (!data) return null
   return {
-    funds: (data.fundAnalysisRankList ?? []).map(toAnalysis),
-    groups: (data.combAnalysisRankList ?? []).map(toAnalysis),
+    funds: list(toAnalysis)(data.fundAnalysisRankList),
+    groups: list(toAnalysis)(data.combAnalysisRankList),
   }
 }
-
-const toAnalysis = (product: AnalysisReply): ProductAnalysis => ({
-  ...readTexts(product, ['fundCode', 'fundName', 'groupUrl']),
-  periods: (product.fundAnalysisList ?? []).map((period) => ({
-    ...readTexts(period, ['fundCycle', 'fundRank']),
-    ...readFigures(period, ['ratio', 'baseRatio']),
-  })),
-})
 
 export const useQueryProductIncomeAnalysis = (params: HeldProducts) =>
   useQuery({

@@ -11,7 +11,7 @@ export const ProductShelfCode = {
 } as const
 export type ProductShelfCode = (typeof ProductShelfCode)[keyof typeof ProductShelfCode]
 
-/** What one part of the family account is for. */
+/** The purpose of one part of the family account. */
 export type FamilyAssetTheme = {
   categoryCode: ProductShelfCode
   title: string

@@ -1,31 +1,22 @@
-import type { LibraryFile } from '../store/slices/fileList'
-import type { LibraryFolder } from '../store/slices/folderList'
-import { type Reply, readTexts, requestData } from './requestData'
+import type { Figure } from '@/platform/money'
+import { list, record, requestData, text } from './requestData'
 
-type FolderReply = Reply<keyof LibraryFolder>
-type FileReply = Reply<keyof LibraryFile>
-
-const toFolder = (folder: FolderReply): LibraryFolder => readTexts(folder, ['ID', 'FOLDER_NAME', 'count'])
-const toFile = (file: FileReply): LibraryFile =>
-  readTexts(file, ['FILE_NAME', 'FILE_SERVER_ADDRESS', 'UPLOAD_TIME', 'FILE_SIZE'])
+const readFolders = list(record({ ID: text, FOLDER_NAME: text, count: text }))
+const readFiles = list(record({ FILE_NAME: text, FILE_SERVER_ADDRESS: text, UPLOAD_TIME: text, FILE_SIZE: text }))
 
 /** An empty id asks for the top level. */
-export async function requestFolderListById(params: { FOLDER_ID: string }): Promise<LibraryFolder[]> {
-  return ((await requestData<FolderReply[]>('/wd/dataManager/getFolderListById', params)) ?? []).map(toFolder)
-}
+export const requestFolderListById = async (params: { FOLDER_ID: string }) =>
+  readFolders(await requestData('/wd/dataManager/getFolderListById', params))
 
-export async function requestFileListById(params: { FOLDER_ID: string }): Promise<LibraryFile[]> {
-  return ((await requestData<FileReply[]>('/wd/dataManager/getFileListById', params)) ?? []).map(toFile)
-}
+export const requestFileListById = async (params: { FOLDER_ID: string }) =>
+  readFiles(await requestData('/wd/dataManager/getFileListById', params))
 
-export type LibrarySearchReply = { folderList: LibraryFolder[]; fileList: LibraryFile[]; totalCount: string }
+const readFound = record({
+  folderList: readFolders,
+  fileList: readFiles,
+  totalCount: (sent?: Figure) => text(sent ?? 0),
+})
+export type LibrarySearchReply = ReturnType<typeof readFound>
 
-export async function requestSearchFiles(params: { keyWord: string }): Promise<LibrarySearchReply> {
-  type Found = Reply<'totalCount'> & { folderList?: FolderReply[] | null; fileList?: FileReply[] | null }
-  const found = await requestData<Found>('/wd/dataManager/searchByKeyWord', params)
-  return {
-    folderList: (found?.folderList ?? []).map(toFolder),
-    fileList: (found?.fileList ?? []).map(toFile),
-    totalCount: String(found?.totalCount ?? 0),
-  }
-}
+export const requestSearchFiles = async (params: { keyWord: string }) =>
+  readFound(await requestData('/wd/dataManager/searchByKeyWord', params))

@@ -1,5 +1,5 @@
 import { requestFundAbstractDetail } from './funds'
-import { type Figures, type Reply, readFigures, readTexts, requestData, type Texts, toPage } from './requestData'
+import { figure, list, optional, paged, record, requestData, text } from './requestData'
 
 /** The kinds of a fund's official notices. */
 export const FundNoticeType = { All: '0', Distribution: '1', Regular: '2', Other: '3' } as const
@@ -7,87 +7,68 @@ export type FundNoticeType = (typeof FundNoticeType)[keyof typeof FundNoticeType
 
 type Fund = { fundCode: string }
 
-const messageTexts = [
-  'fundFullName',
-  'fundSetupDate',
-  'fundMgrcomp',
-  'fundCustodianbank',
-  'fundInvestobject',
-  'fundInvestconception',
-  'fundInvestscope',
-  'fundCompareStandard',
-] as const
+const readArchives = record({
+  fundFullName: text,
+  fundSetupDate: text,
+  fundMgrcomp: text,
+  fundCustodianbank: text,
+  fundInvestobject: text,
+  fundInvestconception: text,
+  fundInvestscope: text,
+  fundCompareStandard: text,
+  /** In 亿 yuan. */
+  fundAssetsScale: figure,
+})
+export type FundArchivesMessage = ReturnType<typeof readArchives>
 
-/** What is on file about a fund; its scale is in 亿 yuan. */
-export type FundArchivesMessage = Texts<(typeof messageTexts)[number]> & Figures<'fundAssetsScale'>
+export const requestFundArchivesMessage = async (params: Fund) =>
+  optional(readArchives)(await requestData('/fund/fundInfoCommonUsed/fundArchivesMessage', params))
 
-export async function requestFundArchivesMessage(params: Fund): Promise<FundArchivesMessage | null> {
-  const reply = await requestData<Reply<keyof FundArchivesMessage>>(
-    '/fund/fundInfoCommonUsed/fundArchivesMessage',
-    params,
-  )
-  return reply && { ...readTexts(reply, messageTexts), ...readFigures(reply, ['fundAssetsScale']) }
-}
+/** A fund that somebody runs now. */
+const readManagedFund = record({
+  fundName: text,
+  fundCode: text,
+  tenureStartDate: text,
+  /** The place among the funds of its type, and their number. */
+  typeRank: text,
+  typeNumber: text,
+  /** In percent. */
+  fundFundmanagerPeriodReturn: figure,
+})
+export type ManagedFund = ReturnType<typeof readManagedFund>
 
-const managerTexts = ['preManagerName', 'fundManagerHeadImg', 'tenureStartDate', 'fundManagerIntroduce'] as const
-const productTexts = ['fundName', 'fundCode', 'tenureStartDate', 'typeRank', 'typeNumber'] as const
+const readManager = record({
+  preManagerName: text,
+  /** A PNG picture in Base64. */
+  fundManagerHeadImg: text,
+  tenureStartDate: text,
+  fundManagerIntroduce: text,
+  /** In percent. */
+  fundFundmanagerPeriodReturn: figure,
+  productList: list(readManagedFund),
+})
+export type FundManagerDetail = ReturnType<typeof readManager>
 
-/** A fund that somebody runs now, with its rank among the funds of its type. Returns are in percent. */
-export type ManagedFund = Texts<(typeof productTexts)[number]> & Figures<'fundFundmanagerPeriodReturn'>
+export const requestFundManagerDetail = async (params: Fund & { personalCode: string }) =>
+  optional(readManager)(await requestData('/fund/fundInfoCommonUsed/fundManagerDetail', params))
 
-/** The portrait is a PNG picture in Base64. */
-export type FundManagerDetail = Texts<(typeof managerTexts)[number]> &
-  Figures<'fundFundmanagerPeriodReturn'> & { productList: ManagedFund[] }
-
-export async function requestFundManagerDetail(
-  params: Fund & { personalCode: string },
-): Promise<FundManagerDetail | null> {
-  const reply = await requestData<
-    Reply<(typeof managerTexts)[number] | 'fundFundmanagerPeriodReturn'> & {
-      productList?: Reply<keyof ManagedFund>[] | null
-    }
-  >('/fund/fundInfoCommonUsed/fundManagerDetail', params)
-  return (
-    reply && {
-      ...readTexts(reply, managerTexts),
-      ...readFigures(reply, ['fundFundmanagerPeriodReturn']),
-      productList: (reply.productList ?? []).map((fund) => ({
-        ...readTexts(fund, productTexts),
-        ...readFigures(fund, ['fundFundmanagerPeriodReturn']),
-      })),
-    }
-  )
-}
-
-const noticeTexts = ['noticeId', 'infoTitle', 'infoPublDate'] as const
-export type FundNotice = Texts<(typeof noticeTexts)[number]>
+const readNotice = record({ noticeId: text, infoTitle: text, infoPublDate: text })
+export type FundNotice = ReturnType<typeof readNotice>
 
 type NoticePage = Fund & { noticeType: FundNoticeType; page: string; rows: string }
 
-export async function requestFundNotice(params: NoticePage) {
-  const page = await requestData<{ total?: number; rows?: Reply<keyof FundNotice>[] }>(
-    '/fund/jy/notice/findNoticeList',
-    params,
-  )
-  return toPage(page, (notice): FundNotice => readTexts(notice, noticeTexts))
-}
+export const requestFundNotice = async (params: NoticePage) =>
+  paged(readNotice)(await requestData('/fund/jy/notice/findNoticeList', params))
 
 export const requestFundNoticeDateil = (params: { noticeId: string }) => requestFundAbstractDetail('group', params)
 
-const dividendTexts = ['recordDate', 'payDate'] as const
-/** The amount is in yuan for ten shares. */
-export type FundDividend = Texts<(typeof dividendTexts)[number]> & Figures<'unitDividendAmount'>
+const readDividend = record({
+  recordDate: text,
+  payDate: text,
+  /** In yuan for ten shares. */
+  unitDividendAmount: figure,
+})
+export type FundDividend = ReturnType<typeof readDividend>
 
-export async function requestFundDividendInfo(params: Fund & { currPage: string; pageSize: string }) {
-  const page = await requestData<{ total?: number; rows?: Reply<keyof FundDividend>[] }>(
-    '/fund/fundInfoCommonUsed/queryFundDividendInfo',
-    params,
-  )
-  return toPage(
-    page,
-    (dividend): FundDividend => ({
-      ...readTexts(dividend, dividendTexts),
-      ...readFigures(dividend, ['unitDividendAmount']),
-    }),
-  )
-}
+export const requestFundDividendInfo = async (params: Fund & { currPage: string; pageSize: string }) =>
+  paged(readDividend)(await requestData('/fund/fundInfoCommonUsed/queryFundDividendInfo', params))

@@ -1,145 +1,108 @@
 import { useQuery } from '@tanstack/react-query'
-import { type Figure, readFigure } from '@/platform/money'
+import type { Figure } from '@/platform/money'
 import { commomRequest } from '../http/fetchClient'
 import { QueryKeys } from '../query/queryKeys'
-import {
-  type Figures,
-  type Page,
-  type Reply,
-  readFigures,
-  readTexts,
-  requestData,
-  requestRecord,
-  type Texts,
-  toPage,
-} from './requestData'
+import { figure, list, optional, paged, record, requestData, requestRecord, text } from './requestData'
 
 type Fund = { fundCode: string }
-type Rows<Name extends string> = Reply<Name>[] | null
 
 const fundData = <Data>(operation: string, params: Fund & Record<string, string>) =>
   requestData<Data>(`/fund/fundInfoCommonUsed/${operation}`, params)
 
-const detailTexts = [
-  'fundCode',
-  'fundName',
-  'fullName',
-  'fundStatus',
-  'fundType',
-  'navType',
-  'isSell',
-  'largeApplyingMax',
-  'fundNewestNetValueDate',
-  'fundAssetAmountDate',
-  'riskLevel',
-  'establishmentDate',
-  'redeemOpeningDate',
-  'fundClosePeriod',
-  'predictOpenRedeemDate',
-  'investTarget',
-  'investField',
-  'performanceBenchMark',
-  'riskReturncharacter',
-] as const
-const detailFigures = [
-  'fundNewestNetValue',
-  'moneyFundSevenDayAnnualProfit',
-  'fundDailyUpAndDown',
-  'fundStarLevel',
-  'fundAssetAmount',
-  'issueStartDate',
-  'issueEndDate',
-] as const
-
-/**
- * A public fund. `fundStatus` "1": it can be subscribed to and does not run yet; `isSell` "1": the app sells it;
- * `largeApplyingMax` is there when large purchases are limited. Returns are in percent, `issueStartDate` and
- * `issueEndDate` in milliseconds. Of a money-market fund the net value is the income for ten thousand shares.
- */
-export type FundDetailRecord = Texts<(typeof detailTexts)[number]> &
-  Figures<(typeof detailFigures)[number]> & {
-    /** Why the fund is recommended, one reason each. */
-    reasons: string[]
-    newsInfo: Texts<'newTitle' | 'newContent'>
-  }
+/** A public fund. */
+const readFund = record({
+  fundCode: text,
+  fundName: text,
+  fullName: text,
+  /** "1": it can be subscribed to and does not run yet. */
+  fundStatus: text,
+  fundType: text,
+  navType: text,
+  /** "1": the app sells it. */
+  isSell: text,
+  /** Empty unless large purchases are limited. */
+  largeApplyingMax: text,
+  fundNewestNetValueDate: text,
+  fundAssetAmountDate: text,
+  riskLevel: text,
+  establishmentDate: text,
+  redeemOpeningDate: text,
+  fundClosePeriod: text,
+  predictOpenRedeemDate: text,
+  investTarget: text,
+  investField: text,
+  performanceBenchMark: text,
+  riskReturncharacter: text,
+  /** Of a money-market fund the income for ten thousand shares. */
+  fundNewestNetValue: figure,
+  /** In percent. */
+  moneyFundSevenDayAnnualProfit: figure,
+  /** In percent. */
+  fundDailyUpAndDown: figure,
+  fundStarLevel: figure,
+  fundAssetAmount: figure,
+  /** In milliseconds, like the end. */
+  issueStartDate: figure,
+  issueEndDate: figure,
+  newsInfo: record({ newTitle: text, newContent: text }),
+})
+const toFund = (reply: { recommendInfo?: { newContent?: Figure } | null }) => ({
+  ...readFund(reply),
+  /** The reasons for which the fund is recommended. */
+  reasons: text(reply.recommendInfo?.newContent)
+    .split(/<br\s*\/?>\s*/)
+    .filter(Boolean),
+})
+export type FundDetailRecord = ReturnType<typeof toFund>
 
 /** Null when the server doesn't know the fund. */
-export async function requestFundDetailInfo(params: Fund): Promise<FundDetailRecord | null> {
-  const reply = await fundData<
-    Reply<(typeof detailTexts)[number] | (typeof detailFigures)[number]> & {
-      recommendInfo?: Reply<'newContent'> | null
-      newsInfo?: Reply<'newTitle' | 'newContent'> | null
-    }
-  >('fundDetailInfo', params)
-  return (
-    reply && {
-      ...readTexts(reply, detailTexts),
-      ...readFigures(reply, detailFigures),
-      reasons: String(reply.recommendInfo?.newContent ?? '')
-        .split(/<br\s*\/?>\s*/)
-        .filter(Boolean),
-      newsInfo: readTexts(reply.newsInfo ?? {}, ['newTitle', 'newContent']),
-    }
-  )
-}
+export const requestFundDetailInfo = async (params: Fund) => optional(toFund)(await fundData('fundDetailInfo', params))
 
 /** 1: open. */
-export type FundTradeRule = Figures<'fundApplyStatus' | 'fundRedeemStatus'>
+const readTradeRule = record({ fundApplyStatus: figure, fundRedeemStatus: figure })
+export type FundTradeRule = ReturnType<typeof readTradeRule>
 
-export async function requestFundTradeRule(params: Fund): Promise<FundTradeRule | null> {
-  const reply = await fundData<Reply<keyof FundTradeRule>>('fundTradeRule', params)
-  return reply && readFigures(reply, ['fundApplyStatus', 'fundRedeemStatus'])
-}
+export const requestFundTradeRule = async (params: Fund) =>
+  optional(readTradeRule)(await fundData('fundTradeRule', params))
 
-/**
- * How a fund and its benchmark have done since the start of a period, day by day: all returns are fractions. The
- * benchmark may be missing.
- */
-export type PerformanceChartData = {
-  groupList: { subDate: string; increaseRate: number }[]
-  baseSpline: { subRatio: number }[]
-}
+/** Day by day, the returns of a fund and of its benchmark since the start of a period, as fractions. */
+const readTrajectory = record({
+  fundNetInfo: record({ fundNetList: list(record({ subDate: text, increaseRate: figure })) }),
+  /** May be missing. */
+  indexFundNetInfo: record({ indexFundNetList: list(record({ subRatio: figure })) }),
+})
+export type PerformanceChartData = Awaited<ReturnType<typeof requestFundTrajectoryList>>
 
 /** A period is one of those of `FundChartPeriods`. */
 type FundPeriod = Fund & { dateDuring: string }
 
-export async function requestFundTrajectoryList(params: FundPeriod): Promise<PerformanceChartData> {
-  const { fundNetInfo, indexFundNetInfo } = await requestRecord<{
-    fundNetInfo?: { fundNetList?: Rows<'subDate' | 'increaseRate'> } | null
-    indexFundNetInfo?: { indexFundNetList?: Rows<'subRatio'> } | null
-  }>('/fund/fundInfoCommonUsed/fundTrajectoryList', params)
+/** Without the days that lack a figure: a curve cannot pass through them. */
+export async function requestFundTrajectoryList(params: FundPeriod) {
+  const reply = readTrajectory(await requestRecord('/fund/fundInfoCommonUsed/fundTrajectoryList', params))
   return {
-    groupList: known(fundNetInfo?.fundNetList, 'increaseRate').map((row) => ({
-      subDate: String(row.subDate ?? ''),
-      increaseRate: row.increaseRate,
-    })),
-    baseSpline: known(indexFundNetInfo?.indexFundNetList, 'subRatio').map(({ subRatio }) => ({ subRatio })),
+    groupList: reply.fundNetInfo.fundNetList.flatMap(({ subDate, increaseRate }) =>
+      increaseRate === null ? [] : [{ subDate, increaseRate }],
+    ),
+    baseSpline: reply.indexFundNetInfo.indexFundNetList.flatMap(({ subRatio }) =>
+      subRatio === null ? [] : [{ subRatio }],
+    ),
   }
 }
 
-/** The rows that have the figure: a curve cannot pass through a day without one. */
-function known<Name extends string, Key extends Name>(rows: Rows<Name> | undefined, key: Key) {
-  return (rows ?? []).flatMap((row) => {
-    const figure = readFigure(row[key])
-    return figure === null ? [] : [{ ...row, [key]: figure } as Reply<Name> & Record<Key, number>]
-  })
-}
-
-/**
- * A day in a fund's life; `increaseRate` is a fraction. Of a money-market fund `netValue` is the income for ten thousand
- * shares and `accumulativeValue` the seven-day yield, a fraction.
- */
-export type FundNavPoint = Texts<'subDate'> & Figures<'netValue' | 'accumulativeValue' | 'increaseRate'>
-
-const toNavPoint = (row: Reply<keyof FundNavPoint>): FundNavPoint => ({
-  ...readTexts(row, ['subDate']),
-  ...readFigures(row, ['netValue', 'accumulativeValue', 'increaseRate']),
+/** A day in a fund's life. */
+const readNavPoint = record({
+  subDate: text,
+  /** Of a money-market fund the income for ten thousand shares. */
+  netValue: figure,
+  /** Of a money-market fund the seven-day yield, a fraction. */
+  accumulativeValue: figure,
+  /** A fraction. */
+  increaseRate: figure,
 })
+export type FundNavPoint = ReturnType<typeof readNavPoint>
 
-export async function requestMoneyFundNetValueList(params: FundPeriod): Promise<FundNavPoint[]> {
-  const reply = await fundData<{ netValueList?: Rows<keyof FundNavPoint> }>('moneyFundNetValueList', params)
-  return (reply?.netValueList ?? []).map(toNavPoint)
-}
+export const requestMoneyFundNetValueList = async (params: FundPeriod) =>
+  record({ netValueList: list(readNavPoint) })(await fundData('moneyFundNetValueList', params)).netValueList
 
 type HistoryPage = Fund & { pageNo: string; pageSize: string }
 
@@ -148,12 +111,12 @@ export const requestOpenFundHistoryNetValueList = (params: HistoryPage) =>
 export const requestMoneyFundHistoryNetValueList = (params: HistoryPage) =>
   requestHistory('moneyFundHistoryNetValueList', params)
 
-async function requestHistory(operation: string, params: HistoryPage): Promise<Page<FundNavPoint>> {
-  const reply = await fundData<{
-    fundHistoryNetValueList?: Rows<keyof FundNavPoint>
-    fundHistoryNetValueCount?: Figure
-  }>(operation, params)
-  return toPage({ rows: reply?.fundHistoryNetValueList ?? [], total: reply?.fundHistoryNetValueCount }, toNavPoint)
+async function requestHistory(operation: string, params: HistoryPage) {
+  const reply = await fundData<{ fundHistoryNetValueList?: unknown; fundHistoryNetValueCount?: unknown }>(
+    operation,
+    params,
+  )
+  return paged(readNavPoint)({ rows: reply?.fundHistoryNetValueList, total: reply?.fundHistoryNetValueCount })
 }
 
 export const useQueryNewestNetValues = (fundCode: string) =>
@@ -162,16 +125,19 @@ export const useQueryNewestNetValues = (fundCode: string) =>
     queryFn: async () => (await requestOpenFundHistoryNetValueList({ fundCode, pageNo: '1', pageSize: '5' })).rows,
   })
 
-/** Returns over a period such as "近1年", in percent; `fundRank` is the place among similar funds, as "15/320". */
-export type StagePerformanceItem = Texts<'fundCycle' | 'fundRank'> & Figures<'ratio' | 'hsRatio'>
+/** Returns over a period, in percent. */
+const readStage = record({
+  /** Such as "近1年". */
+  fundCycle: text,
+  /** The place among similar funds, as "15/320". */
+  fundRank: text,
+  ratio: figure,
+  hsRatio: figure,
+})
+export type StagePerformanceItem = ReturnType<typeof readStage>
 
-export async function requestFundPerformanceList(params: Fund): Promise<StagePerformanceItem[]> {
-  const reply = await fundData<{ performanceList?: Rows<keyof StagePerformanceItem> }>('fundPerformanceList', params)
-  return (reply?.performanceList ?? []).map((row) => ({
-    ...readTexts(row, ['fundCycle', 'fundRank']),
-    ...readFigures(row, ['ratio', 'hsRatio']),
-  }))
-}
+export const requestFundPerformanceList = async (params: Fund) =>
+  record({ performanceList: list(readStage) })(await fundData('fundPerformanceList', params)).performanceList
 
 const performanceQuery = (fundCode: string) => ({
   queryKey: [QueryKeys.SingleFundYearRatio, fundCode],
@@ -189,15 +155,12 @@ export const useQuerySingleFundYearRatio = (fundCode: string, enabled = true) =>
   })
 
 /** Returns within a calendar year, as fractions. */
-export type FundAnnualIncrease = Texts<'fundTimeInterval'> & Figures<'fundIncrease' | 'hs300FundIncrease'>
+const readAnnualIncrease = record({ fundTimeInterval: text, fundIncrease: figure, hs300FundIncrease: figure })
+export type FundAnnualIncrease = ReturnType<typeof readAnnualIncrease>
 
-export async function requestFundAnnualIncrease(params: Fund): Promise<FundAnnualIncrease[]> {
-  const reply = await fundData<{ annualIncreaseList?: Rows<keyof FundAnnualIncrease> }>('fundAnnualIncrease', params)
-  return (reply?.annualIncreaseList ?? []).map((row) => ({
-    ...readTexts(row, ['fundTimeInterval']),
-    ...readFigures(row, ['fundIncrease', 'hs300FundIncrease']),
-  }))
-}
+export const requestFundAnnualIncrease = async (params: Fund) =>
+  record({ annualIncreaseList: list(readAnnualIncrease) })(await fundData('fundAnnualIncrease', params))
+    .annualIncreaseList
 
 export const useQueryFundAnnualIncrease = (fundCode: string) =>
   useQuery({
@@ -205,113 +168,82 @@ export const useQueryFundAnnualIncrease = (fundCode: string) =>
     queryFn: () => requestFundAnnualIncrease({ fundCode }),
   })
 
-const managerTexts = [
-  'fundFundmanager',
-  'tenureStartDate',
-  'fundManagerIntroduce',
-  'personalCode',
-  'fundManagerHeadImg',
-] as const
+/** Somebody who runs the fund now. */
+const readManager = record({
+  fundFundmanager: text,
+  tenureStartDate: text,
+  fundManagerIntroduce: text,
+  personalCode: text,
+  /** A PNG picture in Base64. */
+  fundManagerHeadImg: text,
+  /** The return since the manager began, in percent. */
+  fundfundmanagerperiodreturn: figure,
+})
+export type FundManager = ReturnType<typeof readManager>
 
-/** Somebody who runs the fund now; the return since then is in percent, the portrait a PNG picture in Base64. */
-export type FundManager = Texts<(typeof managerTexts)[number]> & Figures<'fundfundmanagerperiodreturn'>
-/** `tenureEndDate` is empty while somebody is in office. */
-export type FundManagerTenure = Texts<'preManagerName' | 'tenureStartDate' | 'tenureEndDate'>
+const readTenure = record({
+  preManagerName: text,
+  tenureStartDate: text,
+  /** Empty while somebody is in office. */
+  tenureEndDate: text,
+})
+export type FundManagerTenure = ReturnType<typeof readTenure>
 
-export async function requestFundManagerInfo(
-  params: Fund,
-): Promise<{ incumbentManagerList: FundManager[]; managerList: FundManagerTenure[] }> {
-  const reply = await fundData<{
-    incumbentManagerList?: Rows<keyof FundManager>
-    managerList?: Rows<keyof FundManagerTenure>
-  }>('fundManagerInfo', params)
-  return {
-    incumbentManagerList: (reply?.incumbentManagerList ?? []).map((row) => ({
-      ...readTexts(row, managerTexts),
-      ...readFigures(row, ['fundfundmanagerperiodreturn']),
-    })),
-    managerList: (reply?.managerList ?? []).map((row) =>
-      readTexts(row, ['preManagerName', 'tenureStartDate', 'tenureEndDate']),
-    ),
-  }
-}
+const readManagers = record({ incumbentManagerList: list(readManager), managerList: list(readTenure) })
 
-/** Market values are in 万 yuan, shares of the fund's net assets in percent. */
-export type FundAssetRow = Texts<'industryType'> & Figures<'prtValue' | 'prtToNav'>
-export type FundIndustryRow = Texts<'industryName'> & Figures<'industryValue' | 'industryPercentToNav'>
+export const requestFundManagerInfo = async (params: Fund) => readManagers(await fundData('fundManagerInfo', params))
 
-/** What the fund's money is in, by kind and by industry; either may be missing. */
-export type FundAssetInfo = {
-  assetDist: { assertDate: string; assetList: FundAssetRow[] } | null
-  industryConf: { industryDate: string; industryList: FundIndustryRow[] } | null
-}
+// Market values are in 万 yuan, parts of the fund's net assets and changes of price in percent.
 
-export async function requestFundAssetInfo(params: Fund): Promise<FundAssetInfo> {
-  const { assetDist, industryConf } = await requestRecord<{
-    assetDist?: { assertDate?: Figure; assetList?: Rows<keyof FundAssetRow> } | null
-    industryConf?: { industryDate?: Figure; industryList?: Rows<keyof FundIndustryRow> } | null
-  }>('/fund/fundInfoCommonUsed/fundAssetInfo', params)
-  return {
-    assetDist: assetDist
-      ? {
-          assertDate: String(assetDist.assertDate ?? ''),
-          assetList: (assetDist.assetList ?? []).map((row) => ({
-            ...readTexts(row, ['industryType']),
-            ...readFigures(row, ['prtValue', 'prtToNav']),
-          })),
-        }
-      : null,
-    industryConf: industryConf
-      ? {
-          industryDate: String(industryConf.industryDate ?? ''),
-          industryList: (industryConf.industryList ?? []).map((row) => ({
-            ...readTexts(row, ['industryName']),
-            ...readFigures(row, ['industryValue', 'industryPercentToNav']),
-          })),
-        }
-      : null,
-  }
-}
+const readAsset = record({ industryType: text, prtValue: figure, prtToNav: figure })
+export type FundAssetRow = ReturnType<typeof readAsset>
+const readIndustry = record({ industryName: text, industryValue: figure, industryPercentToNav: figure })
+export type FundIndustryRow = ReturnType<typeof readIndustry>
 
-/** Changes of price and shares of the fund's net assets, in percent. */
-export type FundStock = Texts<'stockName' | 'stockCode'> & Figures<'riseFall' | 'stockPercentToNav'>
-export type FundBond = Texts<'bondName' | 'bondCode'> & Figures<'bondPercentToNav'>
+/** The fund's money by kind and by industry; either may be missing. */
+const readAssetInfo = record({
+  assetDist: optional(record({ assertDate: text, assetList: list(readAsset) })),
+  industryConf: optional(record({ industryDate: text, industryList: list(readIndustry) })),
+})
+export type FundAssetInfo = ReturnType<typeof readAssetInfo>
+
+export const requestFundAssetInfo = async (params: Fund) =>
+  readAssetInfo(await requestRecord('/fund/fundInfoCommonUsed/fundAssetInfo', params))
+
+const readStock = record({ stockName: text, stockCode: text, riseFall: figure, stockPercentToNav: figure })
+export type FundStock = ReturnType<typeof readStock>
+const readBond = record({ bondName: text, bondCode: text, bondPercentToNav: figure })
+export type FundBond = ReturnType<typeof readBond>
+
+const readHoldings = record({
+  stockInfo: record({ stockDate: text, stockList: list(readStock) }),
+  bondInfo: record({ bondDate: text, bondList: list(readBond) }),
+})
+export type FundStockBondInfo = Awaited<ReturnType<typeof requestFundStockBondInfo>>
 
 /** The ten largest holdings of each kind, as last reported. */
-export type FundStockBondInfo = { stockDate: string; stockList: FundStock[]; bondDate: string; bondList: FundBond[] }
-
-export async function requestFundStockBondInfo(params: Fund): Promise<FundStockBondInfo> {
-  const { stockInfo, bondInfo } = await requestRecord<{
-    stockInfo?: { stockDate?: Figure; stockList?: Rows<keyof FundStock> } | null
-    bondInfo?: { bondDate?: Figure; bondList?: Rows<keyof FundBond> } | null
-  }>('/fund/fundInfoCommonUsed/fundStockBondInfo', params)
-  return {
-    stockDate: String(stockInfo?.stockDate ?? ''),
-    stockList: (stockInfo?.stockList ?? []).map((row) => ({
-      ...readTexts(row, ['stockName', 'stockCode']),
-      ...readFigures(row, ['riseFall', 'stockPercentToNav']),
-    })),
-    bondDate: String(bondInfo?.bondDate ?? ''),
-    bondList: (bondInfo?.bondList ?? []).map((row) => ({
-      ...readTexts(row, ['bondName', 'bondCode']),
-      ...readFigures(row, ['bondPercentToNav']),
-    })),
-  }
+export async function requestFundStockBondInfo(params: Fund) {
+  const reply = readHoldings(await requestRecord('/fund/fundInfoCommonUsed/fundStockBondInfo', params))
+  return { ...reply.stockInfo, ...reply.bondInfo }
 }
 
-/** `infoPublDate` is a date and a time. */
-export type FundAbstract = Texts<'infoTitle' | 'infoPublDate' | 'content'>
+const readAbstract = record({
+  infoTitle: text,
+  /** A date and a time. */
+  infoPublDate: text,
+  content: text,
+})
+export type FundAbstract = ReturnType<typeof readAbstract>
 
 /** The summary of a fund, or ("group") one of a portfolio's notices. */
 export async function requestFundAbstractDetail(
   ...[kind, params]: [kind: 'group', params: { noticeId: string }] | [kind: 'fund', params: Fund]
-): Promise<FundAbstract | null> {
+) {
   const operation = kind === 'group' ? 'findNoticeDetail' : 'findOutlineInfo'
-  const reply = await requestData<Reply<keyof FundAbstract>>(`/fund/jy/notice/${operation}`, params)
-  return reply && readTexts(reply, ['infoTitle', 'infoPublDate', 'content'])
+  return optional(readAbstract)(await requestData(`/fund/jy/notice/${operation}`, params))
 }
 
-/** Where the partner analyses the fund; nothing when the reply names no page. */
+/** The partner's page that analyses the fund; nothing when the reply names no page. */
 export async function requestPublicAnalysisIndex(params: { productCode: string }): Promise<string> {
   const { data } = await commomRequest<{ data?: { publicAnalysisUrl?: string | null } | null }>({
     path: '/vq/healthClinic/getPublicAnalysisIndex',

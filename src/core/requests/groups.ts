@@ -1,18 +1,17 @@
 import { QueryKeys } from '../query/queryKeys'
 import { useRecord } from '../query/useRecord'
-import { requestData } from './requestData'
+import { list, record, requestData, text } from './requestData'
 
 /** One of the groups into which an advisor sorts friends. */
 export type CustomerGroup = { id: number | string; groupName: string }
 export const GROUP_NAME_LENGTH = 8
-export type GroupMember = { userId: string; userName: string; userNamePinyin: string }
 
-/** `siMuFlag` "1": the friends tab has a tab for private funds. */
-export async function requestGroupList(): Promise<{ group: CustomerGroup[]; siMuFlag: string }> {
-  type Reply = { group?: CustomerGroup[] | null; siMuFlag?: string | number | null }
-  const data = await requestData<Reply>('/wd/customerGroup/getGroupList')
-  return { group: data?.group ?? [], siMuFlag: String(data?.siMuFlag ?? '') }
-}
+const readGroups = record({
+  group: list((group: CustomerGroup) => group),
+  /** "1": the friends tab has a tab for private funds. */
+  siMuFlag: text,
+})
+export const requestGroupList = async () => readGroups(await requestData('/wd/customerGroup/getGroupList'))
 
 export function requestAddGroup(groupName: string): Promise<CustomerGroup | null> {
   return requestData('/wd/customerGroup/groupAdd', { groupName })
@@ -46,14 +45,9 @@ export function requestDeleteGroup(groupId: CustomerGroup['id']) {
   return requestData(`/wd/customerGroup/groupDelete/${encodeURIComponent(groupId)}`)
 }
 
+const readMember = record({ userId: text, userName: text, userNamePinyin: text })
+export type GroupMember = ReturnType<typeof readMember>
+
 /** Kind "1" lists the group's members, "2" the friends who may be added. */
-export async function requestGroupMembers(groupId: CustomerGroup['id'], kind: '1' | '2'): Promise<GroupMember[]> {
-  type Reply = { userId: string | number; userName?: string | null; userNamePinyin?: string | null }
-  const path = `/wd/customerGroup/groupCustomerList/${kind}/${encodeURIComponent(groupId)}`
-  const members = (await requestData<Reply[]>(path)) ?? []
-  return members.map(({ userId, userName, userNamePinyin }) => ({
-    userId: String(userId),
-    userName: userName ?? '',
-    userNamePinyin: userNamePinyin ?? '',
-  }))
-}
+export const requestGroupMembers = async (groupId: CustomerGroup['id'], kind: '1' | '2') =>
+  list(readMember)(await requestData(`/wd/customerGroup/groupCustomerList/${kind}/${encodeURIComponent(groupId)}`))

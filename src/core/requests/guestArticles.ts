@@ -1,42 +1,31 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query'
-import { readFigure } from '@/platform/money'
-import { getInfiniteQueryNextPage, type PagedRows } from '../query/queryClient'
+import { getInfiniteQueryNextPage } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
-import { type Page, type Reply, readTexts, requestData, requestRecord, type Texts, toPage } from './requestData'
+import { count, paged, record, requestData, requestRecord, text } from './requestData'
 
-const articleTexts = [
-  'articleId',
-  'articleTitle',
-  'articleTimeDay',
-  'articleCtime',
-  'articleBrief',
-  'articleVerbalTrick',
-  'content',
-  'img',
-  'categoryName',
-  'topicName',
-] as const
-/**
- * An article for friends. `content` and `articleBrief` are HTML, `articleVerbalTrick` is what to write beside it,
- * `articleCtime` its day, and categories and topics stand with commas between them.
- */
-export type AcquisitionArticle = Texts<(typeof articleTexts)[number]> & { articleShareNum: number }
-type ArticleReply = Reply<keyof AcquisitionArticle>
-
-const toArticle = (sent: ArticleReply): AcquisitionArticle => ({
-  ...readTexts(sent, articleTexts),
-  articleShareNum: readFigure(sent.articleShareNum) ?? 0,
+/** An article for friends. */
+const readArticle = record({
+  articleId: text,
+  articleTitle: text,
+  articleTimeDay: text,
+  /** The article's day. */
+  articleCtime: text,
+  /** HTML. */
+  articleBrief: text,
+  /** A text to write beside it. */
+  articleVerbalTrick: text,
+  /** HTML. */
+  content: text,
+  img: text,
+  /** Categories with commas between them; topics likewise. */
+  categoryName: text,
+  topicName: text,
+  articleShareNum: count,
 })
+export type AcquisitionArticle = ReturnType<typeof readArticle>
 
-export async function requestArticleList(params: {
-  pageNo: string
-  pageSize: string
-}): Promise<Page<AcquisitionArticle>> {
-  return toPage(
-    await requestData<PagedRows<ArticleReply>>('/wd/materialLibraryController/queryArticleList', params),
-    toArticle,
-  )
-}
+export const requestArticleList = async (params: { pageNo: string; pageSize: string }) =>
+  paged(readArticle)(await requestData('/wd/materialLibraryController/queryArticleList', params))
 
 export const useQueryArticleList = () =>
   useInfiniteQuery({
@@ -46,9 +35,8 @@ export const useQueryArticleList = () =>
     getNextPageParam: getInfiniteQueryNextPage,
   })
 
-export async function requestArticleDetail(params: { articleId: string }): Promise<AcquisitionArticle> {
-  return toArticle(await requestRecord<ArticleReply>('/wd/materialLibraryController/queryArticleDetails', params))
-}
+export const requestArticleDetail = async (params: { articleId: string }) =>
+  readArticle(await requestRecord('/wd/materialLibraryController/queryArticleDetails', params))
 
 export const useQueryArticleDetail = (params: { articleId: string }) =>
   useQuery({ queryKey: [QueryKeys.ArticleDetail, params], queryFn: () => requestArticleDetail(params) })

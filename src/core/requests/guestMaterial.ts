@@ -1,26 +1,32 @@
 import { useQuery } from '@tanstack/react-query'
 import { QueryKeys } from '../query/queryKeys'
-import { type Reply, readFigures, readTexts, requestData, type Texts } from './requestData'
+import { figure, optional, record, requestData, text } from './requestData'
 
-const paperTexts = ['id', 'brief', 'push_date'] as const
-/** The newest morning paper; `brief` numbers its points with ①, ②, ③. */
-export type MorningPaperDetail = Texts<(typeof paperTexts)[number]>
+/** The newest morning paper. */
+const readPaper = record({
+  id: text,
+  /** Numbers its points with ①, ②, ③. */
+  brief: text,
+  push_date: text,
+})
+export type MorningPaperDetail = ReturnType<typeof readPaper>
 
-export async function requestNewDetail(): Promise<MorningPaperDetail | null> {
-  type News = { morningPaperDetail?: Reply<keyof MorningPaperDetail> | null }
-  const news = await requestData<News>('/clsNews/getNewsDetail', { articleId: '', serialnum: '' })
-  return news && readTexts(news.morningPaperDetail ?? {}, paperTexts)
+export async function requestNewDetail() {
+  const params = { articleId: '', serialnum: '' }
+  const news = await requestData<{ morningPaperDetail?: object | null }>('/clsNews/getNewsDetail', params)
+  return news && readPaper(news.morningPaperDetail)
 }
 
 export const useQueryNewDetail = () => useQuery({ queryKey: [QueryKeys.NewDetail], queryFn: requestNewDetail })
 
-/** How many articles are new today, and how many videos there are to share. */
-export async function requestArticleAndVideoNum() {
-  const counts = await requestData<Reply<'articleNum' | 'videoNum'>>(
-    '/wd/materialLibraryController/queryArticleAndVideoNum',
-  )
-  return counts && readFigures(counts, ['articleNum', 'videoNum'])
-}
+const readNumbers = record({
+  /** Today's new articles. */
+  articleNum: figure,
+  /** All videos to share. */
+  videoNum: figure,
+})
+export const requestArticleAndVideoNum = async () =>
+  optional(readNumbers)(await requestData('/wd/materialLibraryController/queryArticleAndVideoNum'))
 
 export const useQueryArticleAndVideoNum = () =>
   useQuery({ queryKey: [QueryKeys.ArticleAndVideoNum], queryFn: requestArticleAndVideoNum })

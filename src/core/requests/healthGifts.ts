@@ -1,31 +1,27 @@
 import { NETWORK_BUSYNESS } from '../http/errors'
-import { type Reply, readTexts, requestData, type Texts } from './requestData'
+import { list, record, requestData, text } from './requestData'
 
-const giftTexts = [
-  'giftsNo',
-  'grantTime',
-  'giftsCardInfoGrantRecordId',
-  'accompanyCardActivatedState',
-  'accompanyCardActivatedCode',
-  'accompanyCardAbandonTime',
-  'accompanyCardEndTime',
-  'cleanTeethCardActivatedState',
-  'cleanTeethCardNo',
-  'cleanTeethCardPassword',
-  'cleanTeethCardAbandonTime',
-  'cleanTeethCardEndTime',
-] as const
+/** A gift of two health cards: one for company at a hospital, one for clean teeth. */
+const readGift = record({
+  giftsNo: text,
+  grantTime: text,
+  giftsCardInfoGrantRecordId: text,
+  accompanyCardActivatedState: text,
+  accompanyCardActivatedCode: text,
+  /** The last day to activate the card. */
+  accompanyCardAbandonTime: text,
+  /** The last day to use the card. */
+  accompanyCardEndTime: text,
+  cleanTeethCardActivatedState: text,
+  cleanTeethCardNo: text,
+  cleanTeethCardPassword: text,
+  cleanTeethCardAbandonTime: text,
+  cleanTeethCardEndTime: text,
+})
+export type HealthGift = ReturnType<typeof readGift>
 
-/**
- * A gift of two health cards: one for company at a hospital, one for clean teeth. Each has a state, a day until which it
- * can be activated (`AbandonTime`) and one until which it can be used (`EndTime`).
- */
-export type HealthGift = Texts<(typeof giftTexts)[number]>
-
-export async function requestTervaleList(): Promise<HealthGift[]> {
-  const reply = await requestData<{ rows?: Reply<keyof HealthGift>[] | null }>('/star/tervaleGiftsList')
-  return (reply?.rows ?? []).map((gift) => readTexts(gift, giftTexts))
-}
+export const requestTervaleList = async () =>
+  record({ rows: list(readGift) })(await requestData('/star/tervaleGiftsList')).rows
 
 export type HealthCardUse = {
   scene: 'PZC' | 'BYWTC'

@@ -1,31 +1,26 @@
 import { settings } from '@/platform/settings'
-import type { PagedRows } from '../query/queryClient'
-import type { HelpMenu, HotQuestion } from '../store/slices/helpCenterMenuAndHotList'
-import { type Page, type Reply, readTexts, requestData, type Texts, toPage } from './requestData'
+import { list, optional, paged, record, requestData, text } from './requestData'
+
+const readMenus = record({ rows: list(record({ SUB_COL_NAME: text, SUB_COL_CODE: text })) })
 
 /** The columns into which the help is divided, ten at most. */
-export async function requestLevelTwoMenuList(): Promise<HelpMenu[]> {
+export async function requestLevelTwoMenuList() {
   const params = { SEARCH_TYPE: '2', KEY: settings.helpCenter.column, page: '1', rows: '10' }
-  const data = await requestData<PagedRows<Reply<keyof HelpMenu>>>('/api/vedeziRovoziv/levelTwoList', params)
-  return (data?.rows ?? []).map((row) => readTexts(row, ['SUB_COL_NAME', 'SUB_COL_CODE']))
+  return readMenus(await requestData('/api/vedeziRovoziv/levelTwoList', params)).rows
 }
+
+const readHotQuestions = record({ rows: list(record({ title: text, news_id: text })) })
 
 /** Null when the server says nothing. */
-export async function requestHotQuestionList(): Promise<HotQuestion[] | null> {
-  const data = await requestData<PagedRows<Reply<keyof HotQuestion>>>('/wd/WdNotice/hotNewsList')
-  return data && (data.rows ?? []).map((row) => readTexts(row, ['title', 'news_id']))
-}
+export const requestHotQuestionList = async () =>
+  optional(readHotQuestions)(await requestData('/wd/WdNotice/hotNewsList'))?.rows ?? null
 
-export type HelpQuestion = Texts<'NEWS_ID' | 'NEWS_TITLE'>
+const readQuestion = record({ NEWS_ID: text, NEWS_TITLE: text })
+export type HelpQuestion = ReturnType<typeof readQuestion>
 type LevelThreeParams = { key: string; searchType: string; page: string; rows: string }
 
 /** The questions of one column. */
-export async function requestLevelThreeMenuList(params: LevelThreeParams): Promise<Page<HelpQuestion>> {
-  const { key, searchType, ...page } = params
-  const found = await requestData<PagedRows<Reply<keyof HelpQuestion>>>('/api/vedeziRovoziv/levelThreeList', {
-    KEY: key,
-    SEARCH_TYPE: searchType,
-    ...page,
-  })
-  return toPage(found, (row) => readTexts(row, ['NEWS_ID', 'NEWS_TITLE']))
-}
+export const requestLevelThreeMenuList = async ({ key, searchType, ...page }: LevelThreeParams) =>
+  paged(readQuestion)(
+    await requestData('/api/vedeziRovoziv/levelThreeList', { KEY: key, SEARCH_TYPE: searchType, ...page }),
+  )

@@ -1,21 +1,11 @@
 import { useInfiniteQuery } from '@tanstack/react-query'
-import { type Figure, readFigure } from '@/platform/money'
+import type { Figure } from '@/platform/money'
 import { getInfiniteQueryNextPage, type PagedRows } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
 import type { AdvisoryView } from './customerDetail'
-import {
-  type Figures,
-  type Page,
-  type Reply,
-  readFigures,
-  readTexts,
-  requestData,
-  requestRecord,
-  type Texts,
-  toPage,
-} from './requestData'
+import { type Fields, figure, list, optional, paged, record, requestData, requestRecord, text } from './requestData'
 
-/** What the server calls the members of a holding, by the kind of product (`TYPE`). */
+/** The server's names for the members of a holding, by the kind of product (`TYPE`). */
 const fieldsByType = {
   /** Products with a fixed end, an expected income and coupons. */
   '1': {
@@ -186,83 +176,67 @@ export function useInfiniteQueryCustomerHoldFundList(query: HoldingsQuery) {
   })
 }
 
-/** Whose private funds are asked about. */
+/** The friend whose private funds are asked about. */
 type Holder = { CUSTOMER_USER_ID: string; CUSTOMER_IDCARD_NO: string }
 
-const subscriptionTexts = ['productStartDate', 'productId', 'investmentId', 'productName'] as const
 /** One purchase of a private fund; amounts are yuan. */
-export type PrivateSubscriptionRow = Texts<(typeof subscriptionTexts)[number]> &
-  Figures<'currentMarketValue' | 'originalAmount'>
+const readSubscription = record({
+  productStartDate: text,
+  productId: text,
+  investmentId: text,
+  productName: text,
+  currentMarketValue: figure,
+  originalAmount: figure,
+})
+export type PrivateSubscriptionRow = ReturnType<typeof readSubscription>
 
-export async function requestSmProductDetailList(
-  params: Holder & { productId: string },
-): Promise<PrivateSubscriptionRow[]> {
-  const reply = await requestRecord<{ rows?: Reply<keyof PrivateSubscriptionRow>[] | null }>(
-    '/wd/achievements/smProductDetailList',
-    params,
-  )
-  return (reply.rows ?? []).map((row) => ({
-    ...readTexts(row, subscriptionTexts),
-    ...readFigures(row, ['currentMarketValue', 'originalAmount']),
-  }))
-}
+export const requestSmProductDetailList = async (params: Holder & { productId: string }) =>
+  record({ rows: list(readSubscription) })(await requestRecord('/wd/achievements/smProductDetailList', params)).rows
 
-const detailTexts = [
-  'endNav',
-  'endNavDate',
-  'openNav',
-  'openNavDate',
-  'startNavDate',
-  'lockDate',
-  'contractNo',
-  'bankName',
-  'bankNo',
-] as const
-const detailFigures = ['marketValue', 'redeemShare', 'possessDayNum'] as const
-/** `end…` is the fund's latest price, `open…` the one at which the shares were bought. */
-export type PrivateSubscriptionDetail = Texts<(typeof detailTexts)[number]> &
-  Figures<(typeof detailFigures)[number] | 'holdShare'> & {
-    /** Whether the fund has a page of its own. */
-    hasDetail: boolean
-    /** Days of purchase, in milliseconds. */
-    productOpenDate: { openDate: number }[]
-  }
+const readSubscriptionDetail = record({
+  /** The fund's latest price. */
+  endNav: text,
+  endNavDate: text,
+  /** The price at which the shares were bought. */
+  openNav: text,
+  openNavDate: text,
+  startNavDate: text,
+  lockDate: text,
+  contractNo: text,
+  bankName: text,
+  bankNo: text,
+  marketValue: figure,
+  redeemShare: figure,
+  possessDayNum: figure,
+  /** The fund has a page of its own. */
+  hasDetail: (sent: unknown) => sent === true,
+  /** Days of purchase, in milliseconds. */
+  productOpenDate: (days?: Fields[] | null) =>
+    (days ?? []).flatMap((day) => {
+      const openDate = figure(day.openDate)
+      return openDate === null ? [] : [{ openDate }]
+    }),
+})
+const toSubscriptionDetail = (reply: Fields) => ({
+  ...readSubscriptionDetail(reply),
+  holdShare: figure(reply.actual_share),
+})
+export type PrivateSubscriptionDetail = ReturnType<typeof toSubscriptionDetail>
 
 /** Null when the server doesn't know the purchase. */
-export async function requestSmProductDetail(
+export const requestSmProductDetail = async (
   params: Holder & { productId: string; productType: '0'; investmentId: string },
-): Promise<PrivateSubscriptionDetail | null> {
-  type DetailReply = Reply<(typeof detailTexts)[number] | (typeof detailFigures)[number] | 'actual_share'> & {
-    hasDetail?: boolean | null
-    productOpenDate?: { openDate?: Figure }[] | null
-  }
-  const reply = await requestData<DetailReply>('/fund/privateFund/productDetail', params)
-  return (
-    reply && {
-      ...readTexts(reply, detailTexts),
-      ...readFigures(reply, detailFigures),
-      holdShare: readFigure(reply.actual_share),
-      hasDetail: reply.hasDetail === true,
-      productOpenDate: (reply.productOpenDate ?? []).flatMap(({ openDate }) => {
-        const day = readFigure(openDate)
-        return day === null ? [] : [{ openDate: day }]
-      }),
-    }
-  )
-}
+) => optional(toSubscriptionDetail)(await requestData('/fund/privateFund/productDetail', params))
 
-const documentTexts = ['fileName', 'createTime', 'uri', 'reportDetail'] as const
-/** A paper about a private fund; `reportDetail` explains it in marked-up text. */
-export type PrivateProductDocument = Texts<(typeof documentTexts)[number]>
+/** A paper about a private fund. */
+const readDocument = record({
+  fileName: text,
+  createTime: text,
+  uri: text,
+  /** An explanation in marked-up text. */
+  reportDetail: text,
+})
+export type PrivateProductDocument = ReturnType<typeof readDocument>
 
-export async function loadPrivateProductInfoData(params: {
-  page: string
-  size: string
-  productId: string
-}): Promise<Page<PrivateProductDocument>> {
-  const reply = await requestRecord<PagedRows<Reply<keyof PrivateProductDocument>>>(
-    '/fund/privateFund/productAccessories',
-    params,
-  )
-  return toPage(reply, (row) => readTexts(row, documentTexts))
-}
+export const loadPrivateProductInfoData = async (params: { page: string; size: string; productId: string }) =>
+  paged(readDocument)(await requestRecord('/fund/privateFund/productAccessories', params))

@@ -1,9 +1,12 @@
 import type { ModuleRole } from '../store/slices/moduleRoleById'
 import { requestData } from './requestData'
 
-/** Which modules the signed-in advisor may use. */
+/** The modules that the signed-in advisor may use. */
 export const requestSystemModuleRole = () => requestData<ModuleRole>('/wd/system/module/role/querySystemModuleRole')
 
-/** `switchStatus` "1": the company shows what compliance allows only. */
+type ComplianceStatus = {
+  /** "1": the company shows only the contents that compliance allows. */
+  switchStatus?: string
+}
 export const requestComplianceStatus = () =>
-  requestData<{ switchStatus?: string }>('/wd/complianceManagement/getComplianceSwitchStatus')
+  requestData<ComplianceStatus>('/wd/complianceManagement/getComplianceSwitchStatus')
