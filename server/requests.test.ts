@@ -111,6 +111,7 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestLogin', { username: phone, password: 'changed1' }],
   ['requestChangeLoginPassword', { OLDPASSWORD: 'changed1', NEWPASSWORD: samplePassword }],
   ['requestAppLogin', { sessionId: '1', requestServer: '' }],
+  ['requestTPNSSaveToken', { token: 'T1' }],
   ['requestFaceAuthSigned', { userId: advisor.id }],
   ['requestSendSignMobileCode'],
   ['requestDoSignAgree', () => ({ phoneCode: textCode() })],

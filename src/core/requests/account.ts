@@ -1,3 +1,4 @@
+import { isIOS } from '@/res/device'
 import { ovlRequest } from '../http/client'
 import { request } from '../http/fetchClient'
 import { toRequestError } from '../http/serverReply'
@@ -49,6 +50,10 @@ export async function requestAppLogin(params: { sessionId: string; requestServer
   await request({ path: '/wechat/api/auth/appLogin', params })
   return ''
 }
+
+/** The server sends pushes for the signed-in advisor to this device. */
+export const requestTPNSSaveToken = ({ token }: { token: string }) =>
+  requestData('/tpns/saveToken', { token, systemType: isIOS ? '1' : '0' })
 
 type LoginCode = { params: { LOGIN_NAME: string; CHECKCODE: string; LOGIN_METHOD: '1' } }
 

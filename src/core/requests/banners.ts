@@ -15,3 +15,7 @@ export type BannerRecord = ReturnType<typeof readBanner>
 
 export const requestBannerList = async (params: { module: string }) =>
   list(readBanner)(await requestData('/wd/banner/getBannerList', params))
+
+/** A banner with the time in which the opening screen may show it. */
+export type OpeningBanner = Partial<BannerRecord> & { startTime: string; endTime: string }
+export const requestOpeningViewBanner = () => requestData<OpeningBanner>('/wd/banner/getOpeningViewBanner')

@@ -1,10 +1,9 @@
 import { useEffect } from 'react'
-import { ovlRequestCommon } from '@/core/http/client'
 import type { Navigation } from '@/core/navigation'
+import { requestTPNSSaveToken } from '@/core/requests/account'
 import { useLogin } from '@/core/store/hooks'
 import { addPushClickListener, nativeGetPushClick, nativeGetPushToken } from '@/platform/host'
 import { logger } from '@/platform/logger'
-import { isIOS } from '@/res/device'
 import { handlePushClick } from './pushClick'
 
 export function usePushHandler(navigation: Navigation) {
@@ -28,8 +27,4 @@ export function usePushTokenSaver() {
 async function savePushToken() {
   const { token } = await nativeGetPushToken()
   await requestTPNSSaveToken({ token })
-}
-
-export function requestTPNSSaveToken({ token }: { token: string }) {
-  return ovlRequestCommon({ path: '/tpns/saveToken', params: { token, systemType: isIOS ? '1' : '0' } })
 }

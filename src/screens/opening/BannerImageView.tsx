@@ -2,9 +2,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { KQImage } from '@/components/media/KQImage'
+import type { OpeningBanner } from '@/core/requests/banners'
 import { LottieView } from '@/platform/LottieView'
 import { pags } from '@/res/pags'
-import type { OpeningBanner } from './openingBanner'
 
 type Props = { style?: StyleProp<ViewStyle>; banner: OpeningBanner; onPress: () => void }
 

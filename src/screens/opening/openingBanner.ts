@@ -1,18 +1,10 @@
 import { serverUrl } from '@/components/serverUrl'
-import { ovlRequestCommon } from '@/core/http/client'
 import { getOVLDomainByRedux } from '@/core/http/domains'
+import { type OpeningBanner, requestOpeningViewBanner } from '@/core/requests/banners'
 import { MMKVKeys } from '@/core/storage/userFlags'
 import { keepPicture } from '@/platform/CachedImage'
 import { readDate } from '@/platform/dates'
 import { fastStore } from '@/platform/fastStore'
-import type { BannerRecord } from '@/web/plannerAction'
-
-export type OpeningBanner = BannerRecord & { startTime: string; endTime: string }
-
-async function requestOpeningViewBanner(): Promise<OpeningBanner | null> {
-  const reply = await ovlRequestCommon<{ data?: OpeningBanner | null }>({ path: '/wd/banner/getOpeningViewBanner' })
-  return reply.data ?? null
-}
 
 /** Keeps the server's banner for the next start; what is kept stays when the server cannot be asked. */
 export async function refreshOpeningBanner() {
