@@ -81,6 +81,14 @@ const privateReminder = () => remindersOf(advisor).find(({ holding }) => holding
 const certificate = () => showCertificates(advisor)[0]!
 
 const page = { page: '1', rows: '5' }
+/** For lists that keep their first page: these are answered through callbacks. */
+const listPage = {
+  ...{ pageToLoad: 1, pageSize: 5 },
+  onSuccess: (reply: unknown) => expect(gaps(reply, 'page')).toEqual([]),
+  onError(error: unknown) {
+    throw error
+  },
+}
 const lastMonth = day(monthStart(1)).slice(0, 7)
 const byStock = { sortRule: '1', sortOrder: '1' }
 const asked = { CUSTOMER_USER_ID: id, USER_ID: id, custUserId: id, CUSTOMER_IDCARD_NO: '', TOUGU_CUSTOMER_VIEW: '' }
@@ -125,6 +133,7 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestMorningPaperList', { ...page, flag: '0' }],
   ['requestWeekPaperList', page],
   ['requestClsNewsList', page],
+  ['requestMorningNews', listPage],
   ['requestAssistantList', page],
   ['updateReadState', 'D0'],
   ['updateAllMessageState', { type: '2' }],
@@ -249,6 +258,7 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestAddCustomer', { phoneNum: '16899990002', userName: '林二', userId: '', sex: '0' }],
   ['requesetUpdatePraviteCustomer', { userId: '', customerUserId: id, userName: name, phoneNum: '', sex: '1' }],
   ['requestUpdatePotentialCustomer', { customerId: id, userName: name }],
+  ['requestHistoryPlans', { queryText: '', userId: advisor.id, splitType: '2' }, listPage],
   ['requestAssociateCustomer', { customerUserId: id, customerId: id, originalUserId: null }],
   ['plans.requestPlanDetail', { customerId: id }],
   ['requestShareId', { type: '7', id }],

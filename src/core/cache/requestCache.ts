@@ -61,7 +61,7 @@ type PageQuestion<Reply, Row> = {
   cacheableDecider?: (page: { pageToLoad: number }) => CachePolicy
 }
 
-/** What a paged list hands its loader. */
+/** A paged list hands this to its loader. */
 type PageCallbacks<Row> = {
   pageToLoad: number
   onSuccess: (page: PageOfRows<Row>) => void
@@ -84,4 +84,16 @@ export async function withLoadMoreRequest<Row, Reply = ServerReply>(
   } catch (error) {
     onError(error)
   }
+}
+
+export type ListPage<Row> = PageCallbacks<Row> & { pageSize: number }
+
+/** For a list of the app's own API that keeps its first page. Null tells it that the callbacks have answered. */
+export async function requestKeptList<Row, Reply>(
+  question: Pick<PageQuestion<Reply, Row>, 'path' | 'params' | 'formatOnSuccessParams'>,
+  page: ListPage<Row>,
+) {
+  const cacheableDecider = ({ pageToLoad }: { pageToLoad: number }) => (pageToLoad === 1 ? 'enable' : 'none')
+  await withLoadMoreRequest({ ...question, useCommomRequest: true, cacheableDecider }, page)
+  return null
 }

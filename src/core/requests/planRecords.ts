@@ -70,16 +70,3 @@ const readCombination = record({
 export type CombinationItem = ReturnType<typeof readCombination>
 
 export const programme = { fundProgramme: list(readProduct), combination: list(readCombination) }
-
-// For the education plans, until they are read in the same way.
-export const investmentTexts = ['inDingTouTimes', 'isIncrease', 'increaseType'] as const
-export const investmentFigures = [
-  'inFirstInvestAmount',
-  'inDingTouAmount',
-  'increase',
-  'intervalTime',
-  'increaseTarget',
-  'investTotal',
-] as const
-export const toProgramme = record(programme)
-export type ProgrammeReply = { fundProgramme?: unknown; combination?: unknown }

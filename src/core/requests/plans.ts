@@ -1,4 +1,4 @@
-import type { PagedRows } from '../query/queryClient'
+import { type ListPage, requestKeptList } from '../cache/requestCache'
 import { figure, flag, list, optional, paged, record, requestData, requestRecord, text } from './requestData'
 import { requestFreedomDelProgramme } from './wealth'
 
@@ -76,9 +76,18 @@ const readHistory = record({
 })
 export type HistoryPlanRow = ReturnType<typeof readHistory>
 
-/** For lists that keep their first page. */
-export const HISTORY_PLANS_PATH = '/vq/history/plan'
-export const toHistoryPlans = ({ data }: { data?: PagedRows | null }) => paged(readHistory)(data)
+export const requestHistoryPlans = (
+  params: { queryText: string; userId: string; splitType: '1' | '2' },
+  page: ListPage<HistoryPlanRow>,
+) =>
+  requestKeptList(
+    {
+      path: '/vq/history/plan',
+      params: { pageNo: String(page.pageToLoad), pageSize: String(page.pageSize), ...params },
+      formatOnSuccessParams: ({ data }: { data?: object | null }) => paged(readHistory)(data),
+    },
+    page,
+  )
 
 /** Deletes every plan of the customer. */
 export const requestDetelePlan = (params: { customerId: string }) => requestData('/vq/history/deletePlan', params)

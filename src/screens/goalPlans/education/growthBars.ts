@@ -1,13 +1,11 @@
-import type { Figures } from '@/core/requests/requestData'
+import type { PlanContrast } from '@/core/requests/educationPlans'
 
 /** The height that stands for the money put in. */
 export const BASE_HEIGHT = 44
 const LEAST = 3
 
-type Contrast = Figures<'investInitMoney' | 'investMoney'>
-
-/** How high what was earned stands on what was put in: for the money alone, for a bank, and for the plan. */
-export function growthHeights(contrasts: Contrast[]): number[] {
+/** The heights of the gains above the money put in: for the money alone, for a bank, and for the plan. */
+export function growthHeights(contrasts: PlanContrast[]): number[] {
   const growths = contrasts.map(({ investInitMoney, investMoney }) => (investMoney ?? 0) - (investInitMoney ?? 0))
   return contrasts.map(({ investInitMoney }, place) => {
     const [growth, bankGrowth] = [growths[place]!, growths[1]!]

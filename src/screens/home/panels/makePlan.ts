@@ -1,6 +1,6 @@
 import { act } from '@/core/act'
 import type { Navigation } from '@/core/navigation'
-import { type EducationPlanReply, toEducationPlan } from '@/core/requests/educationPlans'
+import { toEducationPlan } from '@/core/requests/educationPlans'
 import { toPensionPlan } from '@/core/requests/pensionPlans'
 import { requestConfigAssetsProgramme } from '@/core/requests/readyPlans'
 import { toSecurityPlan } from '@/core/requests/securityPlan'
@@ -37,8 +37,7 @@ type PlanMaker = (person: { userName: string; sex: string }) => Promise<(navigat
 // The server numbers the kinds of plan in another way than the app.
 const planMakers: Record<VQPlanType, PlanMaker> = {
   async [VQPlanType.ChildrensEducation](person) {
-    const reply = await requestConfigAssetsProgramme<EducationPlanReply>({ ...person, type: '0' })
-    const params = toEducationPlan(reply)
+    const params = toEducationPlan(await requestConfigAssetsProgramme({ ...person, type: '0' }))
     return (navigation) =>
       pushToVQEducationPlanPreviewScreen(navigation, { isHome: true, params, prevPage: PrevPage.HistoryPlan })
   },

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
-import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
+import { LoadMoreList } from '@/components/lists/LoadMoreList'
 import { AppEvents, EventBus } from '@/core/appEvents'
-import { withLoadMoreRequest } from '@/core/cache/requestCache'
-import { HISTORY_PLANS_PATH, type HistoryPlanRow, toHistoryPlans } from '@/core/requests/plans'
+import type { ListPage } from '@/core/cache/requestCache'
+import { type HistoryPlanRow, requestHistoryPlans } from '@/core/requests/plans'
 import { getUser } from '@/core/session/user'
 import { useSearchedList } from '../useSearchedList'
 import { HistoryPlanItem } from './HistoryPlanItem'
@@ -17,20 +17,9 @@ export const UnderCustomerRouter = (props: RouterProps) => <HistoryPlanList spli
 function HistoryPlanList({ splitType, queryText, onItemClick }: RouterProps & { splitType: '1' | '2' }) {
   const { list, reload } = useSearchedList<HistoryPlanRow>(queryText, 1500)
 
-  const load = async (page: PageLoad<HistoryPlanRow>) => {
+  const load = async (page: ListPage<HistoryPlanRow>) => {
     const { userId } = await getUser()
-    const { pageToLoad, pageSize } = page
-    const params = { pageNo: String(pageToLoad), pageSize: String(pageSize), queryText, userId, splitType }
-    await withLoadMoreRequest(
-      {
-        path: HISTORY_PLANS_PATH,
-        params,
-        useCommomRequest: true,
-        formatOnSuccessParams: toHistoryPlans,
-        cacheableDecider: ({ pageToLoad: number }) => (number === 1 ? 'enable' : 'none'),
-      },
-      page,
-    )
+    return requestHistoryPlans({ queryText, userId, splitType }, page)
   }
 
   useEffect(() => {
