@@ -1,8 +1,18 @@
 import { useInfiniteQuery } from '@tanstack/react-query'
-import type { Figure } from '@/platform/money'
 import { getInfiniteQueryNextPage } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
-import { count, type Fields, figure, optional, paged, record, requestData, requestRecord, text } from './requestData'
+import {
+  asSent,
+  count,
+  type Fields,
+  figure,
+  optional,
+  paged,
+  record,
+  requestData,
+  requestRecord,
+  text,
+} from './requestData'
 
 /** Service fees in yuan. */
 const readCommissions = record({
@@ -28,8 +38,6 @@ export type YearAchievement = ReturnType<typeof readYear>
 
 export const requestCurYearAchievement = async () =>
   optional(readYear)(await requestData('/wd/achievements/curYearAchievement'))
-
-const asSent = (sent: Figure) => sent
 
 /** Friends' holdings, in yuan. */
 const readStock = record({

@@ -1,5 +1,5 @@
 import { NETWORK_BUSYNESS } from '../http/errors'
-import { type Fields, flag, paged, record, requestData, requestRecord, text } from './requestData'
+import { type Fields, flag, optional, paged, record, requestData, requestRecord, text } from './requestData'
 
 /** "1" for a man, "0" for a woman. */
 type SexCode = '0' | '1'
@@ -72,11 +72,11 @@ export async function requesetUpdatePraviteCustomer(params: {
 export const requestUpdatePotentialCustomer = (params: { customerId: string; userName: string }) =>
   requestData('/vq/updatePotentialCustomer', params)
 
-const readLinked = record({ userName: orNull, phoneNum: orNull })
+const readFriend = record({ userName: orNull, phoneNum: orNull })
 
-/** Links a typed-in name with a friend, in place of the one it was linked with before. The reply may have no data. */
+/** Links a typed-in name with a friend, in place of the one it was linked with before. Null where the reply has no data. */
 export const requestAssociateCustomer = async (params: {
   customerUserId: string
   customerId: string
   originalUserId: string | null
-}) => readLinked(await requestData('/vq/associateCustomer', params))
+}) => optional(readFriend)(await requestData('/vq/associateCustomer', params))

@@ -1,35 +1,31 @@
-import type { Figure } from '@/platform/money'
-import { readFigure } from '@/platform/money'
-import type { PagedRows } from '../query/queryClient'
-import { type Page, requestData, toPage } from './requestData'
+import { figure, paged, record, requestData } from './requestData'
 
-/** `valueDate` is the day in milliseconds. */
+const readDay = record({
+  /** In milliseconds. */
+  valueDate: figure,
+  netValue: figure,
+})
+export type PrivateNavRow = ReturnType<typeof readDay>
+
+/** A net value that can be drawn. */
 export type PrivateNavPoint = { valueDate: number; netValue: number }
-/** `isListed`: the reply had a list, be it an empty one. */
-export type PrivateNavPage = Page<PrivateNavPoint> & { isListed: boolean }
+export const toNavPoints = (rows: PrivateNavRow[]) =>
+  rows.filter((row): row is PrivateNavPoint => row.valueDate !== null && row.netValue !== null)
 
-/**
- * A private fund's net values, the newest first. `dateFalg`: the last month "1", three months "2", six months "3", year
- * "4", or all "5"; `navType`: "1" of one unit, "2" with what was paid out. Without a page all rows come at once.
- */
+/** A private fund's net values, the newest first. Without a page all rows come at once. */
 export async function requestPrivateProductPerformance(params: {
   productId: string
+  /** The last month "1", three months "2", six months "3", year "4", or all "5". */
   dateFalg: string
+  /** "1" the value of a unit, "2" with the payouts. */
   navType?: string
   PAGE_NO?: string
   PAGE_SIZE?: string
-}): Promise<PrivateNavPage> {
-  const reply = await requestData<PagedRows<{ valueDate?: Figure; netValue?: Figure }>>(
-    '/fund/onlinePriFund/queryPerformance',
-    params,
-  )
-  const { total, rows } = toPage(reply, ({ valueDate, netValue }) => ({
-    valueDate: readFigure(valueDate),
-    netValue: readFigure(netValue),
-  }))
+}) {
+  const reply = await requestData<{ rows?: unknown }>('/fund/onlinePriFund/queryPerformance', params)
   return {
-    total,
-    rows: rows.filter((row): row is PrivateNavPoint => row.valueDate !== null && row.netValue !== null),
+    ...paged(readDay)(reply),
+    /** The reply had a list, be it an empty one. */
     isListed: Array.isArray(reply?.rows),
   }
 }

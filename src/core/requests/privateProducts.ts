@@ -1,5 +1,4 @@
-import type { Figure } from '@/platform/money'
-import { count, figure, list, optional, record, requestData, requestRecord, text } from './requestData'
+import { asSent, count, figure, list, optional, record, requestData, requestRecord, text } from './requestData'
 
 /** A private fund as it is offered. */
 const readProduct = record({
@@ -45,7 +44,7 @@ export type PrivateCategory = ReturnType<typeof readFacts> & {
 }
 type CategoryReply = { childCategoryList?: CategoryReply[] | null }
 const toCategory = (category: CategoryReply): PrivateCategory => ({
-  ...readFacts(category as object),
+  ...readFacts(category),
   childCategoryList: list(toCategory)(category.childCategoryList),
 })
 
@@ -66,8 +65,6 @@ const readReservations = record({ undoneCount: count })
 /** Counts the advisor's reservations that are still being dealt with. */
 export const requestReservelInProcess = async (params = {}) =>
   readReservations(await requestData('/fund/prifund/ProductReserve/getReserveInProcess', params))
-
-const asSent = (sent: Figure) => sent
 
 const readFees = list(record({ feeValue: text, feeRate: text }))
 export type PrivateProductFee = ReturnType<typeof readFees>[number]

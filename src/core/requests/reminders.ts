@@ -76,7 +76,7 @@ const readPrivateReminder = record({
   redemptionAmount: figure,
 })
 const toPrivateReminder = (reminder: { list?: object[] | null }) => ({
-  ...readPrivateReminder(reminder as object),
+  ...readPrivateReminder(reminder),
   /** Filled in for a maturity or a dividend. */
   holding: readHolding(reminder.list?.[0]),
 })

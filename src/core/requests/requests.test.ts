@@ -6,7 +6,9 @@ import { requestEditGroup, requestGroupMembers } from './groups'
 import { requestChangeProductList, requestInsurancePlanDetail } from './insurance'
 import { requestOnlineshopGeneral } from './onlineshop'
 import { updatePersonalInformation } from './personalCard'
+import { requestAssociateCustomer } from './planningCustomers'
 import { requestPosterList } from './posters'
+import { requestPrivateProductPerformance } from './privatePerformance'
 import { getShareId } from './shareId'
 
 jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), httpPost: jest.fn() }))
@@ -44,6 +46,19 @@ test.each<[string, () => Promise<unknown>, object, unknown]>([
     { total: 3, rows: [] },
   ],
   ['a report without its list', requestRegisterConvert, { data: { curDate: null } }, { curDate: '', list: null }],
+  [
+    'a link that was made, though nothing comes with it',
+    () => requestAssociateCustomer({ customerUserId: '1', customerId: '2', originalUserId: null }),
+    {},
+    null,
+  ],
+  // A list ends with the first page that isn't full.
+  [
+    'a day without a net value as a row of its own',
+    () => requestPrivateProductPerformance({ productId: '1', dateFalg: '5' }),
+    { data: { rows: [{ valueDate: 7, netValue: null }] } },
+    { total: 0, rows: [{ valueDate: 7, netValue: null }], isListed: true },
+  ],
   // A total of 0 would end the list.
   ['an unknown total', () => requestPrivateFundHelp('1', '9'), { data: { rows: [] } }, { total: undefined, rows: [] }],
 ])('reads %s', async (_case, ask, reply, expected) => {

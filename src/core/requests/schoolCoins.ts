@@ -1,28 +1,23 @@
 import { useQuery } from '@tanstack/react-query'
-import { readFigure } from '@/platform/money'
 import { ovlRequestCommon } from '../http/client'
 import { QueryKeys } from '../query/queryKeys'
 import { useLogin } from '../store/hooks'
-import { type Reply, readTexts, requestData, type Texts } from './requestData'
+import { count, flag, list, optional, record, requestData, text } from './requestData'
 
-/** The business school's account to which the advisor's gold coins go; null while none is bound. */
+/** The business school's account to which the advisor's gold coins go. */
 export type SchoolAccount = { account: string; nickName: string }
-export type SchoolBindInfo = { school: SchoolAccount | null }
 
-type BindReply = {
-  bindingBizcollege?: number | string | null
-  item?: { bizcollegeAccount?: string | null; bizcollegeNickName?: string | null } | null
+const readBinding = record({
+  bindingBizcollege: flag,
+  item: record({ bizcollegeAccount: text, bizcollegeNickName: text }),
+})
+const toBindInfo = (reply: object): { school: SchoolAccount | null } => {
+  const { bindingBizcollege, item } = readBinding(reply)
+  return { school: bindingBizcollege ? { account: item.bizcollegeAccount, nickName: item.bizcollegeNickName } : null }
 }
+export type SchoolBindInfo = ReturnType<typeof toBindInfo>
 
-export async function requestSchoolBindinfo(): Promise<SchoolBindInfo | null> {
-  const reply = await requestData<BindReply>('/star/findBizcollegeBinding')
-  if (!reply) return null
-  const { bindingBizcollege, item } = reply
-  const isBound = Number(bindingBizcollege) === 1
-  return {
-    school: isBound ? { account: item?.bizcollegeAccount ?? '', nickName: item?.bizcollegeNickName ?? '' } : null,
-  }
-}
+export const requestSchoolBindinfo = async () => optional(toBindInfo)(await requestData('/star/findBizcollegeBinding'))
 
 export function useQuerySchoolBindinfo() {
   const { isLogin, userId } = useLogin()
@@ -33,28 +28,23 @@ export function useQuerySchoolBindinfo() {
   })
 }
 
-const coinTexts = [
-  'goldGrantReason',
-  'goldGrantState',
-  'ratingDate',
-  'bizcollegeAccount',
-  'goldEffectiveDate',
-  'useEffectiveDate',
-] as const
+/** Gold coins that a rating has brought. */
+const readCoins = record({
+  goldGrantReason: text,
+  /** "0" waits, "1" is granted, "2" failed, "3" ran out. */
+  goldGrantState: text,
+  ratingDate: text,
+  bizcollegeAccount: text,
+  /** The last day to claim them. */
+  goldEffectiveDate: text,
+  /** The last day to use them, once they are claimed. */
+  useEffectiveDate: text,
+  grantGoldNum: count,
+})
+export type SchoolCoinRecord = ReturnType<typeof readCoins>
 
-/**
- * Gold coins that a rating has brought. They can be claimed until `goldEffectiveDate`, and used until `useEffectiveDate`
- * once they are. State "0" waits, "1" is granted, "2" failed, "3" ran out.
- */
-export type SchoolCoinRecord = Texts<(typeof coinTexts)[number]> & { grantGoldNum: number }
-
-export async function requestSchoolCoinList(): Promise<SchoolCoinRecord[] | null> {
-  const reply = await requestData<{ rows?: Reply<keyof SchoolCoinRecord>[] | null }>('/star/lcsGiftsRecordList')
-  return (
-    reply?.rows?.map((row) => ({ ...readTexts(row, coinTexts), grantGoldNum: readFigure(row.grantGoldNum) ?? 0 })) ??
-    null
-  )
-}
+const readCoinList = record({ rows: optional(list(readCoins)) })
+export const requestSchoolCoinList = async () => readCoinList(await requestData('/star/lcsGiftsRecordList')).rows
 
 export function useQuerySchoolCoinList() {
   const { isLogin, userId } = useLogin()
@@ -67,7 +57,7 @@ export function useQuerySchoolCoinList() {
 
 type SchoolPhone = { phoneNum: string }
 
-/** Who has registered with the school under a phone number. */
+/** The user whom the school knows under a phone number. */
 export const requestSchoolUser = (params: SchoolPhone) =>
   requestData<{ nickName?: string | null }>('/star/findBizcollegeUser', params)
 

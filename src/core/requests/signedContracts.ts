@@ -1,25 +1,14 @@
-import { type Reply, readTexts, requestData, showTime } from './requestData'
+import { type Fields, list, requestData, showTime, text } from './requestData'
 
-/** An agreement that the advisor has signed, and where its document lies. */
-export type SignedContract = {
-  contractId: string
+/** An agreement that the advisor has signed. */
+const toContract = (row: Fields) => ({
+  contractId: text(row.CONTRACT_ID),
   /** "2030-05-01", or empty. */
-  signDate: string
-  contractName: string
-  contractAddress: string
-}
+  signDate: showTime(row.SIGN_DATE, 'yyyy-MM-dd'),
+  contractName: text(row.CONTRACT_NAME),
+  /** The path of its document. */
+  contractAddress: text(row.CONTRACT_ADDRESS),
+})
+export type SignedContract = ReturnType<typeof toContract>
 
-const fields = ['CONTRACT_ID', 'SIGN_DATE', 'CONTRACT_NAME', 'CONTRACT_ADDRESS'] as const
-
-export async function requestsignContract(): Promise<SignedContract[]> {
-  const rows = await requestData<Reply<(typeof fields)[number]>[]>('/wd/AgreeManager/querySignContract')
-  return (rows ?? []).map((row) => {
-    const { CONTRACT_ID, SIGN_DATE, CONTRACT_NAME, CONTRACT_ADDRESS } = readTexts(row, fields)
-    return {
-      contractId: CONTRACT_ID,
-      signDate: showTime(SIGN_DATE, 'yyyy-MM-dd'),
-      contractName: CONTRACT_NAME,
-      contractAddress: CONTRACT_ADDRESS,
-    }
-  })
-}
+export const requestsignContract = async () => list(toContract)(await requestData('/wd/AgreeManager/querySignContract'))

@@ -1,31 +1,28 @@
 import { useQuery } from '@tanstack/react-query'
 import { QueryKeys } from '../query/queryKeys'
 import { useLogin } from '../store/hooks'
-import { type Figures, type Reply, readFigures, readTexts, requestData, requestRecord, type Texts } from './requestData'
+import { figure, optional, record, requestData, requestRecord, text } from './requestData'
 
-const texts = ['currentStar', 'nextStar', 'fundQualificationCertificate', 'nextRatingDate'] as const
-const figures = [
-  'upgradeProgress',
-  'stockScale',
-  'stockScaleTarget',
-  'stockScaleProgress',
-  'stockCustomerNum',
-  'stockCustomerNumTarget',
-  'stockCustomerNumProgress',
-  'fundQualificationCertificateProgress',
-  'groupSubscribeAwardTarget',
-] as const
+/** The advisor's grade and the way to the next one. Scales are in 万; progress is a ratio, which may exceed 1. */
+const readDetail = record({
+  /** "1" (without a star) to "6". */
+  currentStar: text,
+  nextStar: text,
+  fundQualificationCertificate: text,
+  nextRatingDate: text,
+  upgradeProgress: figure,
+  stockScale: figure,
+  stockScaleTarget: figure,
+  stockScaleProgress: figure,
+  stockCustomerNum: figure,
+  stockCustomerNumTarget: figure,
+  stockCustomerNumProgress: figure,
+  fundQualificationCertificateProgress: figure,
+  groupSubscribeAwardTarget: figure,
+})
+export type StarDetail = ReturnType<typeof readDetail>
 
-/**
- * The advisor's grade, "1" (without a star) to "6", and how near the next one is. Scales are in 万; progress is a ratio,
- * which may exceed 1.
- */
-export type StarDetail = Texts<(typeof texts)[number]> & Figures<(typeof figures)[number]>
-
-export async function requestStarWealthDetail(): Promise<StarDetail> {
-  const detail = await requestRecord<Reply<keyof StarDetail>>('/star/detail')
-  return { ...readTexts(detail, texts), ...readFigures(detail, figures) }
-}
+export const requestStarWealthDetail = async () => readDetail(await requestRecord('/star/detail'))
 
 export function useQueryStarWealthDetail() {
   const { isLogin, userId } = useLogin()
@@ -49,22 +46,22 @@ export const PrivilegeCode = {
 } as const
 export type PrivilegeCode = (typeof PrivilegeCode)[keyof typeof PrivilegeCode]
 
-const counts = ['groupSubscribeAward', 'tervaleHealthGiftsNum', 'bizcollegeGoldNum'] as const
-const services = [
-  'exclusiveTouguServeGroup',
-  'exclusiveCustomerService',
-  'fundQualificationKaoZhengServe',
-  'fundQualificationGuaKaoServe',
-  'briselClub',
-] as const
+/** The privileges of the advisor's grade. Services are held where "1". */
+const readPrivileges = record({
+  /** In percent. */
+  groupSubscribeAward: figure,
+  tervaleHealthGiftsNum: figure,
+  bizcollegeGoldNum: figure,
+  exclusiveTouguServeGroup: text,
+  exclusiveCustomerService: text,
+  fundQualificationKaoZhengServe: text,
+  fundQualificationGuaKaoServe: text,
+  briselClub: text,
+})
+export type StarPrivilegeCriteria = ReturnType<typeof readPrivileges>
 
-/** What the advisor's grade brings: an award in percent, gifts and coins by number, and services, held where "1". */
-export type StarPrivilegeCriteria = Figures<(typeof counts)[number]> & Texts<(typeof services)[number]>
-
-export async function requestStarWealthPrivilege(): Promise<StarPrivilegeCriteria | null> {
-  const criteria = await requestData<Reply<keyof StarPrivilegeCriteria>>('/star/criterionPower')
-  return criteria && { ...readFigures(criteria, counts), ...readTexts(criteria, services) }
-}
+export const requestStarWealthPrivilege = async () =>
+  optional(readPrivileges)(await requestData('/star/criterionPower'))
 
 export function useQueryStarWealthPrivilege() {
   const { isLogin, userId } = useLogin()
@@ -75,14 +72,17 @@ export function useQueryStarWealthPrivilege() {
   })
 }
 
-const configTexts = ['quanyiName', 'qrCodeUrl', 'qrCodeState'] as const
-/** Where a privilege is explained. State "0": its QR code isn't set up yet. */
-export type PrivilegeConfig = Texts<(typeof configTexts)[number]>
+/** The explanation of a privilege. */
+const readConfig = record({
+  quanyiName: text,
+  qrCodeUrl: text,
+  /** "0": the QR code isn't set up yet. */
+  qrCodeState: text,
+})
+export type PrivilegeConfig = ReturnType<typeof readConfig>
 
-export async function requestStarPrivilegeConfig(params: { quanyiCode: PrivilegeCode }) {
-  const config = await requestData<Reply<keyof PrivilegeConfig>>('/star/findQuanyiByCode', params)
-  return config && readTexts(config, configTexts)
-}
+export const requestStarPrivilegeConfig = async (params: { quanyiCode: PrivilegeCode }) =>
+  optional(readConfig)(await requestData('/star/findQuanyiByCode', params))
 
 export function useQueryStarPrivilegeConfig(quanyiCode: PrivilegeCode | null) {
   return useQuery({

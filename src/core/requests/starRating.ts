@@ -1,59 +1,47 @@
 import { useQuery } from '@tanstack/react-query'
-import { type Figure, readFigure } from '@/platform/money'
 import { QueryKeys } from '../query/queryKeys'
 import { useLogin } from '../store/hooks'
-import { type Figures, type Reply, readFigures, readTexts, requestData, type Texts } from './requestData'
+import { count, figure, list, optional, record, requestData, text } from './requestData'
 
-/** The stock at a period's end and what was newly invested during it, in yuan. `date` begins with year and month. */
-export type StockListRow = {
-  date: string
-  publicStock: number | null
-  privateStock: number | null
-  portfolioAmount: number | null
-  publicAmount: number | null
-  privateAmount: number | null
+const readFigures = list(figure)
+/** A list for each figure; the figures at one place in the lists belong to one period. */
+const readLists = record({
+  dataDate: text,
+  stockScaleStar: count,
+  dataDateList: list(text),
+  fhjStockAmountList: readFigures,
+  simuStockAmountList: readFigures,
+  fhjgpInvestAmountList: readFigures,
+  fhjInvestAmountList: readFigures,
+  simuInvestAmountList: readFigures,
+})
+
+function toStock(reply: object) {
+  const lists = readLists(reply)
+  return {
+    dataDate: lists.dataDate,
+    /** The stock that keeps the advisor's star. */
+    stockScaleStar: lists.stockScaleStar,
+    /** The stock at each period's end, and the amounts that were newly invested during it. All are in yuan. */
+    stockList: lists.dataDateList.map((date, index) => ({
+      /** Begins with year and month. */
+      date,
+      publicStock: lists.fhjStockAmountList[index] ?? null,
+      privateStock: lists.simuStockAmountList[index] ?? null,
+      portfolioAmount: lists.fhjgpInvestAmountList[index] ?? null,
+      publicAmount: lists.fhjInvestAmountList[index] ?? null,
+      privateAmount: lists.simuInvestAmountList[index] ?? null,
+    })),
+  }
 }
-export type StarStock = {
-  dataDate: string
-  /** The stock that keeps the advisor's star. */
-  stockScaleStar: number
-  stockList: StockListRow[]
-}
-
-/** A list for each figure; what stands at one place in them belongs to one period. */
-type StockReply = {
-  dataDate?: string | null
-  stockScaleStar?: Figure
-  dataDateList?: (string | null)[] | null
-} & { [list in `${keyof typeof stockLists}`]?: Figure[] | null }
-
-const stockLists = {
-  fhjStockAmountList: 'publicStock',
-  simuStockAmountList: 'privateStock',
-  fhjgpInvestAmountList: 'portfolioAmount',
-  fhjInvestAmountList: 'publicAmount',
-  simuInvestAmountList: 'privateAmount',
-} as const
+export type StarStock = ReturnType<typeof toStock>
+export type StockListRow = StarStock['stockList'][number]
 
 /** `type`: 1 by months, 2 by quarters, 3 by years. */
 export type StockPeriodType = 1 | 2 | 3
 
-export async function requestStarWealthNewStock(params: { type: StockPeriodType }): Promise<StarStock | null> {
-  const reply = await requestData<StockReply>('/star/newStock', params)
-  if (!reply) return null
-  const amounts = Object.entries(stockLists) as [keyof typeof stockLists, Exclude<keyof StockListRow, 'date'>][]
-  return {
-    dataDate: reply.dataDate ?? '',
-    stockScaleStar: readFigure(reply.stockScaleStar) ?? 0,
-    stockList: (reply.dataDateList ?? []).map((date, index) => ({
-      date: date ?? '',
-      ...(Object.fromEntries(amounts.map(([list, name]) => [name, readFigure(reply[list]?.[index])])) as Omit<
-        StockListRow,
-        'date'
-      >),
-    })),
-  }
-}
+export const requestStarWealthNewStock = async (params: { type: StockPeriodType }) =>
+  optional(toStock)(await requestData('/star/newStock', params))
 
 export function useQueryStarWealthStockData({ type }: { type: StockPeriodType }) {
   const { isLogin, userId } = useLogin()
@@ -64,17 +52,22 @@ export function useQueryStarWealthStockData({ type }: { type: StockPeriodType })
   })
 }
 
-const customerTexts = ['userId', 'userName'] as const
-const customerFigures = ['fhjStockAmount', 'simuStockAmount', 'fhjSimuStockAmount'] as const
-
-/** What a friend holds of public funds, money-market ones apart, of private funds, and of both. */
-export type StarCustomerDetail = Texts<(typeof customerTexts)[number]> & Figures<(typeof customerFigures)[number]>
+/** A friend's holdings. */
+const readCustomer = record({
+  userId: text,
+  userName: text,
+  /** Public funds without money-market ones. */
+  fhjStockAmount: figure,
+  /** Private funds. */
+  simuStockAmount: figure,
+  /** Both. */
+  fhjSimuStockAmount: figure,
+})
+export type StarCustomerDetail = ReturnType<typeof readCustomer>
 
 /** `type`: 0 all who hold anything, 1 public funds, 2 private ones. */
-export async function requestStarWealthCustomers(params: { type: number }): Promise<StarCustomerDetail[]> {
-  const rows = await requestData<Reply<keyof StarCustomerDetail>[]>('/star/customerDetails', params)
-  return (rows ?? []).map((row) => ({ ...readTexts(row, customerTexts), ...readFigures(row, customerFigures) }))
-}
+export const requestStarWealthCustomers = async (params: { type: number }) =>
+  list(readCustomer)(await requestData('/star/customerDetails', params))
 
 export function useQueryStarWealthCustomers(params: { type: number }) {
   const { isLogin, userId } = useLogin()

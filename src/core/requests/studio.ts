@@ -1,6 +1,6 @@
 import { type Reply, requestData } from './requestData'
 
-// Figures stay as they are sent: the number 0 stands for what isn't known, the text "0" for nothing.
+// Figures stay as they are sent: the number 0 stands for an unknown one, the text "0" for nothing.
 
 /** The advisor's studio, a team under one leader. Amounts are in yuan, rates fractions. */
 export type WorkRoomData = Reply<
@@ -18,7 +18,7 @@ export type WorkRoomData = Reply<
 /** Null for an advisor without a studio. */
 export const requestWorkRooMInfo = () => requestData<WorkRoomData>('/wd/wdStudio/queryStudioInfo')
 
-/** What a month has brought the studio, in yuan before tax. */
+/** The studio's fees of a month, in yuan before tax. */
 export type StudioMonthFee = Reply<'commissionYear' | 'commissionMonth' | 'monthIncome' | 'feId'>
 export type StudioIncome = Reply<'yearFee' | 'lastMonthFee' | 'total'> & { monthFeeList?: StudioMonthFee[] | null }
 
@@ -39,7 +39,7 @@ export type StudioMonthFeeDetail = Reply<
 export const requestIncomeMonthDetails = (params: { feId: string }) =>
   requestData<StudioMonthFeeDetail>('/wd/wdStudio/queryStudioIncomeMonthDetails', params)
 
-/** What a member traded and newly invested in a month, in yuan, and the day of joining. */
+/** A member's trades and new investments of a month, in yuan, and the day of joining. */
 export type StudioDetailRow = Reply<'shopmngName' | 'allAmountMonth' | 'allInvestAmountMonth' | 'shopmngDate'>
 
 type StudioMonth = { pageNum: string; pageSize: string; yearMonthStr: string; teamLeaderUserId?: string }

@@ -1,4 +1,4 @@
-import { type Reply, readTexts, requestData, requestRecord } from './requestData'
+import { type Reply, record, requestData, requestRecord, text } from './requestData'
 
 const path = (operation: string) => `/wd/MiravoHelperController/${operation}`
 
@@ -13,7 +13,7 @@ type SummaryFigure =
 /** An advisor's week or month as the server writes it; amounts in yuan, "Add" the change since the period before. */
 export type ManageSummaryRecord = {
   summary: Reply<SummaryFigure | 'startDate' | 'endDateStr'>
-  /** Who invested most. */
+  /** The friends who invested most. */
   topThreeList: Reply<'userName' | 'investAmount'>[]
 }
 
@@ -30,9 +30,9 @@ export const requestWeekSummary = (weekStartDateStr: string) =>
 /** "YYYY-MM". */
 export const requestMonthSummary = (monthDateStr: string) => askSummary('getPartnerMonthSummary', { monthDateStr })
 
-/** A day of the first week and the first month for which there are summaries. */
-export const requestSummaryStart = async () =>
-  readTexts(await requestRecord<Reply<'beginWeekStr' | 'beginMonthStr'>>(path('getPartnerBeginWeekAndMonth')), [
-    'beginWeekStr',
-    'beginMonthStr',
-  ])
+const readStart = record({
+  /** A day of the first week for which there is a summary. */
+  beginWeekStr: text,
+  beginMonthStr: text,
+})
+export const requestSummaryStart = async () => readStart(await requestRecord(path('getPartnerBeginWeekAndMonth')))

@@ -23,7 +23,7 @@ export type TouGuPerformanceDetail = {
   lcsTeamPerformanceDetailList?: SupervisionRow[] | null
 }
 
-/** Null for who supervises nobody. */
+/** Null for an advisor who supervises nobody. */
 export const requestPerformanceDetail = () =>
   requestData<TouGuPerformanceDetail>('/wd/touGuPerformance/queryTouGuPerformanceDetail')
 export const requestPerformanceStatistics = () =>

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
-import { type Figure, readFigure } from '@/platform/money'
+import type { Figure } from '@/platform/money'
 import type { FormParams } from '../http/formBody'
 import { QueryKeys } from '../query/queryKeys'
-import { type Figures, type Reply, readFigures, readTexts, requestData, type Texts } from './requestData'
+import { figure, list, record, requestData, text } from './requestData'
 
 /** The tasks under way, and the points earned so far. */
 export type TaskCount = { taskCount?: Figure; creditSum?: Figure }
@@ -13,37 +13,36 @@ export type ProdCapacityBanner = { tagWeek?: string; newFlag?: unknown }
 export const requestProdCapacityBanner = () =>
   requestData<ProdCapacityBanner>('/wd/prodCapacityReport/queryProdCapacityBanner')
 
-const taskTexts = ['taskName', 'startTime', 'endTime', 'pointTaskReceiveFlag', 'isBlack'] as const
-const taskFigures = ['bounty', 'target', 'fhuoAmoutZb'] as const
-/**
- * A task that earns `bounty` points. `target` and what has been reached of it are in yuan. `pointTaskReceiveFlag`: "1"
- * not done yet, "2" done, "3" points claimed. `isBlack` "1": no points for this advisor.
- */
-export type TaskCenterTask = Texts<(typeof taskTexts)[number]> & Figures<(typeof taskFigures)[number]>
+const readTask = record({
+  taskName: text,
+  startTime: text,
+  endTime: text,
+  /** "1" not done yet, "2" done, "3" points claimed. */
+  pointTaskReceiveFlag: text,
+  /** "1": no points for this advisor. */
+  isBlack: text,
+  /** The points that the task earns. */
+  bounty: figure,
+  /** In yuan. */
+  target: figure,
+  /** The part of the target that is reached, in yuan. */
+  fhuoAmoutZb: figure,
+})
+export type TaskCenterTask = ReturnType<typeof readTask>
 
-/** The points earned so far; the tasks under way, those to come, and those that ended with points to claim. */
-export type TakeEffectTasks = {
-  creditSum: number | null
-  takeEffectTaskList: TaskCenterTask[]
-  invalidTaskList: TaskCenterTask[]
-  receiveList: TaskCenterTask[]
-}
-type TaskReply = Reply<keyof TaskCenterTask>
-type TakeEffectReply = { creditSum?: Figure } & {
-  [List in Exclude<keyof TakeEffectTasks, 'creditSum'>]?: TaskReply[] | null
-}
+const readTasks = record({
+  /** The points earned so far. */
+  creditSum: figure,
+  /** The tasks under way. */
+  takeEffectTaskList: list(readTask),
+  /** The tasks to come. */
+  invalidTaskList: list(readTask),
+  /** Ended tasks with points to claim. */
+  receiveList: list(readTask),
+})
+export type TakeEffectTasks = ReturnType<typeof readTasks>
 
-export async function requestTakeEffectTask(): Promise<TakeEffectTasks> {
-  const data = (await requestData<TakeEffectReply>('/wd/taskCenter/getTakeEffectTask')) ?? {}
-  const read = (tasks: TaskReply[] | null | undefined) =>
-    (tasks ?? []).map((task) => ({ ...readTexts(task, taskTexts), ...readFigures(task, taskFigures) }))
-  return {
-    creditSum: readFigure(data.creditSum),
-    takeEffectTaskList: read(data.takeEffectTaskList),
-    invalidTaskList: read(data.invalidTaskList),
-    receiveList: read(data.receiveList),
-  }
-}
+export const requestTakeEffectTask = async () => readTasks(await requestData('/wd/taskCenter/getTakeEffectTask'))
 
 export const requestAddBounty = (params: FormParams) => requestData('/wd/taskCenter/addBounty', params)
 

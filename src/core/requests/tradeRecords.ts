@@ -1,32 +1,25 @@
 import { useQuery } from '@tanstack/react-query'
 import type { DateInput } from '@/platform/dates'
 import { NETWORK_BUSYNESS } from '../http/errors'
-import type { PagedRows } from '../query/queryClient'
 import { QueryKeys } from '../query/queryKeys'
-import type { PortfolioTradeRecord } from '../store/slices/tradeRecordById'
-import {
-  type Figures,
-  type Page,
-  type Reply,
-  readFigures,
-  readTexts,
-  requestData,
-  requestRecord,
-  type Texts,
-  toPage,
-} from './requestData'
+import { figure, list, paged, record, requestData, requestRecord, text } from './requestData'
 
 // Portfolios
 
-export async function requestGroupNameList(): Promise<Texts<'groupName' | 'groupCode'>[]> {
-  type Names = Reply<'groupName' | 'groupCode'>[]
-  const names = await requestData<Names>('/wd/tradeRecord/getGroupNameList')
-  return (names ?? []).map((name) => readTexts(name, ['groupName', 'groupCode']))
-}
+const readGroupName = record({ groupName: text, groupCode: text })
+export const requestGroupNameList = async () =>
+  list(readGroupName)(await requestData('/wd/tradeRecord/getGroupNameList'))
 
-const portfolioTexts = ['orderNo', 'groupCode', 'groupName', 'orderTime', 'amount', 'stateDesc'] as const
+const readPortfolioTrade = record({
+  orderNo: text,
+  groupCode: text,
+  groupName: text,
+  orderTime: text,
+  amount: text,
+  stateDesc: text,
+})
 
-export async function requestGroupRecord(params: {
+export const requestGroupRecord = async (params: {
   businCode: string
   state: string
   /** Empty for all. */
@@ -34,24 +27,24 @@ export async function requestGroupRecord(params: {
   startDate: string
   endDate: string
   userId: string
-}): Promise<PortfolioTradeRecord[]> {
-  const rows = await requestData<Reply<keyof PortfolioTradeRecord>[]>('/wd/tradeRecord/groupRecord/list', params)
-  return (rows ?? []).map((row) => readTexts(row, portfolioTexts))
-}
+}) => list(readPortfolioTrade)(await requestData('/wd/tradeRecord/groupRecord/list', params))
 
 // Single funds
 
-const fundTexts = ['fundCode', 'fundName', 'orderTime', 'amount', 'stateDesc'] as const
-/** `amount` comes with its unit. */
-export type FundTradeRecord = Texts<(typeof fundTexts)[number]>
+const readFundTrade = record({
+  fundCode: text,
+  fundName: text,
+  orderTime: text,
+  /** With its unit. */
+  amount: text,
+  stateDesc: text,
+})
+export type FundTradeRecord = ReturnType<typeof readFundTrade>
+const readFundTrades = record({ list: list(readFundTrade) })
 type FundTradeRecordParams = { businessCode: string; state: string; userId: string }
 
-export async function requestFundTradeRecordList(params: FundTradeRecordParams): Promise<Page<FundTradeRecord>> {
-  const reply = await requestData<{ list?: Reply<keyof FundTradeRecord>[] | null }>(
-    '/wd/tradeRecord/fundRecord/list',
-    params,
-  )
-  const rows = (reply?.list ?? []).map((row) => readTexts(row, fundTexts))
+export async function requestFundTradeRecordList(params: FundTradeRecordParams) {
+  const { list: rows } = readFundTrades(await requestData('/wd/tradeRecord/fundRecord/list', params))
   return { total: rows.length, rows }
 }
 
@@ -64,43 +57,47 @@ export const useQueryFundTradeRecordList = (params: FundTradeRecordParams) =>
 
 // The e-wallet and Trivane
 
-/** What the e-wallet earned on a day. */
-export type WalletIncome = Texts<'latestDate' | 'previousProfit'>
+/** The e-wallet's income of a day. */
+const readIncome = record({ latestDate: text, previousProfit: text })
+export type WalletIncome = ReturnType<typeof readIncome>
 
-export async function requestEarningList(params: { userId: string }): Promise<Page<WalletIncome>> {
-  const reply = await requestRecord<PagedRows<Reply<keyof WalletIncome>>>('/fund/wdCustomer/getProfits', params)
-  return toPage(reply, (row) => readTexts(row, ['latestDate', 'previousProfit']))
-}
+export const requestEarningList = async (params: { userId: string }) =>
+  paged(readIncome)(await requestRecord('/fund/wdCustomer/getProfits', params))
 
-const orderTexts = ['titleDesc', 'payStatus', 'confirmStatus', 'fundOrderCode'] as const
-export type WalletOrder = Texts<(typeof orderTexts)[number]> &
-  Figures<'tradeAmount' | 'tradeShare'> & { orderCreatedOn: DateInput }
+const readOrder = record({
+  titleDesc: text,
+  payStatus: text,
+  confirmStatus: text,
+  fundOrderCode: text,
+  tradeAmount: figure,
+  tradeShare: figure,
+  orderCreatedOn: (sent: DateInput) => sent,
+})
+export type WalletOrder = ReturnType<typeof readOrder>
 
 /** The wallet's orders of one direction; a reply without that direction has failed. */
 export async function requestTransferList(
   direction: 'IN' | 'OUT' | 'OTHER',
   params: { page: string; rows: string; userId: string },
 ): Promise<WalletOrder[]> {
-  type Row = Reply<(typeof orderTexts)[number] | 'tradeAmount' | 'tradeShare'> & { orderCreatedOn?: DateInput }
-  type Orders = { [name in typeof direction]?: PagedRows<Row> | null }
+  type Orders = { [name in typeof direction]?: { rows?: unknown[] | null } | null }
   const orders = (await requestRecord<Orders>('/fund/wdCustomer/getWalletOrders', params))[direction]
   if (!orders) throw new Error(NETWORK_BUSYNESS)
-  return (orders.rows ?? []).map((row) => ({
-    ...readTexts(row, orderTexts),
-    ...readFigures(row, ['tradeAmount', 'tradeShare']),
-    orderCreatedOn: row.orderCreatedOn,
-  }))
+  return list(readOrder)(orders.rows)
 }
 
-const trivaneTexts = ['combCode', 'combName', 'fundBusinName', 'confirmDate'] as const
-export type TrivaneOrder = Texts<(typeof trivaneTexts)[number]> & Figures<'applySum'>
+const readTrivaneOrder = record({
+  combCode: text,
+  combName: text,
+  fundBusinName: text,
+  confirmDate: text,
+  applySum: figure,
+})
+export type TrivaneOrder = ReturnType<typeof readTrivaneOrder>
 
-export async function requestTrivaneOrders(params: {
+export const requestTrivaneOrders = async (params: {
   /** "1" under way, "2" finished. */
   state: '1' | '2'
   subAccountCode: 'CASH_ACCOUNT'
   userId: string
-}): Promise<TrivaneOrder[]> {
-  const rows = await requestRecord<Reply<keyof TrivaneOrder>[]>('/fund/wdCustomer/getTradeRecordListNew', params)
-  return rows.map((row) => ({ ...readTexts(row, trivaneTexts), ...readFigures(row, ['applySum']) }))
-}
+}) => list(readTrivaneOrder)(await requestRecord('/fund/wdCustomer/getTradeRecordListNew', params))

@@ -1,84 +1,84 @@
-import { readFigure } from '@/platform/money'
-import type { PagedRows } from '../query/queryClient'
 import type { AccessRecord } from './customerDetail'
-import { type Page, type Reply, readTexts, requestData, requestRecord, type Texts, toPage } from './requestData'
+import { count, type Fields, figure, list, paged, record, requestData, requestRecord, text } from './requestData'
 
-const counts = ['visitorCount', 'visitorCountYes', 'visitorCountWeek', 'visiortCountMonth'] as const
-/** Visitors so far, and the new ones of yesterday, of the last 7 and of the last 30 days. */
-export type VisitorCounts = Texts<(typeof counts)[number]>
+const readCounts = record({
+  /** All visitors so far. */
+  visitorCount: text,
+  /** New ones of yesterday. */
+  visitorCountYes: text,
+  /** New ones of the last 7 days. */
+  visitorCountWeek: text,
+  /** New ones of the last 30 days. */
+  visiortCountMonth: text,
+})
+export type VisitorCounts = ReturnType<typeof readCounts>
 
-export const requestVisitorData = async (): Promise<VisitorCounts> =>
-  readTexts(await requestRecord<Reply<keyof VisitorCounts>>('/wd/shopMngClientInfo/queryVisitorData'), counts)
+export const requestVisitorData = async () => readCounts(await requestRecord('/wd/shopMngClientInfo/queryVisitorData'))
 
-const visitorTexts = ['OPEN_ID', 'HEAD_PIC_URL', 'NICK_NAME', 'VIEW_TIME'] as const
-/** `VIEW_TIME` is that of the latest visit. */
-export type VisitorRecord = Texts<(typeof visitorTexts)[number]> & { visitorTime: number | null }
-type VisitorReply = Reply<keyof VisitorRecord>
+const readVisitor = record({
+  OPEN_ID: text,
+  HEAD_PIC_URL: text,
+  NICK_NAME: text,
+  /** The latest visit. */
+  VIEW_TIME: text,
+  visitorTime: figure,
+})
+export type VisitorRecord = ReturnType<typeof readVisitor>
 
-const totals = ['TOTAL_COUNT', 'SEVEN_DAY_NEW_COUNT', 'YESTODAY_NEW_COUNT'] as const
-export type VisitorTotals = Texts<(typeof totals)[number]>
+const readTotals = record({ TOTAL_COUNT: text, SEVEN_DAY_NEW_COUNT: text, YESTODAY_NEW_COUNT: text })
+export type VisitorTotals = ReturnType<typeof readTotals>
 
 type PageNumber = { PAGE_NO: string; PAGE_SIZE: string }
 
-export async function requestVisitorsList(params: PageNumber): Promise<Page<VisitorRecord> & VisitorTotals> {
-  const data = await requestRecord<PagedRows<VisitorReply> & Reply<keyof VisitorTotals>>(
-    '/wd/visitor/visitorList',
-    params,
-  )
-  const toVisitor = (row: VisitorReply) => ({
-    ...readTexts(row, visitorTexts),
-    visitorTime: readFigure(row.visitorTime),
-  })
-  return { ...toPage(data, toVisitor), ...readTexts(data, totals) }
+export async function requestVisitorsList(params: PageNumber) {
+  const data = await requestRecord<object>('/wd/visitor/visitorList', params)
+  return { ...paged(readVisitor)(data), ...readTotals(data) }
 }
 
-const visitorHead = ['HEAD_PIC_URL', 'NICK_NAME', 'LOCATION', 'LATEST_VIEW_TIME', 'VISITOR_TIME'] as const
-export type VisitorHead = Texts<(typeof visitorHead)[number]>
-type VisitReply = Reply<'VIEW_DATE' | 'VIEW_TIME' | 'NEWSPAPER_TYPE' | 'NEWSPAPER_ID' | 'NEWSPAPER_TITLE'>
+const readHead = record({
+  HEAD_PIC_URL: text,
+  NICK_NAME: text,
+  LOCATION: text,
+  LATEST_VIEW_TIME: text,
+  VISITOR_TIME: text,
+})
+export type VisitorHead = ReturnType<typeof readHead>
+
+const toVisit = (row: Fields): AccessRecord => ({
+  viewDate: text(row.VIEW_DATE),
+  viewTime: text(row.VIEW_TIME),
+  newspaperType: figure(row.NEWSPAPER_TYPE),
+  newspaperId: text(row.NEWSPAPER_ID),
+  title: text(row.NEWSPAPER_TITLE),
+})
 
 /** One visitor's visits, the latest first. */
-export async function requestVisitorDetail(
-  params: PageNumber & { OPEN_ID: string },
-): Promise<Page<AccessRecord> & VisitorHead> {
-  const data = await requestRecord<PagedRows<VisitReply> & Reply<keyof VisitorHead>>(
-    '/wd/visitor/visitorDetail',
-    params,
-  )
-  const toVisit = (row: VisitReply) => ({
-    viewDate: String(row.VIEW_DATE ?? ''),
-    viewTime: String(row.VIEW_TIME ?? ''),
-    newspaperType: readFigure(row.NEWSPAPER_TYPE),
-    newspaperId: String(row.NEWSPAPER_ID ?? ''),
-    title: String(row.NEWSPAPER_TITLE ?? ''),
-  })
-  return { ...toPage(data, toVisit), ...readTexts(data, visitorHead) }
+export async function requestVisitorDetail(params: PageNumber & { OPEN_ID: string }) {
+  const data = await requestRecord<object>('/wd/visitor/visitorDetail', params)
+  return { ...paged(toVisit)(data), ...readHead(data) }
 }
 
-/** How often material of that kind was opened; `NewspaperType` names the kinds. */
-export type VisitTypeCount = { type: number; count: number }
+/** Counts how often a kind of material was opened. */
+const toTypeCount = (row: Fields) => ({
+  /** One of `NewspaperType`. */
+  type: Number(row.NEWSPAPER_TYPE),
+  count: count(row.typeCount),
+})
+export type VisitTypeCount = ReturnType<typeof toTypeCount>
 
-export async function requestVisitInfoCount(): Promise<VisitTypeCount[]> {
-  type Row = Reply<'NEWSPAPER_TYPE' | 'typeCount'>
-  const data = await requestData<{ list?: Row[] | null }>('/wd/shopMngClientInfo/queryVisitInfoCount')
-  return (data?.list ?? []).map((row) => ({
-    type: Number(row.NEWSPAPER_TYPE),
-    count: readFigure(row.typeCount) ?? 0,
-  }))
-}
+const readTypeCounts = record({ list: list(toTypeCount) })
+export const requestVisitInfoCount = async () =>
+  readTypeCounts(await requestData('/wd/shopMngClientInfo/queryVisitInfoCount')).list
 
-/** What fell into a part of the day, summed up over all days of the period. */
-export type VisitTrendSlot = { from: string; to: string; count: number }
+/** A part of the day, summed up over all days of the period. */
+const toSlot = (row: Fields) => ({ from: text(row.MIN_TIME), to: text(row.MAX_TIME), count: count(row.TOTAL_NUM) })
+export type VisitTrendSlot = ReturnType<typeof toSlot>
 export type VisitTrends = { visits: VisitTrendSlot[]; shares: VisitTrendSlot[] }
 export type TrendDays = '7' | '30'
 
+const readTrends = record({ visitTotalNum: list(toSlot), shareTotalNum: list(toSlot) })
+
 export async function requestVisitorChartData(params: { DAYS: TrendDays }): Promise<VisitTrends> {
-  type Row = Reply<'MIN_TIME' | 'MAX_TIME' | 'TOTAL_NUM'>
-  type Trends = { visitTotalNum?: Row[] | null; shareTotalNum?: Row[] | null }
-  const data = await requestData<Trends>('/wd/WdCustomerVisit/queryVisitPerson', params)
-  const toSlot = (row: Row) => ({
-    from: String(row.MIN_TIME ?? ''),
-    to: String(row.MAX_TIME ?? ''),
-    count: readFigure(row.TOTAL_NUM) ?? 0,
-  })
-  return { visits: (data?.visitTotalNum ?? []).map(toSlot), shares: (data?.shareTotalNum ?? []).map(toSlot) }
+  const trends = readTrends(await requestData('/wd/WdCustomerVisit/queryVisitPerson', params))
+  return { visits: trends.visitTotalNum, shares: trends.shareTotalNum }
 }

@@ -1,157 +1,125 @@
 import { useQuery } from '@tanstack/react-query'
-import { type Figure, readFigure } from '@/platform/money'
 import { QueryKeys } from '../query/queryKeys'
-import { type Figures, type Reply, readFigures, readTexts, requestData, type Texts } from './requestData'
+import { count, figure, list, optional, record, requestData, text } from './requestData'
 
 // The report on an advisor's last week, page by page. Amounts are in yuan, rates are fractions, and a figure that the
 // servers don't know is null.
 
-/** What was sold on a day, or in a week, month or year. */
-export type DatedAmount = { dataDate: string; allAmount: number }
-type DatedAmountReply = { dataDate?: string | null; allAmount?: Figure }
+/** The sales of a day, week, month or year. */
+const readSales = record({ dataDate: text, allAmount: count })
+export type DatedAmount = ReturnType<typeof readSales>
 
-const readAmounts = (rows: DatedAmountReply[] | null | undefined): DatedAmount[] =>
-  (rows ?? []).map(({ dataDate, allAmount }) => ({ dataDate: dataDate ?? '', allAmount: readFigure(allAmount) ?? 0 }))
+/** The advisor whose report it is. */
+const readCover = record({
+  shopmngName: text,
+  shopmngHeadPic: text,
+  shopmngUnitName: text,
+  shopmngAreaName: text,
+  shopmngTeamName: text,
+  /** The first day of the week ("2030-05-06"). */
+  beginTime: text,
+  endTime: text,
+})
+export type ProdCapacityIndex = ReturnType<typeof readCover>
 
-const coverTexts = [
-  'shopmngName',
-  'shopmngHeadPic',
-  'shopmngUnitName',
-  'shopmngAreaName',
-  'shopmngTeamName',
-  'beginTime',
-  'endTime',
-] as const
-/** Whose report it is, and for which days ("2030-05-06"). */
-export type ProdCapacityIndex = Texts<(typeof coverTexts)[number]>
-
-export async function requestProdCapacityIndex(): Promise<ProdCapacityIndex> {
-  const data = await requestData<Reply<keyof ProdCapacityIndex>>('/wd/prodCapacityReport/queryProdCapacityIndex')
-  return readTexts(data ?? {}, coverTexts)
-}
+export const requestProdCapacityIndex = async () =>
+  readCover(await requestData('/wd/prodCapacityReport/queryProdCapacityIndex'))
 export const useQueryProdCapacityIndex = (userId: string) =>
   useQuery({ queryKey: [QueryKeys.ProdCapacityIndex, userId], queryFn: requestProdCapacityIndex })
 
-export type WeeklySummary = {
-  /** The week in one word, and a sentence about it. */
-  tagWeek: string
-  tagWeekDetail: string
-  allAmountWeek: number | null
+const readSummary = record({
+  /** The week in one word. */
+  tagWeek: text,
+  /** A sentence about the week. */
+  tagWeekDetail: text,
+  allAmountWeek: figure,
   /** The share of colleagues who sold less. */
-  allAmountWeekRankRate: number | null
-  yeJiList: DatedAmount[]
-}
-type WeeklySummaryReply = Reply<'allAmountWeek' | 'allAmountWeekRankRate'> & {
-  tagWeek?: string | null
-  tagWeekDetail?: string | null
-  yeJiList?: DatedAmountReply[] | null
-}
+  allAmountWeekRankRate: figure,
+  yeJiList: list(readSales),
+})
+export type WeeklySummary = ReturnType<typeof readSummary>
 
-export async function requestWeeklySummary(): Promise<WeeklySummary> {
-  const data = (await requestData<WeeklySummaryReply>('/wd/prodCapacityReport/weeklySummary')) ?? {}
-  return {
-    ...readTexts(data, ['tagWeek', 'tagWeekDetail']),
-    ...readFigures(data, ['allAmountWeek', 'allAmountWeekRankRate']),
-    yeJiList: readAmounts(data.yeJiList),
-  }
-}
+export const requestWeeklySummary = async () => readSummary(await requestData('/wd/prodCapacityReport/weeklySummary'))
 export const useQueryWeeklySummary = (userId: string) =>
   useQuery({ queryKey: [QueryKeys.WeeklySummary, userId], queryFn: requestWeeklySummary })
 
-// What ends in WeekNetInc says how much the figure has changed in the week.
-const retentionFigures = [
-  'fhuoInStUserAllRate',
-  'fhuoInStUserAllRateWeekNetInc',
-  'fhuoStockUserWeekNetInc',
-  'fhuoRedeemUserAllWeekNetInc',
-] as const
-const conversionFigures = [
-  'investUserAllRate',
-  'investUserAllRateWeekNetInc',
-  'registerUserWeek',
-  'newInvestUserWeek',
-  'registerUserAll',
-  'certifyUserAll',
-  'investUserAll',
-  'registerUserAllRate',
-  'certifyUserAllRate',
-  'investUserAllRateByFunnel',
-] as const
-const tradingFigures = ['xdInvestUserWeek', 'xdInvestOrderWeek', 'investUserWeek', 'investUserWeekRate'] as const
+const readConversion = record({
+  investUserAllRate: figure,
+  investUserAllRateWeekNetInc: figure,
+  registerUserWeek: figure,
+  newInvestUserWeek: figure,
+  registerUserAll: figure,
+  certifyUserAll: figure,
+  investUserAll: figure,
+  registerUserAllRate: figure,
+  certifyUserAllRate: figure,
+  investUserAllRateByFunnel: figure,
+})
 
-/** How friends came, bought and stayed. */
-export type CustomerOperation = {
-  retentionRate: Figures<(typeof retentionFigures)[number]>
-  friendConversionRate: Figures<(typeof conversionFigures)[number]>
-  tradingFriends: Figures<(typeof tradingFigures)[number]>
-}
-type CustomerOperationReply = {
-  [Part in keyof CustomerOperation]?: Reply<keyof CustomerOperation[Part] & string> | null
-}
+/** The friends who came, bought and stayed. Members that end in WeekNetInc are the week's change of a figure. */
+const readOperation = record({
+  retentionRate: record({
+    fhuoInStUserAllRate: figure,
+    fhuoInStUserAllRateWeekNetInc: figure,
+    fhuoStockUserWeekNetInc: figure,
+    fhuoRedeemUserAllWeekNetInc: figure,
+  }),
+  // The funnel begins with all who registered, and not every server says so.
+  friendConversionRate: (sent: object | null) => readConversion(sent && { registerUserAllRate: 1, ...sent }),
+  tradingFriends: record({
+    xdInvestUserWeek: figure,
+    xdInvestOrderWeek: figure,
+    investUserWeek: figure,
+    investUserWeekRate: figure,
+  }),
+})
+export type CustomerOperation = ReturnType<typeof readOperation>
 
-export async function requestCustomerOperation(): Promise<CustomerOperation> {
-  const data = await requestData<CustomerOperationReply>('/wd/prodCapacityReport/getCustomerOperation')
-  const conversion = data?.friendConversionRate
-  return {
-    retentionRate: readFigures(data?.retentionRate ?? {}, retentionFigures),
-    // The funnel begins with all who registered, and not every server says so.
-    friendConversionRate: readFigures(conversion ? { registerUserAllRate: 1, ...conversion } : {}, conversionFigures),
-    tradingFriends: readFigures(data?.tradingFriends ?? {}, tradingFigures),
-  }
-}
+export const requestCustomerOperation = async () =>
+  readOperation(await requestData('/wd/prodCapacityReport/getCustomerOperation'))
 export const useQueryCustomerOperation = (userId: string) =>
   useQuery({ queryKey: [QueryKeys.CustomerOperation, userId], queryFn: requestCustomerOperation })
 
-export type RankedFriend = { headImg: string; familyName: string; userRankAmount: number | null }
-/** The best friends first: by what they bought in the week, and by what they hold. */
-export type ListOfFriends = { jyzbList: RankedFriend[]; gmzbList: RankedFriend[] }
-type RankedFriendReply = Reply<keyof RankedFriend>
+const readFriend = record({ headImg: text, familyName: text, userRankAmount: figure })
+export type RankedFriend = ReturnType<typeof readFriend>
 
-export async function requestListOfFriends(): Promise<ListOfFriends> {
-  const data = await requestData<{ [List in keyof ListOfFriends]?: RankedFriendReply[] | null }>(
-    '/wd/prodCapacityReport/listOfFriends',
-  )
-  const read = (rows: RankedFriendReply[] | null | undefined) =>
-    (rows ?? []).map((row) => ({
-      ...readTexts(row, ['headImg', 'familyName']),
-      userRankAmount: readFigure(row.userRankAmount),
-    }))
-  return { jyzbList: read(data?.jyzbList), gmzbList: read(data?.gmzbList) }
-}
+/** The best friends first. */
+const readFriends = record({
+  /** By their purchases of the week. */
+  jyzbList: list(readFriend),
+  /** By their holdings. */
+  gmzbList: list(readFriend),
+})
+export type ListOfFriends = ReturnType<typeof readFriends>
+
+export const requestListOfFriends = async () => readFriends(await requestData('/wd/prodCapacityReport/listOfFriends'))
 export const useQueryListOfFriends = (userId: string, enabled: boolean) =>
   useQuery({ queryKey: [QueryKeys.ListOfFriends, userId], queryFn: requestListOfFriends, enabled })
 
-const rankFigures = [
-  'shopmngRank',
-  'allAmount',
-  'previousShopmngRank',
-  'previousAllAmount',
-  'previousAllAmountGap',
-  'nextShopmngRank',
-  'nextAllAmount',
-] as const
-/** The advisor's place in the institution, and who stand just above and below. */
-export type CapacityRankData = Figures<(typeof rankFigures)[number]> & Texts<'previousShopmngName' | 'nextShopmngName'>
+/** The advisor's place in the institution, and the colleagues just above and below. */
+const readRank = record({
+  shopmngRank: figure,
+  allAmount: figure,
+  previousShopmngName: text,
+  previousShopmngRank: figure,
+  previousAllAmount: figure,
+  previousAllAmountGap: figure,
+  nextShopmngName: text,
+  nextShopmngRank: figure,
+  nextAllAmount: figure,
+})
+export type CapacityRankData = ReturnType<typeof readRank>
 
+const readPerformance = record({ yeJiList: list(readSales), rankFlag: Boolean, rankMap: optional(readRank) })
 export type PerformanceList = { yeJiList: DatedAmount[]; rankMap: CapacityRankData | null }
-type PerformanceListReply = {
-  yeJiList?: DatedAmountReply[] | null
-  rankFlag?: unknown
-  rankMap?: Reply<keyof CapacityRankData> | null
-}
 
 /** `dataDimension`: "1" by week, "2" by month, "3" by year. `staleTime`: how long the answer holds, in milliseconds. */
 export type PerformanceListParams = { staleTime: number; dataDimension: string; userId: string }
 
 export async function requestPerformanceList(params: PerformanceListParams): Promise<PerformanceList> {
-  const data = await requestData<PerformanceListReply>('/wd/prodCapacityReport/queryPerformanceList', params)
-  const rank = data?.rankFlag ? data.rankMap : null
-  return {
-    yeJiList: readAmounts(data?.yeJiList),
-    rankMap: rank
-      ? { ...readFigures(rank, rankFigures), ...readTexts(rank, ['previousShopmngName', 'nextShopmngName']) }
-      : null,
-  }
+  const path = '/wd/prodCapacityReport/queryPerformanceList'
+  const { yeJiList, rankFlag, rankMap } = readPerformance(await requestData(path, params))
+  return { yeJiList, rankMap: rankFlag ? rankMap : null }
 }
 export const useQueryPerformanceList = (params: PerformanceListParams) =>
   useQuery({
@@ -160,44 +128,41 @@ export const useQueryPerformanceList = (params: PerformanceListParams) =>
     staleTime: params.staleTime,
   })
 
-const tradeFigures = [
-  'allInvestAmountWeek',
-  'huoInvestAmountWeek',
-  'fhuoInvestAmountWeek',
-  'smInvestAmountWeek',
-  'allRedeemAmountWeek',
-  'huoRedeemAmountWeek',
-  'fhuoRedeemAmountWeek',
-  'smRedeemAmountWeek',
-] as const
-/** Bought and redeemed: in all, money-market funds (huo), other public funds (fhuo), private funds (sm). */
-export type WeekTrade = Figures<(typeof tradeFigures)[number]>
+/** Purchases and redemptions: in all, money-market funds (huo), other public funds (fhuo), private funds (sm). */
+const readTrade = record({
+  allInvestAmountWeek: figure,
+  huoInvestAmountWeek: figure,
+  fhuoInvestAmountWeek: figure,
+  smInvestAmountWeek: figure,
+  allRedeemAmountWeek: figure,
+  huoRedeemAmountWeek: figure,
+  fhuoRedeemAmountWeek: figure,
+  smRedeemAmountWeek: figure,
+})
+export type WeekTrade = ReturnType<typeof readTrade>
 
-export const requestWeekTrade = async (): Promise<WeekTrade> =>
-  readFigures((await requestData<Reply<keyof WeekTrade>>('/wd/prodCapacityReport/queryWeekTrade')) ?? {}, tradeFigures)
+export const requestWeekTrade = async () => readTrade(await requestData('/wd/prodCapacityReport/queryWeekTrade'))
 export const useQueryWeekTrade = (userId: string) =>
   useQuery({ queryKey: [QueryKeys.WeekTrade, userId], queryFn: requestWeekTrade })
 
-const scaleFigures = [
-  'allStockAmount',
-  'huoStockAmount',
-  'fhuoStockAmount',
-  'smStockAmount',
-  'fhuoIncomeWeekNetInc',
-  'fhuoIncome',
-  'fhuoIncomeUserPositive',
-  'fhuoIncomeUserNegative',
-  'smClearInvsetUser',
-  'smClearInvsetAmount',
-  'smPotentialUser',
-  'smPotentialAmount',
-] as const
-/** What friends hold and have earned, and whom private funds could interest (again). */
-export type ManagementScaleInfo = Figures<(typeof scaleFigures)[number]>
+/** Friends' holdings and earnings, and the friends whom private funds could interest (again). */
+const readScale = record({
+  allStockAmount: figure,
+  huoStockAmount: figure,
+  fhuoStockAmount: figure,
+  smStockAmount: figure,
+  fhuoIncomeWeekNetInc: figure,
+  fhuoIncome: figure,
+  fhuoIncomeUserPositive: figure,
+  fhuoIncomeUserNegative: figure,
+  smClearInvsetUser: figure,
+  smClearInvsetAmount: figure,
+  smPotentialUser: figure,
+  smPotentialAmount: figure,
+})
+export type ManagementScaleInfo = ReturnType<typeof readScale>
 
-export async function requestManagementScaleInfo(): Promise<ManagementScaleInfo> {
-  const path = '/wd/prodCapacityReport/queryManagementScaleInfo'
-  return readFigures((await requestData<Reply<keyof ManagementScaleInfo>>(path)) ?? {}, scaleFigures)
-}
+export const requestManagementScaleInfo = async () =>
+  readScale(await requestData('/wd/prodCapacityReport/queryManagementScaleInfo'))
 export const useQueryManagementScaleInfo = (userId: string) =>
   useQuery({ queryKey: [QueryKeys.ManagementScaleInfo, userId], queryFn: requestManagementScaleInfo })

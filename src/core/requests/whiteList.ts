@@ -1,8 +1,8 @@
-import { readFigure } from '@/platform/money'
+import type { Figure } from '@/platform/money'
 import { NETWORK_BUSYNESS } from '../http/errors'
-import { type Reply, readTexts, requestData, requestRecord, type Texts } from './requestData'
+import { count, figure, list, record, requestData, requestRecord, text } from './requestData'
 
-/** How far an advisor has come on the way to the right to offer private funds. */
+/** The steps to the right to offer private funds. */
 export const PrivateWhiteListStateCode = {
   Draft: '0',
   UnderReview: '1',
@@ -21,7 +21,7 @@ const stateTexts = new Map<string | undefined, string>([
   [PrivateWhiteListStateCode.AuditFailed, '审核失败'],
   [PrivateWhiteListStateCode.Examinable, '可考试'],
   [PrivateWhiteListStateCode.PassTest, '考试通过'],
-  // Who failed may try again.
+  // A failed exam can be taken again.
   [PrivateWhiteListStateCode.UnPassTest, '可考试'],
 ])
 
@@ -29,7 +29,7 @@ export const getTestStatusDesc = (state: string | undefined) => stateTexts.get(s
 
 export type WhiteListTestStatus = {
   state?: string
-  /** Why the application was refused. */
+  /** The reason for a refusal. */
   auditDesc?: string | null
   /** In milliseconds. */
   approvedDate?: number | null
@@ -38,50 +38,41 @@ export type WhiteListTestStatus = {
 export const requestPrivateWhiteListTestStatus = (params = {}) =>
   requestData<WhiteListTestStatus>('/wd/WdSimuWhiteListTestController/getTestState', params)
 
-const optionTexts = ['questionItemId', 'optionItemCode', 'optionItemContent'] as const
-export type WhiteListOption = Texts<(typeof optionTexts)[number]>
+const readOption = record({ questionItemId: text, optionItemCode: text, optionItemContent: text })
+export type WhiteListOption = ReturnType<typeof readOption>
 
-const questionTexts = ['id', 'questionItemContent', 'correctAnswer'] as const
-export type WhiteListQuestion = Texts<(typeof questionTexts)[number]> & {
-  questionOptionList: WhiteListOption[]
+const readQuestion = record({
+  id: text,
+  questionItemContent: text,
+  correctAnswer: text,
+  questionOptionList: list(readOption),
+})
+export type WhiteListQuestion = ReturnType<typeof readQuestion> & {
   /** The code of the option that the advisor has chosen; the app adds it. */
   userChoiceAnswer?: string
 }
 
-/** An exam: every right answer earns `questionItemPoint`, and `smbmdPassScore` passes. */
-export type WhiteListPaper = {
-  testQuestionList: WhiteListQuestion[]
-  questionItemPoint: number
-  smbmdPassScore: number
-}
-type PaperReply = Reply<'questionItemPoint' | 'smbmdPassScore'> & {
-  testQuestionList?:
-    | (Reply<(typeof questionTexts)[number]> & { questionOptionList?: Reply<keyof WhiteListOption>[] | null })[]
-    | null
-}
+/** An exam. */
+const readPaper = record({
+  testQuestionList: list<WhiteListQuestion>(readQuestion),
+  /** The points for a right answer. */
+  questionItemPoint: count,
+  /** The points that pass. Nobody passes by a mark that isn't there. */
+  smbmdPassScore: (sent: Figure) => figure(sent) ?? Number.POSITIVE_INFINITY,
+})
+export type WhiteListPaper = ReturnType<typeof readPaper>
 
-export async function requestPrivateWhiteListTestQuestions(params = {}): Promise<WhiteListPaper> {
-  const path = '/wd/WdSimuWhiteListTestController/getRandomTestQuestionList'
-  const { testQuestionList, questionItemPoint, smbmdPassScore } = await requestRecord<PaperReply>(path, params)
-  return {
-    testQuestionList: (testQuestionList ?? []).map((question) => ({
-      ...readTexts(question, questionTexts),
-      questionOptionList: (question.questionOptionList ?? []).map((option) => readTexts(option, optionTexts)),
-    })),
-    questionItemPoint: readFigure(questionItemPoint) ?? 0,
-    // Nobody passes by a mark that isn't there.
-    smbmdPassScore: readFigure(smbmdPassScore) ?? Number.POSITIVE_INFINITY,
-  }
-}
+export const requestPrivateWhiteListTestQuestions = async (params = {}) =>
+  readPaper(await requestRecord('/wd/WdSimuWhiteListTestController/getRandomTestQuestionList', params))
 
 /** Tells the result of an exam, passed or not. */
 export const requestPrivateWhiteListTestPass = (testScore: number) =>
   requestData('/wd/WdSimuWhiteListTestController/doPassTest', { testScore: String(testScore) })
 
-/** Where the form lies that is to be filled in on paper; a reply that doesn't say counts as a failure. */
+const readForm = record({ fileRelativePath: text })
+/** The path of the form that is to be filled in on paper; a reply without it counts as a failure. */
 export async function requestPrivateWhiteListTestDownloadCertificate() {
-  const path = '/wd/WdSimuWhiteListTestController/downloadApplyFile'
-  const { fileRelativePath } = readTexts(await requestRecord<Reply<'fileRelativePath'>>(path), ['fileRelativePath'])
-  if (!fileRelativePath) throw new Error(NETWORK_BUSYNESS)
-  return { fileRelativePath }
+  const form = readForm(await requestRecord('/wd/WdSimuWhiteListTestController/downloadApplyFile'))
+  if (!form.fileRelativePath) throw new Error(NETWORK_BUSYNESS)
+  return form
 }

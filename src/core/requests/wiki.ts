@@ -1,58 +1,46 @@
-import { type Figure, readFigure } from '@/platform/money'
 import { request } from '../http/fetchClient'
 import type { ReturnEnvelope } from '../http/serverReply'
-import type { PagedRows } from '../query/queryClient'
-import { type Reply, readTexts, requestData, type Texts, toPage } from './requestData'
+import { asSent, count, list, paged, record, requestData, text } from './requestData'
 
-const articleTexts = ['articleId', 'articleTitle', 'content', 'pubdate', 'picture_small', 'author'] as const
-/** `content` is HTML and empty in lists; `commend` is the number 1 for what stands at the top of its category. */
-export type WikiArticle = Texts<(typeof articleTexts)[number]> & { commend: Figure }
-const toArticle = (row: Reply<keyof WikiArticle>): WikiArticle => ({
-  ...readTexts(row, articleTexts),
-  commend: row.commend,
+const readArticle = record({
+  articleId: text,
+  articleTitle: text,
+  /** HTML; empty in lists. */
+  content: text,
+  pubdate: text,
+  picture_small: text,
+  author: text,
+  /** The number 1 puts the article at the top of its category. */
+  commend: asSent,
 })
+export type WikiArticle = ReturnType<typeof readArticle>
 
-const topTexts = ['categoryTitle', 'articleTitle', 'articleId'] as const
-export type WikiTopArticle = Texts<(typeof topTexts)[number]>
-export type WikiCategory = Texts<'categoryId' | 'categoryTitle'> & { articleCount: number }
+const readTopArticle = record({ categoryTitle: text, articleTitle: text, articleId: text })
+export type WikiTopArticle = ReturnType<typeof readTopArticle>
 
-export async function requestWikiCategoryList() {
-  type Sent = {
-    topCategoryList?: Reply<keyof WikiTopArticle>[] | null
-    categoryList?: Reply<keyof WikiCategory>[] | null
-  }
-  const data = await requestData<Sent>('/prifund/article/articleCategory')
-  return {
-    topCategoryList: (data?.topCategoryList ?? []).map((row): WikiTopArticle => readTexts(row, topTexts)),
-    categoryList: (data?.categoryList ?? []).map(
-      (row): WikiCategory => ({
-        ...readTexts(row, ['categoryId', 'categoryTitle']),
-        articleCount: readFigure(row.articleCount) ?? 0,
-      }),
-    ),
-  }
-}
+const readCategory = record({ categoryId: text, categoryTitle: text, articleCount: count })
+export type WikiCategory = ReturnType<typeof readCategory>
 
-type Articles = PagedRows<Reply<keyof WikiArticle>>
+const readCategories = record({ topCategoryList: list(readTopArticle), categoryList: list(readCategory) })
+export const requestWikiCategoryList = async () => readCategories(await requestData('/prifund/article/articleCategory'))
 
-export async function requestWikiArticleList(categoryId: string, pageNum: string, pageSize: string) {
-  const params = { categoryId, pageNum, pageSize }
-  return toPage(await requestData<Articles>('/prifund/article/articleList', params), toArticle)
-}
+export const requestWikiArticleList = async (categoryId: string, pageNum: string, pageSize: string) =>
+  paged(readArticle)(await requestData('/prifund/article/articleList', { categoryId, pageNum, pageSize }))
 
+const readContent = record({ content: text })
 export const requestWikiArticleDetail = async (articleId: string) =>
-  readTexts((await requestData<Reply<'content'>>('/prifund/article/articleDetail', { articleId })) ?? {}, ['content'])
+  readContent(await requestData('/prifund/article/articleDetail', { articleId }))
 
 export const requestWikiRecommendArticle = async () =>
-  toPage(await requestData<Articles>('/prifund/article/homePageArticle'), toArticle).rows
+  paged(readArticle)(await requestData('/prifund/article/homePageArticle')).rows
 
-const bannerTexts = ['LINK', 'FILEPATH', 'CDNFilePath'] as const
-export type WikiBannerItem = Texts<(typeof bannerTexts)[number]>
+const readBanner = record({ LINK: text, FILEPATH: text, CDNFilePath: text })
+export type WikiBannerItem = ReturnType<typeof readBanner>
 
-export async function requestWikiBanner(): Promise<WikiBannerItem[]> {
-  const { RETURN } = await request<{ RETURN?: ReturnEnvelope<unknown, Reply<keyof WikiBannerItem>> | null }>({
+export async function requestWikiBanner() {
+  const { RETURN } = await request<{ RETURN?: ReturnEnvelope | null }>({
     path: '/fundmobile/mobile/fundService',
     params: { OPT: 'QUERY', PLATFORM: '3', COLUMNCODE: 'WikiBanner', SYSTEMID: '88888', SERVERID: 'CON0003' },
   })
-  return (RETURN?.rows ?? []).map((row) => readTexts(row, bannerTexts))
+  return list(readBanner)(RETURN?.rows)
 }

@@ -13,7 +13,7 @@ import { parseQueryErrorMessage } from '@/components/lists/queryResult'
 import { PagerTabBar } from '@/components/tabs/PagerTabBar'
 import { SegmentedControlNext } from '@/components/tabs/SegmentedControlNext'
 import { BaseErrorMessage } from '@/core/http/errors'
-import { type PrivateNavPoint, requestPrivateProductPerformance } from '@/core/requests/privatePerformance'
+import { type PrivateNavPoint, requestPrivateProductPerformance, toNavPoints } from '@/core/requests/privatePerformance'
 import { timestampToDate } from '@/platform/dates'
 import { chartColors, colors, dimensions, fontWeights } from '@/res'
 
@@ -38,7 +38,7 @@ type NetvalueChartProps = {
   onTabIndexChange?: (index: number) => void
 }
 
-/** What a private fund has been worth. The second tab is loaded when it is first shown. */
+/** A private fund's net values. The second tab is loaded when it is first shown. */
 export function NetvalueChart({ productId, onTabIndexChange }: NetvalueChartProps) {
   const [index, setIndex] = useState(0)
   return (
@@ -70,7 +70,7 @@ const EVERYTHING = '5'
 function KindOfValue({ productId, navType }: { productId: string; navType: string }) {
   const { period, result, choose } = useChosenPeriod(EVERYTHING, async (dateFalg) => {
     const { rows } = await requestPrivateProductPerformance({ productId, dateFalg, navType })
-    return rows.toReversed()
+    return toNavPoints(rows).toReversed()
   })
   const { state, data, error, reload } = result
   return (

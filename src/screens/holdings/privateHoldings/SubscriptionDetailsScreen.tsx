@@ -12,7 +12,7 @@ import { SegmentedControlNext } from '@/components/tabs/SegmentedControlNext'
 import { NETWORK_BUSYNESS } from '@/core/http/errors'
 import type { ScreenProps } from '@/core/navigation'
 import { type PrivateSubscriptionDetail, requestSmProductDetail } from '@/core/requests/holdings'
-import { requestPrivateProductPerformance } from '@/core/requests/privatePerformance'
+import { requestPrivateProductPerformance, toNavPoints } from '@/core/requests/privatePerformance'
 import { useLoad } from '@/core/useLoad'
 import { formatMoney } from '@/platform/formatters'
 import { useOnRefresh } from '@/platform/useOnRefresh'
@@ -40,7 +40,7 @@ function SubscriptionDetailsScreen({ navigation, route }: ScreenProps<Subscripti
   const chart = useChosenPeriod(EVERYTHING, async (dateFalg) => {
     const { rows, isListed } = await requestPrivateProductPerformance({ productId, dateFalg })
     if (!isListed) throw new Error(NETWORK_BUSYNESS)
-    return drawableValues(rows)
+    return drawableValues(toNavPoints(rows))
   })
   /** What is asked again brings the chart along, if that has failed. */
   const withChart = (loadDetail: () => Promise<void>) => () => {

@@ -26,14 +26,14 @@ function VQMainRelatedCustomersScreen({ navigation, route }: ScreenProps<Related
   const { list } = useSearchedList<ExistingCustomerRow>(queryText, 1000)
   const linkedId = useRef(originalUserId)
 
-  const link = ({ customerUserId }: ExistingCustomerRow) =>
+  const link = ({ customerUserId, userName, phoneNum }: ExistingCustomerRow) =>
     act(
       '加载中..',
       customerUserId,
       () =>
         inTurn(`customer ${customerId}`, async () => {
           const link = { customerUserId, customerId, originalUserId: linkedId.current }
-          relatedCallBack(await requestAssociateCustomer(link))
+          relatedCallBack((await requestAssociateCustomer(link)) ?? { userName, phoneNum })
           setOriginalUserIdCallBack(customerUserId)
           linkedId.current = customerUserId
         }),

@@ -3,7 +3,7 @@ import { Divider } from '@/components/Divider'
 import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { type PrivateNavPoint, requestPrivateProductPerformance } from '@/core/requests/privatePerformance'
+import { type PrivateNavRow, requestPrivateProductPerformance } from '@/core/requests/privatePerformance'
 import { NetValueHead, NetValueRow } from './historyRows'
 import { PRIVATE_HISTORY_NETVALUE, type PrivateHistoryNetvalueParams } from './privateHistoryRoutes'
 import { wholeHistory } from './useQueryHistoryPerformance'
@@ -12,7 +12,7 @@ function PrivateHistoryNetvalueScreen({ route }: ScreenProps<PrivateHistoryNetva
   const { productId, tabIndex } = route.params
   const [hasLoaded, setHasLoaded] = useState(false)
 
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<PrivateNavPoint>) => {
+  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<PrivateNavRow>) => {
     const page = { productId, PAGE_NO: String(pageToLoad), PAGE_SIZE: String(pageSize) }
     onSuccess(await requestPrivateProductPerformance({ ...page, ...wholeHistory(tabIndex) }))
     setHasLoaded(true)

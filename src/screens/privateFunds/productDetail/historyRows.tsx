@@ -1,5 +1,5 @@
-import type { PrivateNavPoint } from '@/core/requests/privatePerformance'
-import { timestampToDate } from '@/platform/dates'
+import type { PrivateNavRow } from '@/core/requests/privatePerformance'
+import { formatDate } from '@/platform/dates'
 import { toFixedDecimals } from '@/platform/formatters'
 import { type PrivateRateItem, showRate } from './privateProductRules'
 import { TwoColumns } from './TwoColumns'
@@ -13,6 +13,6 @@ export function RateRow({ title, rate }: PrivateRateItem) {
 
 export const NetValueHead = () => <TwoColumns isHead left="日期" right="净值" />
 
-export const NetValueRow = ({ valueDate, netValue }: PrivateNavPoint) => (
-  <TwoColumns left={timestampToDate(valueDate)} right={toFixedDecimals(netValue, 4)} />
+export const NetValueRow = ({ valueDate, netValue }: PrivateNavRow) => (
+  <TwoColumns left={formatDate(valueDate)} right={toFixedDecimals(netValue, 4)} />
 )

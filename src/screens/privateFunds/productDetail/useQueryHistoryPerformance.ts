@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { QueryKeys } from '@/core/query/queryKeys'
-import { requestPrivateProductPerformance } from '@/core/requests/privatePerformance'
+import { requestPrivateProductPerformance, toNavPoints } from '@/core/requests/privatePerformance'
 import { latestNetValues } from './privateProductRules'
 
 /** The server's codes for all net values of a fund: with what was paid out in the first tab of a chart, without in the second. */
@@ -13,7 +13,7 @@ export function useQueryHistoryPerformance(params: PerformanceParams, staleTime 
   return useQuery({
     queryKey: [QueryKeys.PriFundHistoryNetValue, params],
     queryFn: () => requestPrivateProductPerformance(params),
-    select: ({ rows }) => latestNetValues(rows),
+    select: ({ rows }) => latestNetValues(toNavPoints(rows)),
     staleTime,
   })
 }
