@@ -23,7 +23,7 @@ type Material = {
   name?: string
   /** Its name in the sums of visits, where that differs. */
   visits?: string
-  /** Beside a single visit. */
+  /** Its label beside a single visit. */
   mark?: string
   /** The company's page that shows it, with the page's title. */
   page?: [name: string, title: string]

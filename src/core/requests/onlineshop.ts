@@ -3,7 +3,7 @@ import { type NoticeItem, requestNoticeList } from './notices'
 import { type MorningPaperItem, requestMorningPaperList, requestWeekPaperList, type WeekPaperItem } from './papers'
 import { type Page, requestData } from './requestData'
 
-/** What the home tab shows of the advisor's shop. */
+/** The part of the advisor's shop that the home tab shows. */
 export type OnlineshopGeneral = {
   noticeList: Page<NoticeItem>
   dynamicList: Page<CustomerDynamicItem>

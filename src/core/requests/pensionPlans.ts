@@ -58,8 +58,9 @@ export type PensionNeeds = Record<
 const readGap = record({
   planId: text,
   memberId: text,
-  /** A month. */
+  /** In all. */
   pensionGap: figure,
+  /** A month, like the next two. */
   pensionRequired: figure,
   expectedExpenditure: figure,
   nationalPension: figure,

@@ -2,7 +2,7 @@ import { figure, list, record, text } from './requestData'
 
 // The plans for retirement, education and freedom have these members in common. Amounts are yuan, rates fractions.
 
-/** How a friend invests towards a goal. Everything travels as text; amounts in yuan, times in years. */
+/** An investment towards a goal, as it is sent. Everything travels as text; amounts in yuan, times in years. */
 export type InvestmentPlanInput = {
   inFirstInvestAmount: string
   inDingTouAmount: string

@@ -106,7 +106,7 @@ export function useMessageSetting() {
   })
 }
 
-/** Always the whole of the settings. The servers know three more, which no screen offers. */
+/** Sends all settings at once. The servers know three more, which no screen offers. */
 export function updateMessageSetting(setting: MessageSettingFlags | null): Promise<ServerReply> {
   const code = (flag: MessageFlag) => (setting?.[flag] ? '1' : '0')
   return ovlRequest({

@@ -9,8 +9,8 @@ type Profile = {
 }
 
 /**
- * A plan of the given kind, made for somebody of whom nothing else is known. It comes as that kind's own requests get
- * it, and is read by what reads theirs, such as `toSecurityPlan`.
+ * A plan of the given kind, made for somebody of whom nothing else is known. The reader of that kind's own requests
+ * reads it, such as `toSecurityPlan`.
  */
-export const requestConfigAssetsProgramme = <PlanReply>(params: Profile) =>
-  requestRecord<PlanReply>('/vq/autoGenerateProgramme', params)
+export const requestConfigAssetsProgramme = (params: Profile) =>
+  requestRecord<object>('/vq/autoGenerateProgramme', params)

@@ -3,17 +3,17 @@ import { QueryKeys } from '../query/queryKeys'
 import { useLogin } from '../store/hooks'
 import { count, figure, list, optional, record, requestData, text } from './requestData'
 
-const readFigures = list(figure)
+const amounts = list(figure)
 /** A list for each figure; the figures at one place in the lists belong to one period. */
 const readLists = record({
   dataDate: text,
   stockScaleStar: count,
   dataDateList: list(text),
-  fhjStockAmountList: readFigures,
-  simuStockAmountList: readFigures,
-  fhjgpInvestAmountList: readFigures,
-  fhjInvestAmountList: readFigures,
-  simuInvestAmountList: readFigures,
+  fhjStockAmountList: amounts,
+  simuStockAmountList: amounts,
+  fhjgpInvestAmountList: amounts,
+  fhjInvestAmountList: amounts,
+  simuInvestAmountList: amounts,
 })
 
 function toStock(reply: object) {
