@@ -165,7 +165,7 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['getShareId', { type: '4', id: advisor.id }],
   ['updatePersonalInformation', { introduction: '您好' }],
   ['saveSocialInfo', { wechatId: 'orvela' }],
-  ['doUpdateImpressionLabel', { datas: rows({ ID: 1, status: 1 }) }],
+  ['saveImpressionLabels', [{ ID: 1, status: 1 }]],
   ['requestCredentialsList', { page: '1', rows: '100' }],
   ['requestUpload', () => certificate()],
   ['requestWikiArticleList', '1', '1', '20'],

@@ -100,27 +100,25 @@ const readSocial = record({
 })
 export type SocialInfo = ReturnType<typeof readSocial>
 
-const requestSocialInfo = async () => readSocial(await requestData('/wd/MorningPaper/querySocialInfoByIndex'))
+export const requestSocialInfo = async () => readSocial(await requestData('/wd/MorningPaper/querySocialInfoByIndex'))
+export const saveSocialInfo = (info: SocialInfo) => requestData('/wd/MorningPaper/saveSocialInfo', info)
 export const useSocialInfo = () =>
-  useRecord({
-    queryKey: [QueryKeys.SocialInfo],
-    queryFn: requestSocialInfo,
-    save: (info) => requestData('/wd/MorningPaper/saveSocialInfo', info),
-  })
+  useRecord({ queryKey: [QueryKeys.SocialInfo], queryFn: requestSocialInfo, save: saveSocialInfo })
 
 /** A label that may describe the advisor; one with `status` 1 does. It goes back to the server as it came, but for that. */
 export type ImpressionLabelRecord = { ID: string | number; LABLE_NAME: string; LABLE_TYPE: number; status: number }
 
+export const requestImpressionLabels = async () =>
+  (await requestData<ImpressionLabelRecord[]>('/wd/impressionlabel/showImpressionLabelEdit')) ?? []
+export const saveImpressionLabels = (datas: Partial<ImpressionLabelRecord>[]) =>
+  ovlRequestWithJson({ path: '/fundmobile/rest/wd/impressionlabel/addDeleteImpressionLabel', params: { datas } })
+
 export const useImpressionLabels = () =>
   useRecord({
     queryKey: [QueryKeys.ImpressionLabels],
-    queryFn: async () =>
-      (await requestData<ImpressionLabelRecord[]>('/wd/impressionlabel/showImpressionLabelEdit')) ?? [],
+    queryFn: requestImpressionLabels,
     async save(datas) {
-      await ovlRequestWithJson({
-        path: '/fundmobile/rest/wd/impressionlabel/addDeleteImpressionLabel',
-        params: { datas },
-      })
+      await saveImpressionLabels(datas)
       // The card shows them.
       void queryClient.invalidateQueries({ queryKey: [QueryKeys.QueryPersonInfo] })
     },
