@@ -1,6 +1,6 @@
 import { requestData } from './requestData'
 
-/** Agreements that the advisor still has to sign. An outdated earlier signature alone asks for nothing. */
+/** Agreements that the advisor still has to sign. An outdated signature alone needs no new one. */
 export type NeedSignAgree = {
   isNeedSignJujianAgree?: boolean
   isNeedSignTeamMngAgree?: boolean

@@ -103,7 +103,7 @@ const readAccount = record({
 })
 const readPlans = (account?: object | null) => Object.values(readAccount(account)).flat()
 
-/** By the account that the plans feed. */
+/** A friend's plans by the account into which they pay. */
 const readAipPlans = record({
   cashAccount: readPlans,
   financeAccount: readPlans,
@@ -133,7 +133,7 @@ export const requestAipPlanDetailGroup = async (params: { investPlanId: string; 
 const readTrade = record({
   INVEST_DATE: text,
   INVEST_AMOUNT: figure,
-  /** Counts only as a number. */
+  /** A code that is a number; the same as a text means nothing. */
   INVEST_STATE: asSent,
 })
 export type AipTrade = ReturnType<typeof readTrade>

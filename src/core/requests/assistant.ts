@@ -33,7 +33,7 @@ export type TodayTodoCounts = ReturnType<typeof readTodos>
 
 export const requesTodos = async () => optional(readTodos)(await ask('getToDoToday'))
 
-/** Also for an answer that another version of the app has kept as the server sent it. */
+/** Also reads an answer that another version of the app has kept as the server sent it. */
 export const readAssistantSearch = record({
   customerList: list(record({ userCname: text, loginName: text, beituijianUserid: text })),
   privateProductList: list(record({ id: text, name: text, productSpecification: text })),

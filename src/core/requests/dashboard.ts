@@ -3,9 +3,9 @@ import { type QueryKey, QueryKeys } from '../query/queryKeys'
 import { useLogin } from '../store/hooks'
 import { type Fields, figure, list, optional, record, requestData, text } from './requestData'
 
-/** Advisors by the people whose figures they may look at. */
+/** An advisor's right to look at other people's figures. */
 export const LoginPermissionType = {
-  /** A plain advisor: none but their own. */
+  /** A plain advisor, who sees only their own figures. */
   LCS: 0,
   /** Leader and institutional advisor in one. */
   FZR_TG: 1,
@@ -21,7 +21,7 @@ export type LoginType = 1 | 2
 export const loginTypeOf = (permission: LoginPermissionType | null): LoginType =>
   permission === LoginPermissionType.FZR ? 1 : 2
 
-/** A query of the signed-in advisor's own, kept apart by what it was asked with. */
+/** A query for the signed-in advisor; each set of parameters has an entry of its own. */
 export function useAdvisorQuery<Data>(key: QueryKey, params: readonly unknown[], queryFn: () => Promise<Data>) {
   const { isLogin, userId } = useLogin()
   return useQuery({ queryKey: [key, userId, ...params], queryFn, enabled: isLogin })

@@ -14,7 +14,7 @@ const toDynamic = (row: Fields) => ({
   transTime: showTime(row.ORDER_DATE, 'yyyy-MM-dd'),
   groupName: text(row.GROUP_NAME),
   groupCode: text(row.GROUP_CODE),
-  /** "0": the bank is still at it. */
+  /** "0": the bank is still processing the order. */
   payStatus: asSent(row.PAY_STATUS),
 })
 export type CustomerDynamicItem = ReturnType<typeof toDynamic>

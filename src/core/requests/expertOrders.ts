@@ -3,7 +3,7 @@ import { type Fields, figure, list, paged, record, requestData, requestRecord, t
 
 /** The states of an expert's order for a friend. */
 export const KYCOrderStatus = {
-  /** Void, or there never was one. */
+  /** The order is void, or there is none. */
   KYCUnconfigured: '-1',
   KYCInProgress: '0',
   KYCUnselectExpert: '1',

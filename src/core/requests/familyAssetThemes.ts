@@ -28,7 +28,7 @@ const THEMES = { sceneCode: 'ASSET_ANALYSE_THEME_TYPE', sceneType: 'ASSET_V2' }
 export const useQueryFamilyAssetThemes = () =>
   useQueryFundSceneParamList({ params: THEMES, select: selectQuestionList })
 
-/** A text that somebody has spoilt on the server counts as no themes. */
+/** People edit the text on the server: an unreadable one counts as no themes. */
 export function selectQuestionList(rows: FundSceneParam[]): FamilyAssetTheme[] {
   try {
     const themes: unknown = JSON.parse(rows[0]?.sceneParam ?? '')

@@ -89,7 +89,7 @@ export async function requestFundTrajectoryList(params: FundPeriod) {
   }
 }
 
-/** A day in a fund's life. */
+/** A fund's values on one day. */
 const readNavPoint = record({
   subDate: text,
   /** Of a money-market fund the income for ten thousand shares. */
