@@ -141,7 +141,7 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestPriRemindAssistantDetail', () => ({ remindId: privateReminder().id, busCode: privateReminder().code })],
   ['requestLevelThreeMenuList', { key: 'trade', searchType: '2', ...page }],
   ['requestBannerList', { module: '0' }],
-  ['saveHomeApplicationIconConfig', { iconConfigList: rows({ iconCode: 'zlk' }) }],
+  ['saveHomeApplications', [{ iconCode: 'zlk' }]],
   ['requestFolderListById', { FOLDER_ID: '' }],
   ['requestSinaJsData', () => exported.MARKET_INDEX_LIST],
 

@@ -33,15 +33,16 @@ export type ApplicationCode = (typeof ApplicationCode)[keyof typeof ApplicationC
 export type HomeApplicationItem = { iconCode: string }
 
 const all = { all: '1' }
-const requestHomeApplicationSort = async () =>
+export const requestHomeApplicationSort = async () =>
   (await requestData<HomeApplicationItem[]>('/wd/tool/iconConfigList', all)) ?? []
+export const saveHomeApplications = (tools: HomeApplicationItem[]) =>
+  ovlRequestCommon({ path: '/wd/tool/iconConfigSave', params: { iconConfigList: JSON.stringify(tools) } })
 
 /** The tools on the advisor's home tab, in order. */
 export const useHomeApplications = (userId: string) =>
   useRecord({
     queryKey: [QueryKeys.HomeApplication, all, userId],
     queryFn: requestHomeApplicationSort,
-    save: (tools) =>
-      ovlRequestCommon({ path: '/wd/tool/iconConfigSave', params: { iconConfigList: JSON.stringify(tools) } }),
+    save: saveHomeApplications,
     enabled: userId !== '',
   })
