@@ -1,6 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { act, render } from '@testing-library/react-native'
+import { act, render, screen } from '@testing-library/react-native'
+import { ScreenStackItem } from 'react-native-screens'
 import { Provider } from 'react-redux'
+import { useScreenBackKey } from '@/components/useScreenBackKey'
 import {
   appBackToMainScreen,
   appBackToScreenByName,
@@ -8,12 +10,23 @@ import {
   appNavigationRef,
   appPushToScreen,
 } from '@/core/appNavigation'
+import type { ScreenProps } from '@/core/navigation'
 import { logoutToLoginScreen } from '@/core/session/signOut'
+import { createSharedState } from '@/core/sharedState'
 import { type Auth, updateAuth } from '@/core/store/slices/auth'
 import { store } from '@/core/store/store'
 import { AppNavigator } from './AppNavigator'
 
-jest.mock('./RouteScreen', () => ({ RouteScreen: () => null, preloadScreen() {} }))
+const mockSheet = createSharedState(false)
+
+/** On each web page a sheet can be open. */
+function MockScreen({ route }: ScreenProps) {
+  const isSheetOpen = mockSheet.use()
+  useScreenBackKey(() => true, route.name === 'Web' && isSheetOpen)
+  return null
+}
+
+jest.mock('./RouteScreen', () => ({ RouteScreen: MockScreen, preloadScreen() {} }))
 jest.mock('@/platform/afterInteractions', () => ({
   afterInteractions: (work: () => void) => {
     const timer = setTimeout(work)
@@ -95,4 +108,14 @@ test('code without a navigation object finds its way through the stack', async (
   await run(() => appPushToScreen('Web'))
   await run(appBackToMainScreen)
   expect(names()).toEqual(['Main'])
+})
+
+test('no swipe closes a screen on which something is open', async () => {
+  await open('logined', 'CustomerDetail', 'Web', 'QA')
+  const screens = () => screen.UNSAFE_getAllByType(ScreenStackItem).map(({ props }) => props)
+  const isSwipedBack = (name: string) => screens().find(({ screenId }) => screenId.startsWith(name))?.gestureEnabled
+  await run(() => mockSheet.set(true))
+  expect([isSwipedBack('Web'), isSwipedBack('QA')]).toEqual([false, true])
+  await run(() => mockSheet.set(false))
+  expect(isSwipedBack('Web')).toBe(true)
 })

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type ComponentType, useEffect } from 'react'
 import { ScreenBoundary } from '@/components/ScreenBoundary'
+import { heldScreens } from '@/components/swipeBack'
 import { useRootSelector } from '@/core/store/hooks'
 import type { Auth } from '@/core/store/slices/auth'
 import { coveredScreen } from '@/platform/coveredScreen'
@@ -32,6 +33,7 @@ const nextScreens: Record<Auth, string[]> = {
 export function MainNavigator() {
   const auth = useRootSelector((state) => state.auth)
   const isSwipeBackOn = useRootSelector((state) => state.gestureEnable)
+  const held = heldScreens.use()
   useEffect(() => {
     const screens = nextScreens[auth].values()
     const preloading = setInterval(() => {
@@ -48,13 +50,15 @@ export function MainNavigator() {
           <ScreenBoundary>{children}</ScreenBoundary>
         </coveredScreen.Screen>
       )}
-      screenOptions={{
+      screenOptions={({ route }) => ({
         ...coveredScreen.stackOptions,
         headerShown: false,
-        gestureEnabled: isSwipeBackOn,
+        gestureEnabled: isSwipeBackOn && !held.includes(route.key),
+        // From iOS 26 on, a swipe that begins anywhere would otherwise do: one over a chart or the gesture password, too.
+        fullScreenGestureEnabled: false,
         animationTypeForReplace: 'push',
-        animation: 'slide_from_right',
-      }}
+        animation: route.name === 'PDF' ? 'slide_from_bottom' : 'slide_from_right',
+      })}
     >
       {allowedRoutes(auth).map((name) => (
         <Stack.Screen
@@ -63,17 +67,8 @@ export function MainNavigator() {
           navigationKey={auth}
           name={name}
           component={RouteScreen as ComponentType}
-          options={screenOptions[name]}
         />
       ))}
     </Stack.Navigator>
   )
-}
-
-const screenOptions: Record<string, { animation?: 'slide_from_bottom'; gestureEnabled?: boolean }> = {
-  PDF: { animation: 'slide_from_bottom' },
-  // Start-up waits for the guide's own button.
-  SplashGuide: { gestureEnabled: false },
-  // Leaving it costs the answers, so it asks first.
-  PrivateWhiteListExamination: { gestureEnabled: false },
 }

@@ -78,6 +78,7 @@ export function WebPage(props: WebPageProps) {
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       allowsLinkPreview
+      allowsBackForwardNavigationGestures
       automaticallyAdjustContentInsets={false}
       showsHorizontalScrollIndicator={props.showsHorizontalScrollIndicator ?? false}
       nestedScrollEnabled

@@ -15,10 +15,11 @@ export function useBrowser(navigation: Navigation, firstPage: FirstPage) {
     if (bar.canGoBack) page.current?.goBack()
     else leave()
   }
+  // Else the key and the swipe leave the screen by themselves.
   useScreenBackKey(() => {
     goBack()
     return true
-  })
+  }, bar.canGoBack)
 
   const titleBar: TitleBarProps = {
     title: bar.titles[bar.url],

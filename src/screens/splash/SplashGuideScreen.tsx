@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { useScreenBackKey } from '@/components/useScreenBackKey'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
-import { useBackKey } from '@/platform/backKey'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { Indicator } from './Indicator'
 import type { SplashGuideParams } from './splashRoute'
@@ -14,7 +14,7 @@ const PAGES = [images.icSplashGuideOne, images.icSplashGuideTwo]
 function SplashGuideScreen({ navigation, route }: ScreenProps<SplashGuideParams>) {
   const { onConfirmPress } = route.params
   const [scrollX] = useState(() => new Animated.Value(0))
-  useBackKey(() => true)
+  useScreenBackKey(() => true)
   useEffect(() => () => onConfirmPress(), [onConfirmPress])
   return (
     <View style={styles.screen}>
