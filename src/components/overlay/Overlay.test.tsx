@@ -39,6 +39,17 @@ test.each([
   expect(texts).toEqual(shown ? [shown] : [])
 })
 
+test('a tap beside a loading box that has been up for long closes it on an iPhone', () => {
+  render(<Overlay />)
+  does(showLoading)
+  const pressBeside = () => does(() => fireEvent.press(screen.UNSAFE_getAllByProps({ accessible: false })[0]!))
+  pressBeside()
+  expect(screen.getByText('加载中')).toBeTruthy()
+  jest.advanceTimersByTime(6000)
+  pressBeside()
+  expect(screen.queryByText('加载中')).toBeNull()
+})
+
 test('a dialog closes for a button that has something to do', () => {
   render(<Overlay />)
   does(showDialog)

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import {
   type AppOverlay,
   appOverlayRef,
@@ -8,6 +8,7 @@ import {
   type OverlayLoadingOptions,
 } from '@/platform/overlay'
 import { dimensions } from '@/res'
+import { isIOS } from '@/res/device'
 import { Layer } from '../Layer'
 import { DialogForOverlay } from './DialogForOverlay'
 import { LoadingForOverlay } from './LoadingForOverlay'
@@ -21,6 +22,9 @@ type OverlayState = {
   element?: OverlayElementOptions
 }
 
+/** Milliseconds after which a tap beside the loading box closes it on iPhones, which have no back key for that. */
+const PATIENCE = 5000
+
 /** The one thing that may lie over every screen: a dialog, the loading box or a floating view. */
 export function Overlay({ ref = appOverlayRef }: { ref?: Ref<AppOverlay> }) {
   const [state, setState] = useState<OverlayState>({ isVisible: false, kind: 'none' })
@@ -29,6 +33,11 @@ export function Overlay({ ref = appOverlayRef }: { ref?: Ref<AppOverlay> }) {
   const dismiss = (closing: OverlayKind) =>
     setState((now) => (closing === 'none' || closing === now.kind ? { ...now, isVisible: false } : now))
   const close = () => dismiss('none')
+  const shownAt = useRef(0)
+  const pressBeside = () => {
+    const isStuck = kind === 'loading' && isIOS && Date.now() - shownAt.current > PATIENCE
+    if (isStuck || (kind === 'element' && element?.dissmissOnBackdropPress)) close()
+  }
 
   useImperativeHandle(ref, () => ({
     showDialog: (options) =>
@@ -54,8 +63,11 @@ export function Overlay({ ref = appOverlayRef }: { ref?: Ref<AppOverlay> }) {
       isShown={isVisible}
       level="overlay"
       backdropOpacity={opacity}
-      onBackdropPress={kind === 'element' && element?.dissmissOnBackdropPress ? close : undefined}
+      onBackdropPress={pressBeside}
       onBackKey={close}
+      onShown={() => {
+        shownAt.current = Date.now()
+      }}
     >
       {kind === 'dialog' && dialog && <DialogForOverlay options={dialog} onClose={close} />}
       {kind === 'loading' && <LoadingForOverlay {...loading} />}
