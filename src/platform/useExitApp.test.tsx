@@ -1,17 +1,35 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
-import { addBackKeyListener, exitApp } from './hardwareBackKey'
+import { useState } from 'react'
+import { useBackKey } from './backKey'
+import { type BackKeyHandler, exitApp } from './hardwareBackKey'
 import { host } from './hostModule'
 import { useExitAppEffect } from './useExitApp'
 
+let mockListeners: BackKeyHandler[] = []
+
 jest.mock('@/res/device', () => ({ ...jest.requireActual('@/res/device'), isIOS: false }))
-jest.mock('./hardwareBackKey', () => ({ addBackKeyListener: jest.fn(() => ({ remove() {} })), exitApp: jest.fn() }))
+jest.mock('./hardwareBackKey', () => ({
+  addBackKeyListener(handler: BackKeyHandler) {
+    mockListeners = [handler, ...mockListeners]
+    return {
+      remove() {
+        mockListeners = mockListeners.filter((other) => other !== handler)
+      },
+    }
+  },
+  exitApp: jest.fn(),
+}))
 
 const Stack = createNativeStackNavigator()
+const navigation = createNavigationContainerRef()
+let openHint: () => void
 let isPanelOpen = false
 
 function Tabs() {
+  const [isHintOpen, setIsHintOpen] = useState(false)
+  openHint = () => setIsHintOpen(true)
   useExitAppEffect({
     interceptor() {
       const wasOpen = isPanelOpen
@@ -19,29 +37,44 @@ function Tabs() {
       return wasOpen
     },
   })
+  return isHintOpen ? <Hint onClose={() => setIsHintOpen(false)} /> : null
+}
+
+function Hint({ onClose }: { onClose: () => void }) {
+  useBackKey(() => {
+    onClose()
+    return true
+  })
   return null
 }
 
-test('the second press within two seconds leaves the app', () => {
+const Page = () => null
+
+test('the second press within two seconds leaves the app, but not before what is open in it is closed', () => {
   jest.useFakeTimers()
   const toast = jest.spyOn(host.module, 'toast')
   render(
-    <NavigationContainer>
+    <NavigationContainer ref={navigation}>
       <Stack.Navigator>
         <Stack.Screen name="Main" component={Tabs} />
+        <Stack.Screen name="Page" component={Page} />
       </Stack.Navigator>
     </NavigationContainer>,
   )
-  const press = jest.mocked(addBackKeyListener).mock.lastCall?.[0]
   const pressAfter = (milliseconds: number) =>
     act(() => {
       jest.advanceTimersByTime(milliseconds)
-      press?.()
+      mockListeners.some((listener) => listener())
     })
 
   isPanelOpen = true
-  pressAfter(0)
-  expect(toast).not.toHaveBeenCalled() // the press only closed the panel
+  act(() => openHint())
+  act(() => navigation.dispatch(StackActions.push('Page'))) // a notification that was tapped
+  act(() => navigation.goBack())
+  pressAfter(0) // closes the hint
+  pressAfter(0) // and the panel
+  expect(toast).not.toHaveBeenCalled()
+
   pressAfter(100)
   pressAfter(2001)
   expect(toast).toHaveBeenCalledTimes(2)

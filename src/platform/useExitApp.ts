@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
 import { isIOS } from '@/res/device'
-import { addBackKeyListener, type BackKeyHandler, exitApp } from './backKey'
+import { type BackKeyHandler, exitApp, useBackKey } from './backKey'
 import { nativeToast } from './host'
 
 type Options = {
@@ -11,13 +11,11 @@ type Options = {
 
 /** On the app's outermost screens the back key leaves the app when it is pressed twice. */
 export function useExitAppEffect({ interceptor }: Options = {}) {
+  const navigation = useNavigation()
   const [press] = useState(() => doublePress(interceptor))
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = addBackKeyListener(press)
-      return () => subscription.remove()
-    }, [press]),
-  )
+  // It listens for as long as the screen is there: if it began anew at each return, it would be asked before a hint that
+  // has stayed open on the screen.
+  useBackKey(() => navigation.isFocused() && press())
 }
 
 function doublePress(interceptor?: () => boolean): BackKeyHandler {
