@@ -55,8 +55,8 @@ export function UserNameEditView({
           hideClear={hideClearBtn}
           returnKeyType="done"
           selectionColor={colors.white}
-          style={[styles.field, !isFocused && styles.unseen]}
-          inputStyle={[nameStyle, styles.input]}
+          style={styles.field}
+          inputStyle={[nameStyle, styles.input, !isFocused && styles.unseen]}
         />
       </View>
       {phoneNum !== '' && <Text style={styles.phone}>{phoneNum}</Text>}
@@ -73,7 +73,8 @@ const styles = StyleSheet.create({
   pencil: { width: 19, height: 19, marginLeft: 10 },
   // It lies over the shown name, so that a tap there leads into it.
   field: { position: 'absolute', width: '100%', height: '100%' },
-  unseen: { opacity: 0 },
+  // Not by its opacity: iPhones give no touches to a view that has none.
+  unseen: { color: 'transparent' },
   input: { marginLeft: 36 },
   phone: { marginTop: 2, fontSize: 15, color: colors.white },
 })
