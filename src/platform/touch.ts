@@ -9,5 +9,16 @@ export const followsFinger: ViewStyle = {}
 /** For a view in a scrolling page on which a finger draws sideways: up and down, it still moves the page. */
 export const followsFingerSideways: ViewStyle = {}
 
-/** How far along a view it is touched. A browser measures along the screen, and so must be told of a view on its side. */
-export const touchedAt = ({ nativeEvent }: GestureResponderEvent, _isOnItsSide: boolean) => nativeEvent.locationX
+export type Touch = GestureResponderEvent['nativeEvent']
+
+/**
+ * Where on a view the finger is that was put `down` on it. On Android only that first touch is told from the view itself,
+ * the later ones from whatever the finger has slid onto.
+ */
+export const touchedAt = (down: Touch, now: Touch) => ({
+  x: down.locationX + now.pageX - down.pageX,
+  y: down.locationY + now.pageY - down.pageY,
+})
+
+/** The same along a view that is turned on its side, so that its length runs down the screen. */
+export const touchedAlongTurned = (down: Touch, now: Touch) => down.locationX + now.pageY - down.pageY

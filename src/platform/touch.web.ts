@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 import './browser/buttons'
-import type { touchedAt as phoneTouchedAt } from './touch'
+import type * as Phone from './touch'
 
 export const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault() }
 
@@ -8,5 +8,7 @@ export const followsFinger = { touchAction: 'none', userSelect: 'none' } as View
 
 export const followsFingerSideways = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle
 
-export const touchedAt: typeof phoneTouchedAt = ({ nativeEvent }, isOnItsSide) =>
-  isOnItsSide ? nativeEvent.locationY : nativeEvent.locationX
+export const touchedAt: typeof Phone.touchedAt = (_down, { locationX, locationY }) => ({ x: locationX, y: locationY })
+
+// A browser measures a turned view along the screen.
+export const touchedAlongTurned: typeof Phone.touchedAlongTurned = (_down, { locationY }) => locationY

@@ -16,7 +16,7 @@ import {
 import { DrawnLine } from '@/components/charts/DrawnLine'
 import type { PeriodResult } from '@/components/charts/usePeriodResults'
 import type { PerformanceChartData } from '@/core/requests/funds'
-import { followsFinger, followsFingerSideways, touchedAt } from '@/platform/touch'
+import { followsFinger, followsFingerSideways, type Touch, touchedAlongTurned, touchedAt } from '@/platform/touch'
 import { showDay } from './chartPeriods'
 import {
   BENCHMARK_COLOR,
@@ -38,6 +38,7 @@ type NormalChartProps = {
 export function NormalChart({ result, period, fundType, frame, isFullScreen }: NormalChartProps) {
   const { state, data, reload } = result
   const crosshair = useRef<ChartDragingViewHandle>(null)
+  const down = useRef<Touch>(null)
   const [touched, setTouched] = useState<{ fund: number; benchmark: number } | null>(null)
   // While a period loads, the legend tells of the one before.
   const [told, setTold] = useState(data)
@@ -48,9 +49,10 @@ export function NormalChart({ result, period, fundType, frame, isFullScreen }: N
     return <ChartNotice frame={{ ...frame, height: frame.height + legendHeight }} state={state} onReload={reload} />
   }
 
-  const follow = (event: GestureResponderEvent) => {
+  const follow = ({ nativeEvent: now }: GestureResponderEvent) => {
     if (!data) return
-    const x = touchedAt(event, isFullScreen)
+    const begun = down.current ?? now
+    const x = isFullScreen ? touchedAlongTurned(begun, now) : touchedAt(begun, now).x
     const fund = itemAt(x, data.groupList.length, frame)
     setTouched((old) => (old?.fund === fund ? old : { fund, benchmark: itemAt(x, data.baseSpline.length, frame) }))
     crosshair.current?.updateCurrentPointIndex(fund)
@@ -82,6 +84,9 @@ export function NormalChart({ result, period, fundType, frame, isFullScreen }: N
       {data ? (
         <View
           {...panHandlers}
+          onTouchStart={({ nativeEvent }) => {
+            down.current = nativeEvent
+          }}
           style={[styles.chart, isFullScreen ? followsFinger : [styles.inline, followsFingerSideways]]}
         >
           <Curves {...{ data, period, fundType, frame, isFullScreen, crosshair }} />

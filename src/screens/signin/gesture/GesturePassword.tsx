@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { followsFinger } from '@/platform/touch'
+import { followsFinger, type Touch, touchedAt } from '@/platform/touch'
 import { colors, dimensions } from '@/res'
 import { Circles, type CirclesHandle } from './Circles'
 import { generateDefalutCircles, type Point, pointsAlong } from './gestureGeometry'
@@ -28,8 +28,8 @@ type Props = {
   onReset?: () => void
 }
 
-/** `finger` is the touch that draws, and `place` where it was last. */
-type Path = { pattern: string; finger: string; place: Point }
+/** `down` is the touch that began it, and `place` where that finger was last. */
+type Path = { pattern: string; down?: Touch; place: Point }
 
 const SIZE = dimensions.sw * 0.8
 /** What the app's pads have in common. */
@@ -49,7 +49,7 @@ export function GesturePassword(props: Props) {
   const circles = useRef<CirclesHandle>(null)
   const lines = useRef<LinesHandle>(null)
   const fingerLine = useRef<LineHandle>(null)
-  const path = useRef<Path>({ pattern: '', finger: '', place: NOWHERE })
+  const path = useRef<Path>({ pattern: '', place: NOWHERE })
   const [isFinished, setIsFinished] = useState(false)
 
   const draw = (pattern: string) => {
@@ -86,13 +86,14 @@ export function GesturePassword(props: Props) {
   const start = ({ nativeEvent }: GestureResponderEvent) => {
     if (isFinished) clear()
     props.onStart?.()
-    path.current.finger = nativeEvent.identifier
-    path.current.place = placeOf(nativeEvent)
+    path.current.down = nativeEvent
+    path.current.place = touchedAt(nativeEvent, nativeEvent)
     moveTo(path.current.place)
   }
   const move = ({ nativeEvent }: GestureResponderEvent) => {
+    const { down } = path.current
     // A second finger must not tear the path apart.
-    if (nativeEvent.identifier === path.current.finger) moveTo(placeOf(nativeEvent))
+    if (nativeEvent.identifier === down?.identifier) moveTo(touchedAt(down, nativeEvent))
   }
   const leaveFinger = () => fingerLine.current?.setNativeProps({ start: NOWHERE, end: NOWHERE })
   const end = () => {
@@ -135,11 +136,6 @@ export function GesturePassword(props: Props) {
     </View>
   )
 }
-
-const placeOf = ({ locationX, locationY }: GestureResponderEvent['nativeEvent']): Point => ({
-  x: locationX,
-  y: locationY,
-})
 
 // Touches must find the pad itself: their places are told from the view that they find.
 const styles = StyleSheet.create({ drawing: { flex: 1, pointerEvents: 'none' } })

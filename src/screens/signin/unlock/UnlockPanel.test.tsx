@@ -26,11 +26,13 @@ function draw(pattern: string) {
   const at = (id: string) => {
     const place = (step: number) => dimensions.sw * 0.8 * (0.2 + 0.3 * step)
     const [locationX, locationY] = [place((Number(id) - 1) % 3), place(Math.floor((Number(id) - 1) / 3))]
-    return { nativeEvent: { identifier: '1', locationX, locationY } }
+    return { identifier: '1', locationX, locationY, pageX: locationX + 40, pageY: locationY + 200 }
   }
-  fireEvent(pad, 'responderGrant', at(pattern[0]!))
-  for (const id of pattern.slice(1)) fireEvent(pad, 'responderMove', at(id))
-  fireEvent(pad, 'responderRelease', at(pattern.at(-1)!))
+  // Android measures a move from the view under the finger, which need not be the pad.
+  const onOtherView = { locationX: 0, locationY: 0 }
+  fireEvent(pad, 'responderGrant', { nativeEvent: at(pattern[0]!) })
+  for (const id of pattern.slice(1)) fireEvent(pad, 'responderMove', { nativeEvent: { ...at(id), ...onOtherView } })
+  fireEvent(pad, 'responderRelease', { nativeEvent: at(pattern.at(-1)!) })
 }
 
 test('after the fifth wrong pattern the right one no longer opens the app, nor does a new start give new tries', async () => {
