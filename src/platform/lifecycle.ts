@@ -9,8 +9,13 @@ export function restartApp() {
 
 /** Calls when the app comes back to the front, not at its start. */
 export function onAppActive(handler: () => void): { remove(): void } {
+  // An iPhone is also "inactive" while the system asks something, and "active" again after the answer.
+  let wasAway = false
   return AppState.addEventListener('change', (state) => {
-    if (state === 'active') handler()
+    if (state === 'background') wasAway = true
+    if (state !== 'active' || !wasAway) return
+    wasAway = false
+    handler()
   })
 }
 
