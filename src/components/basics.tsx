@@ -11,6 +11,7 @@ import {
   type TextProps,
 } from 'react-native'
 import { FittingText } from '@/platform/FittingText'
+import { useFieldLength } from '@/platform/fieldLength'
 import { fontFamily } from '@/res/fontFamily'
 
 // The framework's basic views with the app's defaults. Screens use these (lint says so), so that a phone set to huge
@@ -26,11 +27,14 @@ export type TextInput = NativeTextInput
 export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
   // What the field asks for is also what it is called, and still is when something has been typed.
   const label = props.accessibilityLabel ?? props.placeholder
+  const fitting = useFieldLength(props)
   return (
     <NativeTextInput
       allowFontScaling={false}
       aria-label={label}
+      inputAccessoryViewButtonLabel="完成" // over the number pads of iPhones, which have no key to put them away
       {...props}
+      {...fitting}
       style={[styles.text, styles.field, style]}
     />
   )

@@ -59,6 +59,7 @@ function CancleAccountCodeScreen({ navigation }: ScreenProps) {
           style={styles.field}
           placeholder="请输入验证码"
           keyboardType="number-pad"
+          autoComplete="one-time-code"
           maxLength={6}
           value={code}
           onChangeText={(text) => /^\d*$/.test(text) && setCode(text)}

@@ -52,6 +52,7 @@ export function CodeFields(props: Props) {
         miniTitle="短信验证码"
         placeholder="请输入短信验证码"
         keyboardType="number-pad"
+        autoComplete="one-time-code"
         value={phoneCode}
         onChangeText={onPhoneCodeChange}
         rightDecoration={<CountDownButton ref={countDown} onCountDowm={onSendPress} />}

@@ -102,6 +102,7 @@ export function BindCountModal({ ref, onBindSuccess }: BindCountModalProps) {
           showMiniTitle={false}
           placeholder="请输入短信验证码"
           keyboardType="number-pad"
+          autoComplete="one-time-code"
           value={codeSms}
           onChangeText={type('codeSms')}
           rightDecoration={<CountDownButton ref={countDown} onCountDowm={sendCode} />}

@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import type { TextInputProps } from 'react-native'
+import { isIOS } from '@/res/device'
+import { pastedNumber } from './pastedNumber'
+
+type FieldProps = Pick<TextInputProps, 'value' | 'maxLength' | 'onChangeText' | 'onEndEditing'>
+
+const NUMBER_PADS = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad']
+
+/**
+ * Keeps a field's text to its `maxLength`, which phones do too early. Of a pasted number they cut off the last digits
+ * before the app can take the blanks out, and iPhones count the letters of Chinese syllables that are still being
+ * composed.
+ */
+export function useFieldLength(field: TextInputProps): FieldProps {
+  const { value, maxLength = Number.POSITIVE_INFINITY, keyboardType = 'default', onChangeText, onEndEditing } = field
+  const [overlong, setOverlong] = useState<{ typed: string; told: string } | null>(null)
+  if (value === undefined) return {}
+  if (NUMBER_PADS.includes(keyboardType)) {
+    return { maxLength: undefined, onChangeText: (typed) => onChangeText?.(fitting(value, typed, maxLength, true)) }
+  }
+  if (!isIOS) return {}
+  return {
+    maxLength: undefined,
+    // Any other text than the typed one would end the composing. It is cut when the advisor leaves the field.
+    value: overlong?.told === value ? overlong.typed : value,
+    onChangeText(typed) {
+      const told = fitting(value, typed, maxLength, false)
+      setOverlong(told === typed ? null : { typed, told })
+      onChangeText?.(told)
+    },
+    onEndEditing(event) {
+      setOverlong(null)
+      onEndEditing?.(event)
+    },
+  }
+}
+
+/** The typed text without what there is no room for: a full field keeps what stood in it. */
+function fitting(old: string, typed: string, maxLength: number, isNumber: boolean): string {
+  const most = Math.min(old.length, typed.length)
+  let start = 0
+  while (start < most && old[start] === typed[start]) start++
+  let end = 0
+  while (end < most - start && old.at(-1 - end) === typed.at(-1 - end)) end++
+  const added = typed.slice(start, typed.length - end)
+  const taken = (isNumber && added.length > 1 ? pastedNumber(added) : null) ?? added
+  return typed.slice(0, start) + taken.slice(0, Math.max(0, maxLength - start - end)) + typed.slice(typed.length - end)
+}
