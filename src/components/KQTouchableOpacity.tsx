@@ -1,8 +1,16 @@
 import type { Ref } from 'react'
-import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native'
+import {
+  type AccessibilityRole,
+  type GestureResponderEvent,
+  type Role,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type View,
+} from 'react-native'
 import { useThrottled } from './useThrottled'
 
-export type KQTouchableOpacityProps = Omit<TouchableOpacityProps, 'onPress' | 'onLongPress'> & {
+export type KQTouchableOpacityProps = Omit<TouchableOpacityProps, 'onPress' | 'onLongPress' | 'role'> & {
+  role?: Role & AccessibilityRole
   /** How long after a press further presses are dropped, in milliseconds; long presses count apart. */
   wait?: number
   onPress?: (event: GestureResponderEvent) => void
@@ -15,6 +23,7 @@ const doNothing = () => {}
 /** The app's ordinary touch area: a hasty second tap does not open the same thing twice. */
 export function KQTouchableOpacity({
   wait = 600,
+  role = 'button',
   activeOpacity = 1,
   onPress = doNothing,
   onLongPress = doNothing,
@@ -24,7 +33,8 @@ export function KQTouchableOpacity({
   const isButton = onPress !== doNothing
   return (
     <TouchableOpacity
-      {...(isButton ? { accessibilityRole: 'button' as const } : { accessible: false, focusable: false })}
+      // The framework's own touch area drops `role` on phones.
+      {...(isButton ? { accessibilityRole: role } : { accessible: false, focusable: false })}
       activeOpacity={isButton ? activeOpacity : 1}
       onPress={useThrottled(onPress, wait)}
       onLongPress={useThrottled(onLongPress, wait)}

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { KQButton } from './KQButton'
+import { KQTouchableOpacity } from './KQTouchableOpacity'
 import { PlainText } from './PlainText'
 
 beforeEach(() => jest.useFakeTimers())
@@ -21,6 +22,12 @@ test.each([
   jest.advanceTimersByTime(10_000)
   pressAfter(0)
   expect(save.mock.calls).toEqual([['first'], ['second']])
+})
+
+test('a screen reader hears what a touch area is', () => {
+  render(<KQTouchableOpacity role="tab" aria-selected accessibilityLabel="日" onPress={() => {}} />)
+  const { accessibilityRole, accessibilityState } = screen.getByLabelText('日').props
+  expect([accessibilityRole, accessibilityState.selected]).toEqual(['tab', true])
 })
 
 test('a disabled button tells why instead of acting', () => {

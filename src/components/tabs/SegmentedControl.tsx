@@ -37,7 +37,7 @@ export function SegmentedControl<Value extends Segment>({
         return (
           <TouchableOpacity
             key={position}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={isSelected}
             activeOpacity={1}
             onPress={() => {

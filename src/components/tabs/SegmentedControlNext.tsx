@@ -62,7 +62,7 @@ export function SegmentedControlNext<Value extends SegmentNext>({
         return (
           <TouchableOpacity
             key={index}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={isSelected}
             activeOpacity={1}
             hitSlop={hitSlop}

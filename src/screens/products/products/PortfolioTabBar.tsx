@@ -68,7 +68,7 @@ function PortfolioTabItem({ tab, index, positions, scrollY, onPress }: Portfolio
   const plainStyle = useAnimatedStyle(() => ({ opacity: 1 - near.value }))
   const colouredStyle = useAnimatedStyle(() => ({ opacity: near.value }))
   return (
-    <TouchableOpacity role="tab" activeOpacity={0.6} style={styles.tab} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="tab" activeOpacity={0.6} style={styles.tab} onPress={onPress}>
       <Animated.Text allowFontScaling={false} style={[styles.text, plainStyle]}>
         {tab}
       </Animated.Text>
