@@ -18,11 +18,14 @@ export function HtmlText({ html, width }: HtmlTextProps) {
       baseStyle={base}
       tagsStyles={tags}
       systemFonts={fonts}
+      defaultTextProps={sameSize}
       enableExperimentalMarginCollapsing
     />
   )
 }
 
+// As all letters of the app: larger ones would burst the pictures that are saved of them.
+const sameSize = { allowFontScaling: false }
 const fonts = fontFamily ? [fontFamily] : undefined
 const base: MixedStyleDeclaration = { fontFamily, fontSize: 15, lineHeight: 25, color: colors.content }
 const heading: MixedStyleDeclaration = { fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title }
