@@ -21,7 +21,7 @@ const mockSheet = createSharedState(false)
 
 /** On each web page a sheet can be open. */
 function MockScreen({ route }: ScreenProps) {
-  const isSheetOpen = mockSheet.use()
+  const isSheetOpen = mockSheet.useValue()
   useScreenBackKey(() => true, route.name === 'Web' && isSheetOpen)
   return null
 }

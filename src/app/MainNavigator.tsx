@@ -33,7 +33,7 @@ const nextScreens: Record<Auth, string[]> = {
 export function MainNavigator() {
   const auth = useRootSelector((state) => state.auth)
   const isSwipeBackOn = useRootSelector((state) => state.gestureEnable)
-  const held = heldScreens.use()
+  const held = heldScreens.useValue()
   useEffect(() => {
     const screens = nextScreens[auth].values()
     const preloading = setInterval(() => {

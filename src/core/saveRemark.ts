@@ -5,7 +5,7 @@ import { createSharedState } from '@/core/sharedState'
 const latest = createSharedState<{ userId: string; remark: string } | null>(null)
 
 /** The remark saved last, on whichever screen: lists that are open show it too. */
-export const useLatestRemark = latest.use
+export const useLatestRemark = latest.useValue
 
 export async function saveRemark(userId: string, remark: string): Promise<void> {
   await inTurn(`remark on ${userId}`, () => requestCoutomerReMark({ customerId: userId, remark }))

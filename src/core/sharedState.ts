@@ -15,6 +15,7 @@ export function createSharedState<Value>(initial: Value) {
       current = value
       for (const listener of listeners) listener()
     },
-    use: () => useSyncExternalStore(subscribe, get, get),
+    // The React compiler knows hooks by such names, and takes a call of any other function out of most renderings.
+    useValue: () => useSyncExternalStore(subscribe, get, get),
   }
 }

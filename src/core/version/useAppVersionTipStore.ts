@@ -7,5 +7,5 @@ export const setAppVersionTip = tip.set
 
 /** The newer version that waits for the advisor, if any. */
 export function useAppVersionTipStore() {
-  return { appVersionTip: tip.use(), setAppVersionTip }
+  return { appVersionTip: tip.useValue(), setAppVersionTip }
 }

@@ -7,5 +7,5 @@ export const RefRootVideoModal = {
   show: () => isShown.set(true),
   dismiss: () => isShown.set(false),
   isShowing: isShown.get,
-  useIsShowing: isShown.use,
+  useIsShowing: isShown.useValue,
 }

@@ -16,7 +16,7 @@ EventBus.on(AppEvents.OnEditPersonalInfo, () => posterDetails.set({}))
 /** The posters of a tag, made for the advisor. */
 function PosterDetailScreen({ navigation, route: { params } }: ScreenProps<PosterDetailParams>) {
   const { TAG_ID, secondTagId = '', total, currentIndex } = params
-  const made = posterDetails.use()
+  const made = posterDetails.useValue()
   const advisor = useRootSelector((state) => state.userId)
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   // Each advisor has posters with their own name on them.
