@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, View } from 'react-native'
 import { ScrollView } from '@/components/basics'
 import { snapPage, snapsToPages } from '@/platform/scrollSnap'
 import { stylez } from '@/res'
-import { snapOffsets } from './snapOffsets'
+import { pageTops, snapOffsets } from './snapOffsets'
 
 export type AutoSnapScrollViewHandle = { scrollToPage(index: number): void }
 
@@ -14,14 +14,15 @@ type AutoSnapScrollViewProps = {
   scrollEnabled?: boolean
 }
 
-/** Pages under one another; a swipe ends at the top of one. */
+/** Pages under one another; a swipe ends at the top of one, or at the foot of a high one. */
 export function AutoSnapScrollView({ ref, children, scrollEnabled }: AutoSnapScrollViewProps) {
   const scrollView = useRef<ScrollView>(null)
   const [heights, setHeights] = useState<number[]>([])
-  const offsets = snapOffsets(heights)
+  const [viewHeight, setViewHeight] = useState(0)
 
   useImperativeHandle(ref, () => ({
-    scrollToPage: (index) => scrollView.current?.scrollTo({ y: index ? offsets[index - 1] : 0, animated: true }),
+    scrollToPage: (index) =>
+      scrollView.current?.scrollTo({ y: index ? pageTops(heights)[index - 1] : 0, animated: true }),
   }))
   const noteHeight = (index: number, { nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout
@@ -32,7 +33,8 @@ export function AutoSnapScrollView({ ref, children, scrollEnabled }: AutoSnapScr
       ref={scrollView}
       style={[stylez.flex1, snapsToPages]}
       scrollEnabled={scrollEnabled}
-      snapToOffsets={offsets}
+      onLayout={({ nativeEvent }) => setViewHeight(nativeEvent.layout.height)}
+      snapToOffsets={snapOffsets(heights, viewHeight)}
       snapToEnd={false}
       disableIntervalMomentum
       decelerationRate="fast"

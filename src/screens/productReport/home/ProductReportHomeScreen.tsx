@@ -77,7 +77,7 @@ function ProductReportHomeScreen({ navigation }: ScreenProps) {
     >
       <QueryContainer result={index} onErrorPress={reload}>
         <AutoSnapScrollView ref={pages} scrollEnabled={isOpened}>
-          <HomePage style={page} data={index.data} onViewPress={open} />
+          <HomePage height={page.minHeight} data={index.data} onViewPress={open} />
           <DealsPage {...pageOf(summary)} data={summary.data} />
           <FriendPage {...pageOf(operation)} data={operation.data} onIpress={explain} />
           <RankingPage {...pageOf(friends)} data={friends.data} />

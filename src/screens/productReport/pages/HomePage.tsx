@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
@@ -6,48 +7,56 @@ import type { ProdCapacityIndex } from '@/core/requests/weeklyReport'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { REPORT_BROWN, REPORT_GOLD } from '../reportColors'
 import { periodText } from '../reportTexts'
-import type { ReportPageProps } from './ReportPage'
 
-type HomePageProps = ReportPageProps & { data?: ProdCapacityIndex; onViewPress: () => void }
+type HomePageProps = { height: number; data?: ProdCapacityIndex; onViewPress: () => void }
 
-/** The cover: which week, and whose. */
-export function HomePage({ style, data, onViewPress }: HomePageProps) {
+/** The cover: which week, and whose. It doesn't scroll, so on a low phone it becomes smaller. */
+export function HomePage({ height, data, onViewPress }: HomePageProps) {
+  const [coverHeight, setCoverHeight] = useState(0)
+  const scale = Math.min(1, (height - FOOT) / coverHeight)
   const facts = [
     ['所属机构', data?.shopmngUnitName],
     ['所属地市', data?.shopmngAreaName],
     ['所属团队', data?.shopmngTeamName],
   ]
   return (
-    <View style={[styles.page, style]}>
-      <Image source={images.icProductRexHomeTitle} style={styles.title} />
-      <View style={styles.period}>
-        <Image source={images.icProductRexHomeDateL} style={styles.rule} />
-        <Text style={styles.dates}>{periodText(data?.beginTime, data?.endTime)}</Text>
-        <Image source={images.icProductRexHomeDateR} style={styles.rule} />
-      </View>
-      <Image source={images.icProductRexCardHead} style={styles.cardHead} />
-      <View style={styles.card}>
-        <KQImage path={data?.shopmngHeadPic} style={styles.avatar} />
-        <Text numberOfLines={1} style={styles.name}>
-          {data?.shopmngName}
-        </Text>
-        {facts.map(([label, value]) => (
-          <Text key={label} style={styles.fact}>
-            {label} <Text style={styles.value}>{value || '--'}</Text>
+    <View style={[styles.page, { height }]}>
+      <View
+        style={[styles.cover, { transform: [{ scale }] }]}
+        onLayout={({ nativeEvent }) => setCoverHeight(nativeEvent.layout.height)}
+      >
+        <Image source={images.icProductRexHomeTitle} style={styles.title} />
+        <View style={styles.period}>
+          <Image source={images.icProductRexHomeDateL} style={styles.rule} />
+          <Text style={styles.dates}>{periodText(data?.beginTime, data?.endTime)}</Text>
+          <Image source={images.icProductRexHomeDateR} style={styles.rule} />
+        </View>
+        <Image source={images.icProductRexCardHead} style={styles.cardHead} />
+        <View style={styles.card}>
+          <KQImage path={data?.shopmngHeadPic} style={styles.avatar} />
+          <Text numberOfLines={1} style={styles.name}>
+            {data?.shopmngName}
           </Text>
-        ))}
-        <KQTouchableOpacity activeOpacity={0.7} style={styles.button} onPress={onViewPress}>
-          <Text style={styles.buttonText}>立即查看</Text>
-        </KQTouchableOpacity>
+          {facts.map(([label, value]) => (
+            <Text key={label} style={styles.fact}>
+              {label} <Text style={styles.value}>{value || '--'}</Text>
+            </Text>
+          ))}
+          <KQTouchableOpacity activeOpacity={0.7} style={styles.button} onPress={onViewPress}>
+            <Text style={styles.buttonText}>立即查看</Text>
+          </KQTouchableOpacity>
+        </View>
       </View>
     </View>
   )
 }
 
+const FOOT = 32
 const HEAD_HEIGHT = (dimensions.cw * 112) / 351
 
 const styles = StyleSheet.create({
-  page: { width: dimensions.sw, alignItems: 'center', justifyContent: 'center', paddingTop: 16, paddingBottom: 48 },
+  page: { width: dimensions.sw, justifyContent: 'center', paddingBottom: FOOT },
+  cover: { alignItems: 'center' },
   title: { width: 260, height: 84 },
   period: { flexDirection: 'row', alignItems: 'center', marginTop: 16, marginBottom: 32 },
   rule: { width: 52, height: 10 },

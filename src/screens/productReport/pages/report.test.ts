@@ -1,4 +1,5 @@
 import type { CapacityRankData, CustomerOperation } from '@/core/requests/weeklyReport'
+import { snapOffsets } from '../home/snapOffsets'
 import { periodText } from '../reportTexts'
 import { getCardDataByTabIndex, handleFriendFunnelData } from './friendCards'
 import { rankRows } from './rankRows'
@@ -47,3 +48,6 @@ test.each([
 ])('an advisor who is %s', (_case, rank, names) => {
   expect(rankRows(rank as CapacityRankData).map(({ name }) => name)).toEqual(names)
 })
+
+test('scrolling also rests at the foot of a page that is higher than the phone', () =>
+  expect(snapOffsets([500, 700, undefined, 500], 500)).toEqual([500, 700, 1200]))
