@@ -1,6 +1,7 @@
 import 'expo' // keeps screens that load at their first use working in the built browser app
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
+import { Root } from '@/app/Root'
 import { loadDesk } from '@/platform/desk'
 import { keepLaunchScreen } from '@/platform/lifecycle'
 import { loadSharedScriptLater } from '@/platform/sharedScript'
@@ -10,8 +11,7 @@ loadSharedScriptLater()
 if (loadDesk) {
   void loadDesk().then(registerRootComponent)
 } else {
-  // Loaded only here: the page around the phone frame doesn't want a second app.
-  const { App } = require('@/app/App') as typeof import('@/app/App')
-  AppRegistry.registerComponent('Orvela', () => App) // the host application opens it by this name
-  registerRootComponent(App) // and a browser at once
+  AppRegistry.registerComponent('Orvela', () => Root) // the host application opens it by this name
+  registerRootComponent(Root) // and a browser at once
+  require('@/core/store/store') // reads the last run's state while the phone measures its screen
 }

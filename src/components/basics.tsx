@@ -12,6 +12,8 @@ import {
 } from 'react-native'
 import { FittingText } from '@/platform/FittingText'
 import { useFieldLength } from '@/platform/fieldLength'
+import { useRoomForKeyboard } from '@/platform/keyboardRoom'
+import { isIOS } from '@/res/device'
 import { fontFamily } from '@/res/fontFamily'
 
 // The framework's basic views with the app's defaults. Screens use these (lint says so), so that a phone set to huge
@@ -49,13 +51,22 @@ export function Image(props: ImageProps & { ref?: Ref<NativeImage> }) {
 export type ScrollView = NativeScrollView
 export function ScrollView(props: ScrollViewProps & { ref?: Ref<NativeScrollView> }) {
   return (
-    <NativeScrollView
-      keyboardDismissMode="interactive"
-      keyboardShouldPersistTaps="handled"
-      contentInsetAdjustmentBehavior="never"
-      {...props}
-    />
+    <>
+      {/* The framework itself does this on iOS only. */}
+      {props.automaticallyAdjustKeyboardInsets && !isIOS && <RoomForKeyboard />}
+      <NativeScrollView
+        keyboardDismissMode="interactive"
+        keyboardShouldPersistTaps="handled"
+        contentInsetAdjustmentBehavior="never"
+        {...props}
+      />
+    </>
   )
+}
+
+function RoomForKeyboard() {
+  useRoomForKeyboard()
+  return null
 }
 
 const styles = StyleSheet.create({

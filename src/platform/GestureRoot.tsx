@@ -1,14 +1,9 @@
 import type { ReactNode } from 'react'
-import type { ViewProps } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
-export type GestureRootProps = { children: ReactNode; onLayout?: ViewProps['onLayout'] }
+export type GestureRootProps = { children: ReactNode }
 
 /** What the phone needs around everything that follows a finger. */
-export function GestureRoot({ children, onLayout }: GestureRootProps) {
-  return (
-    <GestureHandlerRootView style={{ flex: 1 }} onLayout={onLayout}>
-      {children}
-    </GestureHandlerRootView>
-  )
+export function GestureRoot({ children }: GestureRootProps) {
+  return <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
 }

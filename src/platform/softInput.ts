@@ -5,8 +5,7 @@ type SoftInput = {
   setAdjustNothing(): void
   /** The window makes room for the keyboard. */
   setAdjustResize(): void
-  /** The window moves up with the field. */
-  setAdjustPan(): void
+  /** As the host application has it: the window moves up with the field. */
   setDefaultMode(): void
 }
 

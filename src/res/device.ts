@@ -1,24 +1,12 @@
-import { Dimensions, PixelRatio, Platform, StatusBar } from 'react-native'
+import { Platform } from 'react-native'
 
 export type OperatingSystem = 'android' | 'ios'
-export type Device = {
-  os: OperatingSystem
-  isTablet: boolean
-  /** The window as it was when the app started; the app is made for one upright size. */
-  window: { width: number; height: number }
-  statusBarHeight: number
-  pixelRatio: number
-}
-
-const { width, height } = Dimensions.get('window')
+export type Device = { os: OperatingSystem; isTablet: boolean }
 
 /** The only place that knows which phone the app runs on. */
 export const device: Device = {
   os: Platform.OS === 'ios' ? 'ios' : 'android',
   isTablet: Platform.OS === 'ios' && (Platform.isPad || Platform.isTV),
-  window: { width, height },
-  statusBarHeight: StatusBar.currentHeight ?? 0,
-  pixelRatio: PixelRatio.get(),
 }
 
 const os = device.os

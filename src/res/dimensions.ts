@@ -1,43 +1,34 @@
+import { PixelRatio } from 'react-native'
 import { device, isIOS } from './device'
+import { getScreen } from './screen'
 
-const { width: sw, height: sh } = device.window
+const { width: sw, height: deviceHeight, top: statusBarHeight, bottom: insetsBottom } = getScreen()
 
-/** True on an iPhone whose screen has a notch and a home indicator. */
+/** True on an iPhone that has a home indicator in place of a button. */
 export function isIPhoneX(): boolean {
-  return isIOS && !device.isTablet && (sw >= 780 || sh >= 780)
+  return isIOS && !device.isTablet && insetsBottom > 0
 }
 
-const hasNotch = isIPhoneX()
-const statusBarHeight = isIOS ? (hasNotch ? 44 : 20) : device.statusBarHeight
 const titleBarHeight = 44
 
 /** Room to leave below the last content and below bottom buttons. */
-export const DANGEROUS_AREA_HEIGHT = hasNotch ? 28 : 0
-
-let deviceHeight = isIOS ? sh : sh + statusBarHeight
-
-/** Some Android phones report less than they give: the app's own height counts if it is greater. */
-export function noteAppHeight(height: number) {
-  deviceHeight = Math.max(deviceHeight, height)
-}
+export const DANGEROUS_AREA_HEIGHT = isIPhoneX() ? 28 : 0
 
 export const dimensions = {
   sw,
-  sh,
+  /** On Android without the status bar. */
+  sh: isIOS ? deviceHeight : deviceHeight - statusBarHeight,
   cw: sw - 24,
-  get deviceHeight() {
-    return deviceHeight
-  },
-  insetsTop: hasNotch ? 44 : 0,
-  insetsBottom: hasNotch ? 34 : 0,
+  deviceHeight,
+  insetsBottom,
   statusBarHeight,
   titleBarHeight,
   topBarsHeight: statusBarHeight + titleBarHeight,
   naviHeaderHeight: statusBarHeight + titleBarHeight,
   bottomTabBarHeight: 50,
   bottomTabBarOffset: 82,
-  bottomButtonHeight: hasNotch ? 82 : 48,
-  hair: 1 / device.pixelRatio,
+  bottomButtonHeight: 48 + insetsBottom,
+  hair: 1 / PixelRatio.get(),
   h: 12,
   ht: 24,
   h2: 14,

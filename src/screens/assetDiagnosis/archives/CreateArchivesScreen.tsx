@@ -5,7 +5,6 @@ import { KYCOrderStatus, requestCreateArchive } from '@/core/requests/expertOrde
 import { useSend } from '@/core/useSend'
 import { trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
-import { useAvoidSoftInputAdjustNothingFocusEffect } from '@/platform/useAvoidSoftInput'
 import { ProfileFields } from '@/screens/planning/createProfile/ProfileFields'
 import { ProfileFrame } from '@/screens/planning/createProfile/ProfileFrame'
 import { emptyProfile, type Profile } from '@/screens/planning/createProfile/profile'
@@ -18,7 +17,6 @@ import { pushToSelectCustomerScreen } from './selectCustomerRoute'
 function CreateArchivesScreen({ navigation }: ScreenProps) {
   const [profile, setProfile] = useState(emptyProfile)
   const sexPicker = useRef<PickerModalHandle>(null)
-  useAvoidSoftInputAdjustNothingFocusEffect()
 
   const change = (part: Partial<Profile>) => setProfile((old) => ({ ...old, ...part }))
   const send = useSend(profile)

@@ -8,7 +8,7 @@ import { closeDB, initDB } from '@/core/assistantHistory'
 import type { Navigation, ScreenProps } from '@/core/navigation'
 import { type AssistantMessage, clearAssistantMessage } from '@/core/store/slices/assistantMessages'
 import { store } from '@/core/store/store'
-import { softInput } from '@/platform/softInput'
+import { useRoomForKeyboard } from '@/platform/keyboardRoom'
 import { trackAssistantOperation } from '@/platform/trackers'
 import { colors, dimensions, images, stylez } from '@/res'
 import { TopLayout } from '../todo/TopLayout'
@@ -26,6 +26,7 @@ import { useHistory } from './useHistory'
 /** Miravo, the assistant: what is to be done today, a chat, and the way to every tool of the trade. */
 function AssistantScreen({ navigation, route }: ScreenProps<AssistantParams>) {
   useConversation(navigation)
+  useRoomForKeyboard()
   const list = useRef<FlatList<AssistantMessage>>(null)
   useFollowNewest(list)
   const history = useHistory()
@@ -81,11 +82,9 @@ function useConversation(navigation: Navigation) {
     void initDB().then(() => {
       if (isHere) greet()
     })
-    softInput?.setAdjustResize()
     return () => {
       isHere = false
       endConversation()
-      softInput?.setAdjustPan()
       void closeDB()
       store.dispatch(clearAssistantMessage())
     }

@@ -12,7 +12,6 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { nativeToast } from '@/platform/host'
-import { useAvoidSoftInputAdjustNothingFocusEffect } from '@/platform/useAvoidSoftInput'
 import { useExitAppEffect } from '@/platform/useExitApp'
 import { isValidMobilePhone } from '@/platform/validators'
 import { colors, dimensions, gradients, images } from '@/res'
@@ -34,7 +33,6 @@ function LoginScreen({ navigation }: ScreenProps) {
   const passwordField = useRef<TextInput>(null)
   const { signIn, networkDialogRef, gestureSetup } = useSignIn(navigation, form)
   useExitAppEffect()
-  useAvoidSoftInputAdjustNothingFocusEffect()
 
   const change = (part: Partial<LoginForm>) => setForm((current) => ({ ...current, ...part }))
   const switchMode = () => {
@@ -45,7 +43,7 @@ function LoginScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold
       useScrollViewAsBody
-      scrollView={{ contentContainerStyle: styles.content }}
+      scrollView={{ automaticallyAdjustKeyboardInsets: true, contentContainerStyle: styles.content }}
       safeAreaStyle={styles.transparent}
       titleBar={{ hideBackButton: true, style: styles.transparent }}
       grounds={<LoginGround />}

@@ -29,7 +29,7 @@ export function useMenuAndKeyboard() {
   }
 }
 
-/** The room that an iPhone's keyboard takes; an Android window makes room by itself. */
+/** The room that an iPhone's keyboard takes; on Android the whole app makes room. */
 function useKeyboardHeight() {
   const [height, setHeight] = useState(0)
   const follow = ({ duration, easing }: KeyboardEvent, newHeight: number) => {
