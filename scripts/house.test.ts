@@ -7,17 +7,34 @@ const floors = ['app', 'screens', 'web', 'components', 'core', 'platform', 'res'
 /** Web pages may open any screen, so they know the screens' routes. */
 const isRouteFile = (module: string) => module.startsWith('screens/') && module.endsWith('Route')
 
+const files = readdirSync(source, { recursive: true, encoding: 'utf8' })
+  .filter((file) => /\.tsx?$/.test(file))
+  .map((file) => ({ file, code: readFileSync(path.join(source, file), 'utf8') }))
+
+const heightOf = (module: string) => floors.indexOf(module.split('/')[0]!)
+
 test('imports point down the house, never up', () => {
-  const upward = floors.flatMap((floor, height) =>
-    readdirSync(path.join(source, floor), { recursive: true, encoding: 'utf8' })
-      .filter((file) => /\.tsx?$/.test(file))
-      .flatMap((file) => {
-        const code = readFileSync(path.join(source, floor, file), 'utf8')
-        const imports = [...code.matchAll(/(?:from|import|import\() ?'@\/([^']+)'/g)].map(([, module]) => module!)
-        return imports
-          .filter((module) => floors.indexOf(module.split('/')[0]!) < height && !isRouteFile(module))
-          .map((module) => `${floor}/${file} imports ${module}`)
-      }),
+  const upward = files.flatMap(({ file, code }) =>
+    [...code.matchAll(/(?:from|import|import\() ?'@\/([^']+)'/g)]
+      .map(([, module]) => module!)
+      .filter((module) => heightOf(module) < heightOf(file) && !isRouteFile(module))
+      .map((module) => `${file} imports ${module}`),
   )
   expect(upward).toEqual([])
+})
+
+/** The stack ignores a push to a name that it doesn't know, so the button would do nothing. */
+test('every screen that is opened has its row in app/routes.ts', () => {
+  const rows = files.find(({ file }) => file === 'app/routes.ts')!.code.matchAll(/\[\s*'(\w+)'/g)
+  const routes = new Set([...rows].map(([, name]) => name))
+  const constants = new Map(
+    files.flatMap(({ code }) => [...code.matchAll(/const ([A-Z\d_]+) = '(\w+)'/g)].map(([, key, name]) => [key, name])),
+  )
+  const opening = /(?:pushTo|ToScreen|returnTo|screen)(?:<.*?>)?\(\s*(?:navigation, )?(?:'(\w+)'|([A-Z\d_]+)\b)/g
+  const opened = files
+    .filter(({ file }) => !file.includes('.test.'))
+    .flatMap(({ file, code }) =>
+      [...code.matchAll(opening)].map(([, name, constant]) => ({ file, name: name ?? constants.get(constant) })),
+    )
+  expect(opened.filter(({ name }) => !routes.has(name))).toEqual([])
 })

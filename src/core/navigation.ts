@@ -29,6 +29,12 @@ export function pushToScreen(navigation: Navigation, name: string, params?: obje
   navigation.dispatch(StackActions.push(name, params))
 }
 
+/** Makes a screen's push helper. `pushTo<Params | undefined>` lets its callers leave the parameters out. */
+export function pushTo<Params extends object | undefined = undefined>(name: string) {
+  return (navigation: Navigation, ...[params]: undefined extends Params ? [params?: Params] : [params: Params]) =>
+    pushToScreen(navigation, name, params)
+}
+
 /** Puts another screen in this one's place, wherever it lies by now; nothing happens once it has gone. */
 export function replaceToScreen(navigation: Navigation, name: string, params?: object) {
   navigation.dispatch({ ...StackActions.replace(name, params), target: navigation.getState().key })

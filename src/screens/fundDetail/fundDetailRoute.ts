@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const SINGLE_FUND_DETAIL = 'SingleFundDetail'
 
@@ -6,6 +6,4 @@ export const SINGLE_FUND_DETAIL = 'SingleFundDetail'
 export type SingleFundDetailParams = { fundCode: string; fundName?: string }
 
 /** Every fund gets a screen of its own: one fund's managers lead to others, and back again. */
-export function pushToSingleFundDetailScreen(navigation: Navigation, params: SingleFundDetailParams) {
-  pushToScreen(navigation, SINGLE_FUND_DETAIL, params)
-}
+export const pushToSingleFundDetailScreen = pushTo<SingleFundDetailParams>(SINGLE_FUND_DETAIL)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const MAINTENANCE_DETAIL = 'ServerMaintainingTipDetail'
-
-export function pushToSystemUpgradeDetailScreen(navigation: Navigation) {
-  pushToScreen(navigation, MAINTENANCE_DETAIL)
-}
+export const pushToSystemUpgradeDetailScreen = pushTo(MAINTENANCE_DETAIL)

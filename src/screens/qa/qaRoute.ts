@@ -1,5 +1,3 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
-export function pushToQAScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'QA')
-}
+export const pushToQAScreen = pushTo('QA')

@@ -1,11 +1,6 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export type SplashGuideParams = { onConfirmPress: () => void }
 
-export function pushToSplashScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'Splash')
-}
-
-export function pushToSplashGuideScreen(navigation: Navigation, params: SplashGuideParams) {
-  pushToScreen(navigation, 'SplashGuide', params)
-}
+export const pushToSplashScreen = pushTo('Splash')
+export const pushToSplashGuideScreen = pushTo<SplashGuideParams>('SplashGuide')

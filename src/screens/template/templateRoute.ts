@@ -1,5 +1,3 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
-export function pushToTemplateScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'Template')
-}
+export const pushToTemplateScreen = pushTo('Template')

@@ -1,9 +1,7 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const EXCEL = 'Excel'
 
 export type ExcelRouteParams = { title?: string; fileUri: string }
 
-export function pushToExcelScreen(navigation: Navigation, params: ExcelRouteParams) {
-  pushToScreen(navigation, EXCEL, params)
-}
+export const pushToExcelScreen = pushTo<ExcelRouteParams>(EXCEL)

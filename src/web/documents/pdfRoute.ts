@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const PDF = 'PDF'
 
@@ -8,6 +8,4 @@ export type PDFRouteParams = { title?: string; fileUri: string }
 /** Such an address opens here: Android's web view can't read documents. */
 export const isPdf = (address: string) => /\.(pdf|PDF)$/.test(address)
 
-export function pushToPDFScreen(navigation: Navigation, params: PDFRouteParams) {
-  pushToScreen(navigation, PDF, params)
-}
+export const pushToPDFScreen = pushTo<PDFRouteParams>(PDF)

@@ -1,9 +1,7 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const SHARE_IMAGE = 'ShareImage'
 
 export type ShareImageRouteParams = { title?: string; imageUri: string }
 
-export function pushToShareImageScreen(navigation: Navigation, params: ShareImageRouteParams) {
-  pushToScreen(navigation, SHARE_IMAGE, params)
-}
+export const pushToShareImageScreen = pushTo<ShareImageRouteParams>(SHARE_IMAGE)

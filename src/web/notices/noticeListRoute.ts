@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const NOTICE_LIST = 'NoticeList'
-
-export function pushToNoticeListScreen(navigation: Navigation) {
-  pushToScreen(navigation, NOTICE_LIST)
-}
+export const pushToNoticeListScreen = pushTo(NOTICE_LIST)

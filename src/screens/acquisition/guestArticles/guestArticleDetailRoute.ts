@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { AcquisitionArticle } from '@/core/requests/guestArticles'
 
 export const GUEST_ARTICLE_DETAIL = 'GuestArticleDetail'
@@ -6,12 +6,8 @@ export const GUEST_ARTICLE_SHARE = 'GuestArticleShare'
 
 export type GuestArticleDetailParams = { articleId: string }
 
-export function pushToGuestArticleDetailScreen(navigation: Navigation, params: GuestArticleDetailParams) {
-  pushToScreen(navigation, GUEST_ARTICLE_DETAIL, params)
-}
+export const pushToGuestArticleDetailScreen = pushTo<GuestArticleDetailParams>(GUEST_ARTICLE_DETAIL)
 
 export type GuestArticleShareParams = { detailData: AcquisitionArticle }
 
-export function pushToGuestArticleShareScreen(navigation: Navigation, params: GuestArticleShareParams) {
-  pushToScreen(navigation, GUEST_ARTICLE_SHARE, params)
-}
+export const pushToGuestArticleShareScreen = pushTo<GuestArticleShareParams>(GUEST_ARTICLE_SHARE)

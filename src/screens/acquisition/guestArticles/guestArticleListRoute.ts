@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const GUEST_ARTICLE_LIST = 'GuestArticleList'
-
-export function pushToGuestArticleListScreen(navigation: Navigation) {
-  pushToScreen(navigation, GUEST_ARTICLE_LIST)
-}
+export const pushToGuestArticleListScreen = pushTo(GUEST_ARTICLE_LIST)

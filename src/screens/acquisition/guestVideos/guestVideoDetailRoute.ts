@@ -1,9 +1,7 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const GUEST_VIDEO_DETAIL = 'GuestVideoDetail'
 
 export type GuestVideoDetailParams = { videoId: string }
 
-export function pushToGuestVideoDetailScreen(navigation: Navigation, params: GuestVideoDetailParams) {
-  pushToScreen(navigation, GUEST_VIDEO_DETAIL, params)
-}
+export const pushToGuestVideoDetailScreen = pushTo<GuestVideoDetailParams>(GUEST_VIDEO_DETAIL)

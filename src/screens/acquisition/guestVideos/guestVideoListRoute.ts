@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const GUEST_VIDEO_LIST = 'GuestVideoList'
-
-export function pushToGuestVideoListScreen(navigation: Navigation) {
-  pushToScreen(navigation, GUEST_VIDEO_LIST)
-}
+export const pushToGuestVideoListScreen = pushTo(GUEST_VIDEO_LIST)

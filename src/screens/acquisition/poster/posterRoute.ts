@@ -1,22 +1,15 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const POSTER = 'Poster'
 export const POSTER_DETAIL = 'PosterDetail'
 export const FULL_POSTER = 'FullPoster'
-
-export function pushToPosterScreen(navigation: Navigation) {
-  pushToScreen(navigation, POSTER)
-}
+export const pushToPosterScreen = pushTo(POSTER)
 
 /** The posters of a tag, or of all without one, and the place of the one to begin with. */
 export type PosterDetailParams = { TAG_ID: string; secondTagId?: string; total: number; currentIndex: number }
 
-export function pushToPosterDetailScreen(navigation: Navigation, params: PosterDetailParams) {
-  pushToScreen(navigation, POSTER_DETAIL, params)
-}
+export const pushToPosterDetailScreen = pushTo<PosterDetailParams>(POSTER_DETAIL)
 
 export type FullPosterParams = { posterUrl: string }
 
-export function pushToFullPosterScreen(navigation: Navigation, params: FullPosterParams) {
-  pushToScreen(navigation, FULL_POSTER, params)
-}
+export const pushToFullPosterScreen = pushTo<FullPosterParams>(FULL_POSTER)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const SHARE_ASSISTANT = 'ShareAssistant'
-
-export function pushToShareAssistantScreen(navigation: Navigation) {
-  pushToScreen(navigation, SHARE_ASSISTANT)
-}
+export const pushToShareAssistantScreen = pushTo(SHARE_ASSISTANT)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const SHARE_REVENUE = 'ShareRevenue'
-
-export function pushToShareRevenueScreen(navigation: Navigation) {
-  pushToScreen(navigation, SHARE_REVENUE)
-}
+export const pushToShareRevenueScreen = pushTo(SHARE_REVENUE)

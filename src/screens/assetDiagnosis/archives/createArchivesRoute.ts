@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const ASSETS_DIAGNOSE_CREATE_ARCHIVES = 'AssetsDiagnoseCreateArchives'
-
-export function pushToAssetsDiagnoseCreateArchivesScreen(navigation: Navigation) {
-  pushToScreen(navigation, ASSETS_DIAGNOSE_CREATE_ARCHIVES)
-}
+export const pushToAssetsDiagnoseCreateArchivesScreen = pushTo(ASSETS_DIAGNOSE_CREATE_ARCHIVES)

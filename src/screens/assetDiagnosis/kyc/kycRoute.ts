@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen, replaceToScreen } from '@/core/navigation'
+import { type Navigation, pushTo, replaceToScreen } from '@/core/navigation'
 import type { VQSex } from '@/screens/planning/planningCodes'
 
 export const ASSETS_DIAGNOSE_KYC = 'AssetsDiagnoseKYC'
@@ -16,9 +16,7 @@ export type KycRouteParams = {
   fromModule: string
 }
 
-export function pushToAssetsDiagnoseKYCScreen(navigation: Navigation, params: KycRouteParams) {
-  pushToScreen(navigation, ASSETS_DIAGNOSE_KYC, params)
-}
+export const pushToAssetsDiagnoseKYCScreen = pushTo<KycRouteParams>(ASSETS_DIAGNOSE_KYC)
 
 export function replaceToAssetsDiagnoseKYCScreen(navigation: Navigation, params: KycRouteParams) {
   replaceToScreen(navigation, ASSETS_DIAGNOSE_KYC, params)

@@ -1,8 +1,5 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { OrderParams } from './viewOrderRoute'
 
 export const ASSETS_DIAGNOSE_SELECT_EXPORT = 'AssetsDiagnoseSelectExport'
-
-export function pushToAssetsDiagnoseSelectExportScreen(navigation: Navigation, params: OrderParams) {
-  pushToScreen(navigation, ASSETS_DIAGNOSE_SELECT_EXPORT, params)
-}
+export const pushToAssetsDiagnoseSelectExportScreen = pushTo<OrderParams>(ASSETS_DIAGNOSE_SELECT_EXPORT)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const ASSETS_DIAGNOSE_SUBMIT_KYC_ORDER = 'AssetsDiagnoseSubmitKycOrder'
 
@@ -10,6 +10,4 @@ export type SubmitKycOrderParams = {
   backModule?: string
 }
 
-export function pushToAssetsDiagnoseSubmitKycOrderScreen(navigation: Navigation, params: SubmitKycOrderParams) {
-  pushToScreen(navigation, ASSETS_DIAGNOSE_SUBMIT_KYC_ORDER, params)
-}
+export const pushToAssetsDiagnoseSubmitKycOrderScreen = pushTo<SubmitKycOrderParams>(ASSETS_DIAGNOSE_SUBMIT_KYC_ORDER)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { OrderParams } from './viewOrderRoute'
 
 export const ASSETS_DIAGNOSE_SUBMIT_ORDER = 'AssetsDiagnoseSubmitOrder'
@@ -6,6 +6,4 @@ export const ASSETS_DIAGNOSE_SUBMIT_ORDER = 'AssetsDiagnoseSubmitOrder'
 /** `time`: until when the expert may take the order. */
 export type SubmitOrderParams = OrderParams & { time: string }
 
-export function pushAssetsDiagnoseSubmitOrderScreen(navigation: Navigation, params: SubmitOrderParams) {
-  pushToScreen(navigation, ASSETS_DIAGNOSE_SUBMIT_ORDER, params)
-}
+export const pushAssetsDiagnoseSubmitOrderScreen = pushTo<SubmitOrderParams>(ASSETS_DIAGNOSE_SUBMIT_ORDER)

@@ -1,8 +1,6 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const PERSONAL_CARD = 'PersonalCard'
 
 /** Opens the advisor's own card. */
-export function pushToPersonalCardScreen(navigation: Navigation) {
-  pushToScreen(navigation, PERSONAL_CARD)
-}
+export const pushToPersonalCardScreen = pushTo(PERSONAL_CARD)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { MyCertificate } from '@/core/requests/certificates'
 
 export const CERTIFICATE_DETAILS = 'CertificateDetails'
@@ -9,6 +9,4 @@ export type CertificateDetailsParams = {
   listItem: MyCertificate
 }
 
-export function pushToCertificateDetailsScreen(navigation: Navigation, params: CertificateDetailsParams) {
-  pushToScreen(navigation, CERTIFICATE_DETAILS, params)
-}
+export const pushToCertificateDetailsScreen = pushTo<CertificateDetailsParams>(CERTIFICATE_DETAILS)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const CERTIFICATE_LIST = 'CertificateList'
-
-export function pushToCertificateListScreen(navigation: Navigation) {
-  pushToScreen(navigation, CERTIFICATE_LIST)
-}
+export const pushToCertificateListScreen = pushTo(CERTIFICATE_LIST)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const QUALIFICATION_CERTIFICATE = 'QualificationCertificate'
-
-export function pushToQualificationCertificateScreen(navigation: Navigation) {
-  pushToScreen(navigation, QUALIFICATION_CERTIFICATE)
-}
+export const pushToQualificationCertificateScreen = pushTo(QUALIFICATION_CERTIFICATE)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const EDIT_PERSONAL_CARD = 'EditPersonalCard'
-
-export function pushToEditPersonalCardScreen(navigation: Navigation) {
-  pushToScreen(navigation, EDIT_PERSONAL_CARD)
-}
+export const pushToEditPersonalCardScreen = pushTo(EDIT_PERSONAL_CARD)

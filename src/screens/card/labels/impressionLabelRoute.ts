@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const IMPRESSION_LABEL = 'ImpressionLabel'
-
-export function pushToImpressionLabelScreen(navigation: Navigation) {
-  pushToScreen(navigation, IMPRESSION_LABEL)
-}
+export const pushToImpressionLabelScreen = pushTo(IMPRESSION_LABEL)

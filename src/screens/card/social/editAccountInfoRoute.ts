@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const EDIT_ACCOUNT_INFO = 'EditAccountInfo'
-
-export function pushToEditAccountInfoScreen(navigation: Navigation) {
-  pushToScreen(navigation, EDIT_ACCOUNT_INFO)
-}
+export const pushToEditAccountInfoScreen = pushTo(EDIT_ACCOUNT_INFO)

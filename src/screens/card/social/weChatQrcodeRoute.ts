@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native'
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const WE_CHAT_QRCODE = 'WeChatQrcode'
 
@@ -11,6 +11,4 @@ export type WeChatQrcodeParams = {
   qrCodeServerAddress: string
 }
 
-export function pushToWeChatQrcodeScreen(navigation: Navigation, params: WeChatQrcodeParams) {
-  pushToScreen(navigation, WE_CHAT_QRCODE, params)
-}
+export const pushToWeChatQrcodeScreen = pushTo<WeChatQrcodeParams>(WE_CHAT_QRCODE)

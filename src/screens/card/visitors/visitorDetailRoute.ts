@@ -1,9 +1,7 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const VISITOR_DETAIL = 'VisitorDetail'
 
 export type VisitorDetailParams = { openId: string }
 
-export function pushToVisitorDetailScreen(navigation: Navigation, params: VisitorDetailParams) {
-  pushToScreen(navigation, VISITOR_DETAIL, params)
-}
+export const pushToVisitorDetailScreen = pushTo<VisitorDetailParams>(VISITOR_DETAIL)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const VISITORS = 'Visitors'
-
-export function pushToVisitorsScreen(navigation: Navigation) {
-  pushToScreen(navigation, VISITORS)
-}
+export const pushToVisitorsScreen = pushTo(VISITORS)

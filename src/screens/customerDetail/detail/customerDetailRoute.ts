@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const CUSTOMER_DETAIL = 'CustomerDetail'
 
@@ -12,6 +12,4 @@ export type CustomerRouteParams = {
   title?: string
 }
 
-export function pushToCustomerDetailScreen(navigation: Navigation, params: CustomerRouteParams) {
-  pushToScreen(navigation, CUSTOMER_DETAIL, params)
-}
+export const pushToCustomerDetailScreen = pushTo<CustomerRouteParams>(CUSTOMER_DETAIL)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { CustomerGroup, GroupMember } from '@/core/requests/groups'
 
 export const CUSTOMER_ADD_MEMBERS = 'CustomerAddMembers'
@@ -11,6 +11,4 @@ export type AddMembersParams = {
   callBack?: (picked: GroupMember[]) => void
 }
 
-export function pushToCustomerAddMembersScreen(navigation: Navigation, params: AddMembersParams) {
-  pushToScreen(navigation, CUSTOMER_ADD_MEMBERS, params)
-}
+export const pushToCustomerAddMembersScreen = pushTo<AddMembersParams>(CUSTOMER_ADD_MEMBERS)

@@ -1,8 +1,5 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { CustomerGroup } from '@/core/requests/groups'
 
 export const CUSTOMER_EDIT_MEMBERS = 'CustomerEditMembers'
-
-export function pushToEditGroupMembersScreen(navigation: Navigation, group: CustomerGroup) {
-  pushToScreen(navigation, CUSTOMER_EDIT_MEMBERS, group)
-}
+export const pushToEditGroupMembersScreen = pushTo<CustomerGroup>(CUSTOMER_EDIT_MEMBERS)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const SMART_INVEST_ADVISER = 'SmartInvestAdviser'
-
-export function pushToSmartInvestAdviserScreen(navigation: Navigation) {
-  pushToScreen(navigation, SMART_INVEST_ADVISER)
-}
+export const pushToSmartInvestAdviserScreen = pushTo(SMART_INVEST_ADVISER)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const CUSTOMER_GROUP_PORTRAIT = 'CustomerGroupPortrait'
-
-export function pushToCustomerGroupPortraitScreen(navigation: Navigation) {
-  pushToScreen(navigation, CUSTOMER_GROUP_PORTRAIT)
-}
+export const pushToCustomerGroupPortraitScreen = pushTo(CUSTOMER_GROUP_PORTRAIT)

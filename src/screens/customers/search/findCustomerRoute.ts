@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const FIND_CUSTOMER = 'FindCustomer'
-
-export function pushToFindCustomerScreen(navigation: Navigation) {
-  pushToScreen(navigation, FIND_CUSTOMER)
-}
+export const pushToFindCustomerScreen = pushTo(FIND_CUSTOMER)

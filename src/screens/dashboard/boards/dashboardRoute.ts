@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { LoginPermissionType } from '@/core/requests/dashboard'
 
 export const LEADER_DASHBOARD = 'LeaderDashboard'
@@ -8,10 +8,5 @@ type Permission = { permissionType: LoginPermissionType | null }
 export type LeaderDashboardParams = Permission & { isShow?: boolean }
 export type AdvisorDashboardParams = Permission
 
-export function pushToLeaderDashboardScreen(navigation: Navigation, params: LeaderDashboardParams) {
-  pushToScreen(navigation, LEADER_DASHBOARD, params)
-}
-
-export function pushToAdvisorDashboardScreen(navigation: Navigation, params: AdvisorDashboardParams) {
-  pushToScreen(navigation, ADVISOR_DASHBOARD, params)
-}
+export const pushToLeaderDashboardScreen = pushTo<LeaderDashboardParams>(LEADER_DASHBOARD)
+export const pushToAdvisorDashboardScreen = pushTo<AdvisorDashboardParams>(ADVISOR_DASHBOARD)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { LoginPermissionType } from '@/core/requests/dashboard'
 import type { DashItemType } from './codes'
 
@@ -22,18 +22,11 @@ export type ConsultTrendParams = RangeParams & {
   title: string
 }
 
-export const pushToManageRangeAreaScreen = (navigation: Navigation, params: RangeParams) =>
-  pushToScreen(navigation, MANAGE_RANGE_AREA, params)
-export const pushToManageRangeAreaDetailScreen = (navigation: Navigation, params: AreaDetailParams) =>
-  pushToScreen(navigation, MANAGE_RANGE_AREA_DETAIL, params)
-export const pushToManageRangeConsultScreen = (navigation: Navigation) => pushToScreen(navigation, MANAGE_RANGE_CONSULT)
-export const pushToManageRangeConsultTrendScreen = (navigation: Navigation, params: ConsultTrendParams) =>
-  pushToScreen(navigation, MANAGE_RANGE_CONSULT_TREND, params)
-export const pushToManageRangeSuperClientScreen = (navigation: Navigation) =>
-  pushToScreen(navigation, MANAGE_RANGE_SUPER_CLIENT)
-export const pushToManageRangeTeamScreen = (navigation: Navigation, params: RangeParams) =>
-  pushToScreen(navigation, MANAGE_RANGE_TEAM, params)
-export const pushToManageRangeTeamDetailScreen = (navigation: Navigation, params: TeamDetailParams) =>
-  pushToScreen(navigation, MANAGE_RANGE_TEAM_DETAIL, params)
-export const pushToManageRangeWealthScreen = (navigation: Navigation, params: RangeParams) =>
-  pushToScreen(navigation, MANAGE_RANGE_WEALTH, params)
+export const pushToManageRangeAreaScreen = pushTo<RangeParams>(MANAGE_RANGE_AREA)
+export const pushToManageRangeAreaDetailScreen = pushTo<AreaDetailParams>(MANAGE_RANGE_AREA_DETAIL)
+export const pushToManageRangeConsultScreen = pushTo(MANAGE_RANGE_CONSULT)
+export const pushToManageRangeConsultTrendScreen = pushTo<ConsultTrendParams>(MANAGE_RANGE_CONSULT_TREND)
+export const pushToManageRangeSuperClientScreen = pushTo(MANAGE_RANGE_SUPER_CLIENT)
+export const pushToManageRangeTeamScreen = pushTo<RangeParams>(MANAGE_RANGE_TEAM)
+export const pushToManageRangeTeamDetailScreen = pushTo<TeamDetailParams>(MANAGE_RANGE_TEAM_DETAIL)
+export const pushToManageRangeWealthScreen = pushTo<RangeParams>(MANAGE_RANGE_WEALTH)

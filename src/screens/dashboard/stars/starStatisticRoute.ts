@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { StarSystem } from '@/core/requests/dashboard'
 
 export const STAR_WEALTH_ADVISOR_STATISTIC = 'StarWealthAdvisorStatistic'
@@ -11,6 +11,4 @@ export type StarStatisticParams = {
   starSystem: StarSystem
 }
 
-export function pushToStarWealthAdvisorStatisticScreen(navigation: Navigation, params: StarStatisticParams) {
-  pushToScreen(navigation, STAR_WEALTH_ADVISOR_STATISTIC, params)
-}
+export const pushToStarWealthAdvisorStatisticScreen = pushTo<StarStatisticParams>(STAR_WEALTH_ADVISOR_STATISTIC)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { CustomerFamilyAsset } from '@/core/requests/customerFamilyAsset'
 import type { FamilyAssetTheme } from '@/core/requests/familyAssetThemes'
 import type { CategoryDiagnosisResult } from './diagnosisRules'
@@ -14,6 +14,4 @@ export type AssetDiagnosisResultParams = {
   zqParsedResult: CategoryDiagnosisResult
 }
 
-export function pushToAssetDiagnosisResultScreen(navigation: Navigation, params: AssetDiagnosisResultParams) {
-  pushToScreen(navigation, ASSET_DIAGNOSIS_RESULT, params)
-}
+export const pushToAssetDiagnosisResultScreen = pushTo<AssetDiagnosisResultParams>(ASSET_DIAGNOSIS_RESULT)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const FAMILY_ASSET_INTRODUCTION = 'FamilyAssetIntroduction'
 
@@ -8,6 +8,4 @@ export type FamilyAssetIntroductionParams = {
   isScroll?: boolean
 }
 
-export function pushToFamilyAssetIntroductionScreen(navigation: Navigation, params: FamilyAssetIntroductionParams) {
-  pushToScreen(navigation, FAMILY_ASSET_INTRODUCTION, params)
-}
+export const pushToFamilyAssetIntroductionScreen = pushTo<FamilyAssetIntroductionParams>(FAMILY_ASSET_INTRODUCTION)

@@ -1,5 +1,5 @@
 import { act } from '@/core/act'
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { type Navigation, pushTo } from '@/core/navigation'
 import { type EducationPlanDetail, requestShareProgramme } from '@/core/requests/educationPlans'
 import { nativeToast } from '@/platform/host'
 
@@ -13,9 +13,7 @@ export enum PrevPage {
 
 export type EducationPreviewRouteParams = { params: EducationPlanDetail; prevPage: PrevPage; isHome?: boolean }
 
-export function pushToVQEducationPlanPreviewScreen(navigation: Navigation, params: EducationPreviewRouteParams) {
-  pushToScreen(navigation, VQ_EDUCATION_PLAN_PREVIEW, params)
-}
+export const pushToVQEducationPlanPreviewScreen = pushTo<EducationPreviewRouteParams>(VQ_EDUCATION_PLAN_PREVIEW)
 
 /** Opens a plan that was made before. */
 export function pushToEduPlanDetail(navigation: Navigation, plan: { planId: string }) {

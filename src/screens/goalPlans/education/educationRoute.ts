@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { VQPlaneSchedule } from '@/screens/planning/planningCodes'
 import type { PrevPage } from './educationPreviewRoute'
 
@@ -15,6 +15,4 @@ export type EducationRouteParams = {
   }
 }
 
-export function pushToVQEducationAnimScreen(navigation: Navigation, params: EducationRouteParams) {
-  pushToScreen(navigation, VQ_EDUCATION_ANIM, params)
-}
+export const pushToVQEducationAnimScreen = pushTo<EducationRouteParams>(VQ_EDUCATION_ANIM)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { VQPlaneSchedule } from '@/screens/planning/planningCodes'
 
 export const VQ_FREEDOM_PLAN_EDIT = 'VQFreedomPlanEdit'
@@ -6,6 +6,4 @@ export const VQ_FREEDOM_PLAN_EDIT = 'VQFreedomPlanEdit'
 /** `planId`: the plan to make anew. */
 export type FreedomRouteParams = { customerId: number | string; planId?: string; schedule: VQPlaneSchedule }
 
-export function pushToVQFreedomPlanEditScreen(navigation: Navigation, params: FreedomRouteParams) {
-  pushToScreen(navigation, VQ_FREEDOM_PLAN_EDIT, params)
-}
+export const pushToVQFreedomPlanEditScreen = pushTo<FreedomRouteParams>(VQ_FREEDOM_PLAN_EDIT)

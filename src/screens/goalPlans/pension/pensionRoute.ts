@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { VQPlaneSchedule, VQSex } from '@/screens/planning/planningCodes'
 
 export const VQ_PENSION_PLAN_MAIN_PAGE = 'VQPensionPlanMainPage'
@@ -16,6 +16,4 @@ export type PensionRouteParams = {
   pageRoute: VQYLSchedule
 }
 
-export function pushToVQPensionMainScreen(navigation: Navigation, params: PensionRouteParams) {
-  pushToScreen(navigation, VQ_PENSION_PLAN_MAIN_PAGE, params)
-}
+export const pushToVQPensionMainScreen = pushTo<PensionRouteParams>(VQ_PENSION_PLAN_MAIN_PAGE)

@@ -1,10 +1,8 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { AipPlanItem } from '@/core/requests/aipPlans'
 
 export const AIP_PLAN_DETAIL = 'AipPlanDetail'
 
 export type AipPlanDetailParams = { customerId: string; aipPlanItem: AipPlanItem }
 
-export function pushToAipPlanDetailScreen(navigation: Navigation, params: AipPlanDetailParams) {
-  pushToScreen(navigation, AIP_PLAN_DETAIL, params)
-}
+export const pushToAipPlanDetailScreen = pushTo<AipPlanDetailParams>(AIP_PLAN_DETAIL)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { CustomerRouteParams } from '@/screens/customerDetail/detail/customerDetailRoute'
 
 export const CUSTOMER_HOLD_DETAIL = 'CustomerHoldDetail'
@@ -10,6 +10,4 @@ export type TradeType = (typeof TradeType)[keyof typeof TradeType]
 /** `type`: the kind shown first, portfolios without it. */
 export type CustomerHoldDetailParams = Omit<CustomerRouteParams, 'title'> & { type?: TradeType }
 
-export function pushToCustomerHoldDetailScreen(navigation: Navigation, params: CustomerHoldDetailParams) {
-  pushToScreen(navigation, CUSTOMER_HOLD_DETAIL, params)
-}
+export const pushToCustomerHoldDetailScreen = pushTo<CustomerHoldDetailParams>(CUSTOMER_HOLD_DETAIL)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const INDEX_VALUE = 'IndexValue'
-
-export function pushToIndexValueScreen(navigation: Navigation) {
-  pushToScreen(navigation, INDEX_VALUE)
-}
+export const pushToIndexValueScreen = pushTo(INDEX_VALUE)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const ABOUT = 'About'
-
-export function pushToAboutScreen(navigation: Navigation) {
-  pushToScreen(navigation, ABOUT)
-}
+export const pushToAboutScreen = pushTo(ABOUT)

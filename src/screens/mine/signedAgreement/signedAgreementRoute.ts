@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const SIGNED_AGREEMENT = 'SignedAgreement'
-
-export function pushToSignedAgreementScreen(navigation: Navigation) {
-  pushToScreen(navigation, SIGNED_AGREEMENT)
-}
+export const pushToSignedAgreementScreen = pushTo(SIGNED_AGREEMENT)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const ASSESS_WARN = 'AssessWarn'
-
-export function pushToAssessWarnScreen(navigation: Navigation) {
-  pushToScreen(navigation, ASSESS_WARN)
-}
+export const pushToAssessWarnScreen = pushTo(ASSESS_WARN)

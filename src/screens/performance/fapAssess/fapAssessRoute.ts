@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { FapAssessWarn } from '@/core/store/slices/fapExamineDetailById'
 
 export const FAP_ASSESS = 'FapAssess'
@@ -6,10 +6,5 @@ export const FAP_ASSESSMENT_METHOD = 'FapAssessmentMethod'
 
 export type FapAssessParams = { fapAssessWarn?: FapAssessWarn }
 
-export function pushToFasAssessScreen(navigation: Navigation, params?: FapAssessParams) {
-  pushToScreen(navigation, FAP_ASSESS, params)
-}
-
-export function pushToFapAssessmentMethodScreen(navigation: Navigation) {
-  pushToScreen(navigation, FAP_ASSESSMENT_METHOD)
-}
+export const pushToFasAssessScreen = pushTo<FapAssessParams | undefined>(FAP_ASSESS)
+export const pushToFapAssessmentMethodScreen = pushTo(FAP_ASSESSMENT_METHOD)

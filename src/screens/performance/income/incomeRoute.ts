@@ -1,10 +1,7 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const INCOME = 'Income'
-
-export function pushToIncomeScreen(navigation: Navigation) {
-  pushToScreen(navigation, INCOME)
-}
+export const pushToIncomeScreen = pushTo(INCOME)
 
 export const INCOME_DETAIL = 'IncomeDetail'
 
@@ -20,6 +17,4 @@ export type IncomeDetailParams = {
   IS_LC: (typeof IsLCtab)[keyof typeof IsLCtab]
 }
 
-export function pushToIncomeDetailScreen(navigation: Navigation, params: IncomeDetailParams) {
-  pushToScreen(navigation, INCOME_DETAIL, params)
-}
+export const pushToIncomeDetailScreen = pushTo<IncomeDetailParams>(INCOME_DETAIL)

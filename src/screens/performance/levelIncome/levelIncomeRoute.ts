@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { type Navigation, pushTo, pushToScreen } from '@/core/navigation'
 import type { FapServiceChargeMonth } from '@/core/requests/income'
 
 export const FAP_INCOME_LIST = 'FapIncomeList'
@@ -11,6 +11,4 @@ export function pushToFapIncomeListScreen(navigation: Navigation, params: object
 /** A month of the list, and what the list calls it. */
 export type FapIncomeDetailParams = { serviceCharge: FapServiceChargeMonth; monthStr: string }
 
-export function pushToFapIncomeDetailScreen(navigation: Navigation, params: FapIncomeDetailParams) {
-  pushToScreen(navigation, FAP_INCOME_DETAIL, params)
-}
+export const pushToFapIncomeDetailScreen = pushTo<FapIncomeDetailParams>(FAP_INCOME_DETAIL)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const MY_PERFORMANCE = 'MyPerformance'
-
-export function pushToMyPerformanceScreen(navigation: Navigation) {
-  pushToScreen(navigation, MY_PERFORMANCE)
-}
+export const pushToMyPerformanceScreen = pushTo(MY_PERFORMANCE)

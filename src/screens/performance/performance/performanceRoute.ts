@@ -1,8 +1,6 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const PERFORMANCE = 'Performance'
 
 /** Opens the advisor's own performance. */
-export function pushToPerfromanceScreen(navigation: Navigation) {
-  pushToScreen(navigation, PERFORMANCE)
-}
+export const pushToPerfromanceScreen = pushTo(PERFORMANCE)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const PORTFOLIO_INVEST_AMOUNT = 'PortfolioInvestAmount'
 
@@ -13,6 +13,4 @@ export type PortfolioInvestParams = {
   qzTotalAmount: number
 }
 
-export function pushToPortfolioInvestAmountScreen(navigation: Navigation, params: PortfolioInvestParams) {
-  pushToScreen(navigation, PORTFOLIO_INVEST_AMOUNT, params)
-}
+export const pushToPortfolioInvestAmountScreen = pushTo<PortfolioInvestParams>(PORTFOLIO_INVEST_AMOUNT)

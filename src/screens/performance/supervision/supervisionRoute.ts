@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const ADVISOR_SUPERVISION = 'AdvisorSupervision'
-
-export function pushToAdvisorSupervisionScreen(navigation: Navigation) {
-  pushToScreen(navigation, ADVISOR_SUPERVISION)
-}
+export const pushToAdvisorSupervisionScreen = pushTo(ADVISOR_SUPERVISION)

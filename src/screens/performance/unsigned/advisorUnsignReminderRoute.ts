@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const ADVISOR_UNSIGN_REMINDER = 'AdvisorUnsignReminder'
-
-export function pushToAdvisorUnsignReminderScreen(navigation: Navigation) {
-  pushToScreen(navigation, ADVISOR_UNSIGN_REMINDER)
-}
+export const pushToAdvisorUnsignReminderScreen = pushTo(ADVISOR_UNSIGN_REMINDER)

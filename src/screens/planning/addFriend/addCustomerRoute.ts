@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { ExistingCustomerRow } from '@/core/requests/planningCustomers'
 import type { VQPlanType } from '../planningCodes'
 
@@ -13,6 +13,4 @@ export type AddCustomerParams = {
   selectRowCallBack: (row: ExistingCustomerRow, source: CustomerSource) => void
 }
 
-export function pushToVQMainAddCustomerScreen(navigation: Navigation, params: AddCustomerParams) {
-  pushToScreen(navigation, VQ_MAIN_ADD_CUSTOMER, params)
-}
+export const pushToVQMainAddCustomerScreen = pushTo<AddCustomerParams>(VQ_MAIN_ADD_CUSTOMER)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { Figure } from '@/platform/money'
 
 export const VQ_CASH_FLOWS = 'VQCashFlows'
@@ -17,6 +17,4 @@ export type CashFlowsParams = {
 
 export type VQCashFlowsRouteParams = { data?: CashFlowsParams }
 
-export function pushToVQCashFlowsScreen(navigation: Navigation, params: VQCashFlowsRouteParams) {
-  pushToScreen(navigation, VQ_CASH_FLOWS, params)
-}
+export const pushToVQCashFlowsScreen = pushTo<VQCashFlowsRouteParams>(VQ_CASH_FLOWS)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { VQPlanType, VQSex } from '../planningCodes'
 
 export const VQ_CREATE_PROFILE = 'VQCreateProfile'
@@ -9,6 +9,4 @@ export type CreateProfileParams = {
   onNextPress?: (profile: { type: VQPlanType; userName: string; userSex: VQSex }) => void
 }
 
-export function pushToVQCreateProfileScreen(navigation: Navigation, params: CreateProfileParams) {
-  pushToScreen(navigation, VQ_CREATE_PROFILE, params)
-}
+export const pushToVQCreateProfileScreen = pushTo<CreateProfileParams>(VQ_CREATE_PROFILE)

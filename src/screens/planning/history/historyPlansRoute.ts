@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const VQ_MAIN_HISTORY_PLANS = 'VQMainHistoryPlans'
-
-export function pushToVQMainHistoryPlansScreen(navigation: Navigation) {
-  pushToScreen(navigation, VQ_MAIN_HISTORY_PLANS)
-}
+export const pushToVQMainHistoryPlansScreen = pushTo(VQ_MAIN_HISTORY_PLANS)

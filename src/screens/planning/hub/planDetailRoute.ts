@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen, returnToScreen } from '@/core/navigation'
+import { type Navigation, pushTo, returnToScreen } from '@/core/navigation'
 import { VQ_MAIN_HISTORY_PLANS } from '../history/historyPlansRoute'
 
 export const VQ_MAIN_PLAN_DETAIL = 'VQMainPlanDetail'
@@ -18,9 +18,7 @@ export const PlanDetailBackRouteFlag: {
 /** `customerId` is the friend's number in planning. */
 export type PlanDetailParams = { customerId: number | string }
 
-export function pushToVQMainPlanDetailScreen(navigation: Navigation, params: PlanDetailParams) {
-  pushToScreen(navigation, VQ_MAIN_PLAN_DETAIL, params)
-}
+export const pushToVQMainPlanDetailScreen = pushTo<PlanDetailParams>(VQ_MAIN_PLAN_DETAIL)
 
 /**
  * Back to where the advisor came from: from the plan hub to the list of plans, from a finished plan to the hub. A

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const VQ_MAIN_RELATED_CUSTOMERS = 'VQMainRelatedCustomers'
 
@@ -12,6 +12,4 @@ export type RelatedCustomersParams = {
   setOriginalUserIdCallBack: (userId: string) => void
 }
 
-export function pushToVQMainRelatedCustomersScreen(navigation: Navigation, params: RelatedCustomersParams) {
-  pushToScreen(navigation, VQ_MAIN_RELATED_CUSTOMERS, params)
-}
+export const pushToVQMainRelatedCustomersScreen = pushTo<RelatedCustomersParams>(VQ_MAIN_RELATED_CUSTOMERS)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { PrivateCategory } from '@/core/requests/privateProducts'
 
 export const PRIVATE_ALL_PRODUCTS = 'PrivateAllProducts'
@@ -11,6 +11,4 @@ export type PrivateAllProductsParams = {
   categoryList: PrivateCategory[]
 }
 
-export function pushToPrivateAllProductsScreen(navigation: Navigation, params: PrivateAllProductsParams) {
-  pushToScreen(navigation, PRIVATE_ALL_PRODUCTS, params)
-}
+export const pushToPrivateAllProductsScreen = pushTo<PrivateAllProductsParams>(PRIVATE_ALL_PRODUCTS)

@@ -1,12 +1,8 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const PRIVATE_APPOINT_PRODUCT_DETAIL = 'PrivateAppointProductDetail'
 
 export type PrivateAppointProductDetailParams = { productId: string }
 
-export function pushToPrivateAppointProductDetailScreen(
-  navigation: Navigation,
-  params: PrivateAppointProductDetailParams,
-) {
-  pushToScreen(navigation, PRIVATE_APPOINT_PRODUCT_DETAIL, params)
-}
+export const pushToPrivateAppointProductDetailScreen =
+  pushTo<PrivateAppointProductDetailParams>(PRIVATE_APPOINT_PRODUCT_DETAIL)

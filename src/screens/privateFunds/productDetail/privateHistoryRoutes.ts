@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { PrivateRateItem } from './privateProductRules'
 
 export const PRIVATE_HISTORY_INCOME = 'PrivateHistoryIncome'
@@ -6,13 +6,9 @@ export const PRIVATE_HISTORY_NETVALUE = 'PrivateHistoryNetvalue'
 
 export type PrivateHistoryIncomeParams = { rateList: PrivateRateItem[] }
 
-export function pushToPrivateHistoryIncomeScreen(navigation: Navigation, params: PrivateHistoryIncomeParams) {
-  pushToScreen(navigation, PRIVATE_HISTORY_INCOME, params)
-}
+export const pushToPrivateHistoryIncomeScreen = pushTo<PrivateHistoryIncomeParams>(PRIVATE_HISTORY_INCOME)
 
 /** `tabIndex`: 0 with what was paid out, 1 without. */
 export type PrivateHistoryNetvalueParams = { productId: string; tabIndex: number }
 
-export function pushToPrivateHistoryNetvalueScreen(navigation: Navigation, params: PrivateHistoryNetvalueParams) {
-  pushToScreen(navigation, PRIVATE_HISTORY_NETVALUE, params)
-}
+export const pushToPrivateHistoryNetvalueScreen = pushTo<PrivateHistoryNetvalueParams>(PRIVATE_HISTORY_NETVALUE)

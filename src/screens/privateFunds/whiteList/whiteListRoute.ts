@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen, replaceToScreen, returnToScreen } from '@/core/navigation'
+import { type Navigation, pushTo, replaceToScreen, returnToScreen } from '@/core/navigation'
 import type { WhiteListPaper, WhiteListTestStatus } from '@/core/requests/whiteList'
 
 export const PRIVATE_WHITE_LIST_ENTER = 'PrivateWhiteListEnter'
@@ -8,19 +8,14 @@ export const PRIVATE_WHITE_LIST_TEST_RESULT = 'PrivateWhiteListTestResult'
 export const PRIVATE_WHITE_LIST_CHECK_WORNG_QUESTIONS = 'PrivateWhiteListCheckWorngQuestions'
 export const PRIVATE_WHITE_LIST_UPLOAD_CERTIFICATE = 'PrivateWhiteListUploadCertificate'
 export const PRIVATE_WHITE_LIST_PRVIEW_RESULT = 'PrivateWhiteListPrviewResult'
-
-export function pushToPrivateWhiteListEnterScreen(navigation: Navigation) {
-  pushToScreen(navigation, PRIVATE_WHITE_LIST_ENTER)
-}
+export const pushToPrivateWhiteListEnterScreen = pushTo(PRIVATE_WHITE_LIST_ENTER)
 
 /** Back to the entry for another attempt, closing the one that failed. */
 export function navigateToPrivateWhiteListEnterScreen(navigation: Navigation) {
   returnToScreen(navigation, PRIVATE_WHITE_LIST_ENTER)
 }
 
-export function pushToPrivateWhiteListExaminationScreen(navigation: Navigation) {
-  pushToScreen(navigation, PRIVATE_WHITE_LIST_EXAMINATION)
-}
+export const pushToPrivateWhiteListExaminationScreen = pushTo(PRIVATE_WHITE_LIST_EXAMINATION)
 
 export type PrivateWhiteListAnswerCardParams = {
   /** With the answers so far. */
@@ -29,35 +24,21 @@ export type PrivateWhiteListAnswerCardParams = {
   onItemClick: (index: number) => void
 }
 
-export function pushToPrivateWhiteListAnswerCardScreen(
-  navigation: Navigation,
-  params: PrivateWhiteListAnswerCardParams,
-) {
-  pushToScreen(navigation, PRIVATE_WHITE_LIST_ANSWER_CARD, params)
-}
+export const pushToPrivateWhiteListAnswerCardScreen =
+  pushTo<PrivateWhiteListAnswerCardParams>(PRIVATE_WHITE_LIST_ANSWER_CARD)
 
 export type PrivateWhiteListTestResultParams =
   { testResult: 'pass'; score: number } | { testResult: 'unPass'; score: number; data: WhiteListPaper }
 
-export function pushToPrivateWhiteListTestResultScreen(
-  navigation: Navigation,
-  params: PrivateWhiteListTestResultParams,
-) {
-  pushToScreen(navigation, PRIVATE_WHITE_LIST_TEST_RESULT, params)
-}
+export const pushToPrivateWhiteListTestResultScreen =
+  pushTo<PrivateWhiteListTestResultParams>(PRIVATE_WHITE_LIST_TEST_RESULT)
 
 export type PrivateWhiteListCheckWorngQuestionsParams = { data: WhiteListPaper }
 
-export function pushToPrivateWhiteListCheckWorngQuestionsScreen(
-  navigation: Navigation,
-  params: PrivateWhiteListCheckWorngQuestionsParams,
-) {
-  pushToScreen(navigation, PRIVATE_WHITE_LIST_CHECK_WORNG_QUESTIONS, params)
-}
-
-export function pushToPrivateWhiteListUploadCertificateScreen(navigation: Navigation) {
-  pushToScreen(navigation, PRIVATE_WHITE_LIST_UPLOAD_CERTIFICATE)
-}
+export const pushToPrivateWhiteListCheckWorngQuestionsScreen = pushTo<PrivateWhiteListCheckWorngQuestionsParams>(
+  PRIVATE_WHITE_LIST_CHECK_WORNG_QUESTIONS,
+)
+export const pushToPrivateWhiteListUploadCertificateScreen = pushTo(PRIVATE_WHITE_LIST_UPLOAD_CERTIFICATE)
 
 export function replaceToPrivateWhiteListUploadCertificateScreen(navigation: Navigation) {
   replaceToScreen(navigation, PRIVATE_WHITE_LIST_UPLOAD_CERTIFICATE)
@@ -68,9 +49,6 @@ export type PrivateWhiteListPrviewResultParams = WhiteListTestStatus & {
   isFromApplication?: boolean
 }
 
-export function pushToPrivateWhiteListPrviewResultScreen(
-  navigation: Navigation,
-  params: PrivateWhiteListPrviewResultParams,
-) {
-  pushToScreen(navigation, PRIVATE_WHITE_LIST_PRVIEW_RESULT, params)
-}
+export const pushToPrivateWhiteListPrviewResultScreen = pushTo<PrivateWhiteListPrviewResultParams>(
+  PRIVATE_WHITE_LIST_PRVIEW_RESULT,
+)

@@ -1,18 +1,13 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const PRIVATE_FUND_WIKI = 'PrivateFundWiki'
 export const PRIVATE_FUND_WIKI_LIST = 'PrivateFundWikiList'
 export const WIKI_DETAIL = 'WikiDetail'
-
-export function pushToPrivateFundWikiScreen(navigation: Navigation) {
-  pushToScreen(navigation, PRIVATE_FUND_WIKI)
-}
+export const pushToPrivateFundWikiScreen = pushTo(PRIVATE_FUND_WIKI)
 
 export type PrivateFundWikiListParams = { title: string; categoryId: string }
 
-export function pushToPrivateFundWikiListScreen(navigation: Navigation, params: PrivateFundWikiListParams) {
-  pushToScreen(navigation, PRIVATE_FUND_WIKI_LIST, params)
-}
+export const pushToPrivateFundWikiListScreen = pushTo<PrivateFundWikiListParams>(PRIVATE_FUND_WIKI_LIST)
 
 export type WikiDetailParams = {
   articleId: string
@@ -21,6 +16,4 @@ export type WikiDetailParams = {
   htmlContent?: string
 }
 
-export function pushToWikiDetailScreen(navigation: Navigation, params: WikiDetailParams) {
-  pushToScreen(navigation, WIKI_DETAIL, params)
-}
+export const pushToWikiDetailScreen = pushTo<WikiDetailParams>(WIKI_DETAIL)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const PRODUCT_REPORT_HOME = 'ProductReportHome'
-
-export function pushToProductReportHomeScreen(navigation: Navigation) {
-  pushToScreen(navigation, PRODUCT_REPORT_HOME)
-}
+export const pushToProductReportHomeScreen = pushTo(PRODUCT_REPORT_HOME)

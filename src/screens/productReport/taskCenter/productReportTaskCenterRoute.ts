@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const PRODUCT_REPORT_TASK_CENTER = 'ProductReportTaskCenter'
-
-export function pushToProductReportTaskCenterScreen(navigation: Navigation) {
-  pushToScreen(navigation, PRODUCT_REPORT_TASK_CENTER)
-}
+export const pushToProductReportTaskCenterScreen = pushTo(PRODUCT_REPORT_TASK_CENTER)

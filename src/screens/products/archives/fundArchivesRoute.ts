@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { FundNoticeType } from '@/core/requests/fundArchives'
 
 export const FUND_ARCHIVES = 'FundArchives'
@@ -13,6 +13,4 @@ export type FundArchivesRouteParams = {
   fundNoticeType?: FundNoticeType
 }
 
-export function pushToFundArchivesScreen(navigation: Navigation, params: FundArchivesRouteParams) {
-  pushToScreen(navigation, FUND_ARCHIVES, params)
-}
+export const pushToFundArchivesScreen = pushTo<FundArchivesRouteParams>(FUND_ARCHIVES)

@@ -1,10 +1,8 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const MANAGER_DETAIL = 'ManagerDetail'
 
 /** The fund through which the manager was found, and the manager's own code. */
 export type ManagerDetailRouteParams = { fundCode: string; personalCode: string }
 
-export function pushToManagerDetailScreen(navigation: Navigation, params: ManagerDetailRouteParams) {
-  pushToScreen(navigation, MANAGER_DETAIL, params)
-}
+export const pushToManagerDetailScreen = pushTo<ManagerDetailRouteParams>(MANAGER_DETAIL)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const PRODUCTS = 'Products'
-
-export function pushToProductsScreen(navigation: Navigation) {
-  pushToScreen(navigation, PRODUCTS)
-}
+export const pushToProductsScreen = pushTo(PRODUCTS)

@@ -1,10 +1,8 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const CUSTOMER_DYNAMIC = 'CustomerDynamic'
 
 /** `index`: 0 the reminders, 1 what friends have traded. */
 export type CustomerDynamicParams = { index?: number }
 
-export function pushToCustomerDynamicScreen(navigation: Navigation, params: CustomerDynamicParams) {
-  pushToScreen(navigation, CUSTOMER_DYNAMIC, params)
-}
+export const pushToCustomerDynamicScreen = pushTo<CustomerDynamicParams>(CUSTOMER_DYNAMIC)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const TRADE_DYNAMIC = 'TradeDynamic'
-
-export function pushToTradeDynamicScreen(navigation: Navigation) {
-  pushToScreen(navigation, TRADE_DYNAMIC)
-}
+export const pushToTradeDynamicScreen = pushTo(TRADE_DYNAMIC)

@@ -1,10 +1,8 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
 
 export const ADJUST_INSURANCE_AMOUNT = 'AdjustInsuranceAmount'
 
 export type AdjustInsuranceAmountParams = { planDetail: InsurancePlanDetail }
 
-export function pushToAdjustInsuranceAmountScreen(navigation: Navigation, params: AdjustInsuranceAmountParams) {
-  pushToScreen(navigation, ADJUST_INSURANCE_AMOUNT, params)
-}
+export const pushToAdjustInsuranceAmountScreen = pushTo<AdjustInsuranceAmountParams>(ADJUST_INSURANCE_AMOUNT)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { type Navigation, pushTo } from '@/core/navigation'
 import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
 import { VQHistoryPlaneDetailSchedule } from '@/screens/planning/planningCodes'
 import { showPlan } from '../showPlan'
@@ -10,12 +10,7 @@ export type InsuranceReportAnalysisRouteParams = {
   detailSchedule: VQHistoryPlaneDetailSchedule
 }
 
-export function pushToInsuranceReportAnalysisScreen(
-  navigation: Navigation,
-  params: InsuranceReportAnalysisRouteParams,
-) {
-  pushToScreen(navigation, INSURANCE_REPORT_ANALYSIS, params)
-}
+export const pushToInsuranceReportAnalysisScreen = pushTo<InsuranceReportAnalysisRouteParams>(INSURANCE_REPORT_ANALYSIS)
 
 /** Opens what the customer's complete plan says. */
 export const pushToInsuranceAnalysisScreen = (

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { InsuranceProductOffer, MemberInsuranceProgramme } from '@/core/requests/securityPlan'
 
 export const INSURANCE_CHANGE_PRODUCT = 'InsuranceChangeProduct'
@@ -22,6 +22,4 @@ export type InsuranceChangeProductParams = {
   onSelectProduct: (choice: ProductChoice) => void
 }
 
-export function pushToInsuranceChangeProductScreen(navigation: Navigation, params: InsuranceChangeProductParams) {
-  pushToScreen(navigation, INSURANCE_CHANGE_PRODUCT, params)
-}
+export const pushToInsuranceChangeProductScreen = pushTo<InsuranceChangeProductParams>(INSURANCE_CHANGE_PRODUCT)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { VQPlaneSchedule, VQSex } from '@/screens/planning/planningCodes'
 
 export const VQ_INSURANCE_ANIM = 'VQInsuranceAnim'
@@ -13,6 +13,4 @@ export type SecurityAnimRouteParams = {
   isCompletePlan?: boolean
 }
 
-export function pushToVQSecurityAnimScreen(navigation: Navigation, params: SecurityAnimRouteParams) {
-  pushToScreen(navigation, VQ_INSURANCE_ANIM, params)
-}
+export const pushToVQSecurityAnimScreen = pushTo<SecurityAnimRouteParams>(VQ_INSURANCE_ANIM)

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 /** The agreements that go with every electronic signature. */
 export enum AgreementType {
@@ -8,6 +8,4 @@ export enum AgreementType {
 
 export type AgreementPageParams = { agreementType: AgreementType }
 
-export function pushToAgreementPageScreen(navigation: Navigation, params: AgreementPageParams) {
-  pushToScreen(navigation, 'AgreementPage', params)
-}
+export const pushToAgreementPageScreen = pushTo<AgreementPageParams>('AgreementPage')

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 import type { NeedSignAgree } from '@/core/requests/agreements'
 
 export enum PushToOnlineAgreementFromPage {
@@ -16,6 +16,4 @@ export type OnlineAgreementParams = {
 /** Whether the advisor has signed since the app started; the home tab then doesn't ask again. */
 export const IsAlreadySignOnLineAgreement = { current: false }
 
-export function pushOnlineAgreementScreen(navigation: Navigation, params: OnlineAgreementParams) {
-  pushToScreen(navigation, 'OnlineAgreement', params)
-}
+export const pushOnlineAgreementScreen = pushTo<OnlineAgreementParams>('OnlineAgreement')

@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export type SignedResultParams = {
   /** Whom the face belongs to, as the page for it has said. */
@@ -8,6 +8,4 @@ export type SignedResultParams = {
   onSignSuccessCallBack?: () => void
 }
 
-export function pushSignedResultScreen(navigation: Navigation, params: SignedResultParams) {
-  pushToScreen(navigation, 'SignedResult', params)
-}
+export const pushSignedResultScreen = pushTo<SignedResultParams>('SignedResult')

@@ -1,9 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
-export function pushToAuthorityScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'Authority')
-}
-
-export function pushToAuthorityDetailScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'AuthorityDetail')
-}
+export const pushToAuthorityScreen = pushTo('Authority')
+export const pushToAuthorityDetailScreen = pushTo('AuthorityDetail')

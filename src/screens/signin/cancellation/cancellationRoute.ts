@@ -1,18 +1,10 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export type CancleAccountResultParams = {
   /** Opened by a sign-in to an account that is being closed. */
   isLogin?: boolean
 }
 
-export function pushToCancleAccountScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'CancleAccount')
-}
-
-export function pushToCancleAccountCodeScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'CancleAccountCode')
-}
-
-export function pushToCancleAccountResultScreen(navigation: Navigation, params: CancleAccountResultParams) {
-  pushToScreen(navigation, 'CancleAccountResult', params)
-}
+export const pushToCancleAccountScreen = pushTo('CancleAccount')
+export const pushToCancleAccountCodeScreen = pushTo('CancleAccountCode')
+export const pushToCancleAccountResultScreen = pushTo<CancleAccountResultParams>('CancleAccountResult')

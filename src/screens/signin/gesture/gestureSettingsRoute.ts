@@ -1,5 +1,3 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
-export function pushToGestureSettingsScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'GestureSettings')
-}
+export const pushToGestureSettingsScreen = pushTo('GestureSettings')

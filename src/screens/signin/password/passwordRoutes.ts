@@ -1,4 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 /** Where the road to a new password began, and so where it ends. */
 export enum ForgotLoginPasswordFrom {
@@ -14,17 +14,7 @@ export type ForgotLoginPasswordSetupParams = {
   phoneCode: string
 }
 
-export function pushToModifyLoginPasswordScreen(navigation: Navigation) {
-  pushToScreen(navigation, 'ModifyLoginPassword')
-}
-
-export function pushToForgotLoginPasswordSmsVerifyScreen(
-  navigation: Navigation,
-  params: ForgotLoginPasswordSmsVerifyParams,
-) {
-  pushToScreen(navigation, 'ForgotLoginPasswordSmsVerify', params)
-}
-
-export function pushToForgotLoginPasswordSetupScreen(navigation: Navigation, params: ForgotLoginPasswordSetupParams) {
-  pushToScreen(navigation, 'ForgotLoginPasswordSetup', params)
-}
+export const pushToModifyLoginPasswordScreen = pushTo('ModifyLoginPassword')
+export const pushToForgotLoginPasswordSmsVerifyScreen =
+  pushTo<ForgotLoginPasswordSmsVerifyParams>('ForgotLoginPasswordSmsVerify')
+export const pushToForgotLoginPasswordSetupScreen = pushTo<ForgotLoginPasswordSetupParams>('ForgotLoginPasswordSetup')

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const LOGIN_SETTINGS = 'LoginSettings'
-
-export function pushToLoginSettingsScreen(navigation: Navigation) {
-  pushToScreen(navigation, LOGIN_SETTINGS)
-}
+export const pushToLoginSettingsScreen = pushTo(LOGIN_SETTINGS)

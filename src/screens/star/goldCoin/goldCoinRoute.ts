@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const KQ_SCHOOL_GOLD_COIN = 'KqSchoolGoldCoin'
-
-export function pushToKqSchoolGoldCoinScreen(navigation: Navigation) {
-  pushToScreen(navigation, KQ_SCHOOL_GOLD_COIN)
-}
+export const pushToKqSchoolGoldCoinScreen = pushTo(KQ_SCHOOL_GOLD_COIN)

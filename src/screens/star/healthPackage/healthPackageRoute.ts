@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const TERVALE_HEALTH_PACKAGE = 'TervaleHealthPackage'
-
-export function pushToTervaleHealthPackageScreen(navigation: Navigation) {
-  pushToScreen(navigation, TERVALE_HEALTH_PACKAGE)
-}
+export const pushToTervaleHealthPackageScreen = pushTo(TERVALE_HEALTH_PACKAGE)

@@ -1,7 +1,4 @@
-import { type Navigation, pushToScreen } from '@/core/navigation'
+import { pushTo } from '@/core/navigation'
 
 export const HONOR_ROLL = 'HonorRoll'
-
-export function pushToHonorRollScreen(navigation: Navigation) {
-  pushToScreen(navigation, HONOR_ROLL)
-}
+export const pushToHonorRollScreen = pushTo(HONOR_ROLL)
