@@ -19,9 +19,10 @@ registerRootComponent(() => (
       <LoadMoreList<Friend>
         pageSize={100}
         maxPageNum={50}
-        onLoad={({ pageToLoad, pageSize, onSuccess }) =>
-          onSuccess({ total: rows.length, rows: rows.slice((pageToLoad - 1) * pageSize, pageToLoad * pageSize) })
-        }
+        onLoad={async ({ pageToLoad, pageSize }) => ({
+          total: rows.length,
+          rows: rows.slice((pageToLoad - 1) * pageSize, pageToLoad * pageSize),
+        })}
         keyExtractor={({ id }) => id}
         renderFlatItem={({ item }) => (
           <View style={styles.row}>

@@ -1,11 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { AllLoadType, type PageReply } from './pagedList'
-import { type LoadMoreListController, type PagedListOptions, type PageLoad, usePagedList } from './usePagedList'
+import {
+  type LoadMoreListController,
+  type PageCallbacks,
+  type PagedListOptions,
+  type PageLoad,
+  usePagedList,
+} from './usePagedList'
 
 jest.mock('@/platform/afterInteractions', () => ({ afterInteractions: (work: () => void) => work() }))
 
-type Load = PageLoad<string> & { question: string }
+type Load = PageLoad & PageCallbacks<string> & { question: string }
 
 /** A list whose loader answers when the test lets it. */
 async function openList(options: Partial<PagedListOptions<string>> = {}) {
@@ -20,7 +26,10 @@ async function openList(options: Partial<PagedListOptions<string>> = {}) {
         allLoadType: AllLoadType.Default,
         autoLoad: true,
         controller,
-        onLoad: (load) => loads.push({ ...load, question }),
+        onLoad: async (load) => {
+          loads.push({ ...load, question })
+          return null
+        },
         ...options,
       }),
     { initialProps: { question: 'Ada' } },
@@ -161,9 +170,12 @@ test('a failed first page is loaded again, a failed further page only at a tap',
   expect(list.shown()).toBe('a b c | content | done')
 })
 
-test('a loader that throws has failed', async () => {
-  const list = await openList({ onLoad: () => Promise.reject(new Error('no rows in the reply')) })
-  expect(list.shown()).toBe(' | error | none')
+test.each<[string, () => Promise<PageReply<string>>, string]>([
+  ['gives back its page', async () => ({ total: 1, rows: ['a'] }), 'a | content | done'],
+  ['throws', () => Promise.reject(new Error('no rows in the reply')), ' | error | none'],
+])('a loader that %s', async (_case, onLoad, shown) => {
+  const list = await openList({ onLoad })
+  expect(list.shown()).toBe(shown)
 })
 
 test('the screen’s own changes to the rows build on each other and outlive the next page', async () => {

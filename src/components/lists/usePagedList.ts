@@ -13,17 +13,21 @@ import {
   reloaded,
 } from './pagedList'
 
-export type PageLoad<Row> = {
+export type PageLoad = {
   pageToLoad: number
   pageSize: number
   /** True only for a reload started by pulling the list down. */
   isPullToRefresh: boolean
+}
+
+/** For a loader that shows a kept copy first and so answers twice. */
+export type PageCallbacks<Row> = {
   onSuccess: (page: PageReply<Row>) => void
   onError: (error?: unknown) => void
 }
 
-/** Answers through the callbacks; a loader that throws has failed as well. */
-export type PageLoader<Row> = (load: PageLoad<Row>) => unknown
+/** Gives back the page, or null when it answers through the callbacks. */
+export type PageLoader<Row> = (load: PageLoad & PageCallbacks<Row>) => Promise<PageReply<Row> | null>
 
 export type LoadMoreListController<Row> = {
   getListData(): Row[]
@@ -68,15 +72,13 @@ export function usePagedList<Row>({ onLoad, autoLoad, controller, ...rules }: Pa
     if (isReload) loader.current = onLoad
     // The rows of a new list wait until the screen has come to rest.
     const settle = (apply: () => void) => (isReload ? void afterInteractions(apply) : apply())
+    const onSuccess = (page: PageReply<Row>) => settle(() => change(answered(latest.current, rules, request, page)))
     const onError = () => settle(() => change(failed(latest.current, rules, request)))
-    const load = async () =>
-      loader.current({
-        pageToLoad: request.page,
-        pageSize: rules.pageSize,
-        isPullToRefresh: request.isPullToRefresh,
-        onSuccess: (page) => settle(() => change(answered(latest.current, rules, request, page))),
-        onError,
-      })
+    const load = async () => {
+      const { page: pageToLoad, isPullToRefresh } = request
+      const page = await loader.current({ pageToLoad, pageSize: rules.pageSize, isPullToRefresh, onSuccess, onError })
+      if (page) onSuccess(page)
+    }
     load().catch(onError)
   })
 

@@ -22,10 +22,10 @@ type YearIncomeListProps<Month> = {
 /** Months of income under their years, and what this year has brought so far. */
 export function YearIncomeList<Month>({ requestPage, list, onPress }: YearIncomeListProps<Month>) {
   const [yearIncome, setYearIncome] = useState<Figure>(null)
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<Month>) => {
+  const load = async ({ pageToLoad, pageSize }: PageLoad) => {
     const page = await requestPage(String(pageToLoad), String(pageSize))
     setYearIncome(page.yearIncome)
-    onSuccess(page)
+    return page
   }
   return (
     <LoadMoreList<Month, Month, YearSection<Month>>

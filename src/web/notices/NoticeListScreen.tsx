@@ -2,7 +2,7 @@ import { Divider } from '@/components/Divider'
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { type NoticeItem, requestNoticeList } from '@/core/requests/notices'
+import { requestNoticeList } from '@/core/requests/notices'
 import { dimensions } from '@/res'
 import { NoticeItemView } from './NoticeItemView'
 import { pushToNoticDetailScreen } from './noticDetailRoute'
@@ -23,9 +23,9 @@ function NoticeListScreen({ navigation }: ScreenProps) {
   )
 }
 
-function loadNotices({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<NoticeItem>) {
+function loadNotices({ pageToLoad, pageSize }: PageLoad) {
   const params = { SUBCOLUMN_CODE: 'houseKeeperNotice', page: String(pageToLoad), rows: String(pageSize) }
-  requestNoticeList(params).then(onSuccess, onError)
+  return requestNoticeList(params)
 }
 
 const Separator = () => <Divider wingLeft={dimensions.h} />

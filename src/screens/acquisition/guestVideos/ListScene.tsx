@@ -12,8 +12,8 @@ import { pushToGuestVideoDetailScreen } from './guestVideoDetailRoute'
 type VideoListProps = { navigation: Navigation; videoChannelId: string }
 
 export function ListScene({ navigation, videoChannelId }: VideoListProps) {
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<AcquisitionVideo>) =>
-    onSuccess(await requestVideoList({ pageNo: String(pageToLoad), pageSize: String(pageSize), videoChannelId }))
+  const load = ({ pageToLoad, pageSize }: PageLoad) =>
+    requestVideoList({ pageNo: String(pageToLoad), pageSize: String(pageSize), videoChannelId })
   const open = ({ videoId }: AcquisitionVideo) => {
     countReading(videoId, '2')
     pushToGuestVideoDetailScreen(navigation, { videoId })

@@ -3,7 +3,7 @@ import { Text } from '@/components/basics'
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { type ClueRecord, type ClueTotals, requestClueList, useQueryClueTotal } from '@/core/requests/clues'
+import { type ClueTotals, requestClueList, useQueryClueTotal } from '@/core/requests/clues'
 import { colors, dimensions, fontWeights } from '@/res'
 import { MarketClueView } from './MarketClueView'
 import { MARKETING_CLUES, pushToMarketingCluesDetailScreen } from './marketingCluesRoute'
@@ -11,10 +11,10 @@ import { MARKETING_CLUES, pushToMarketingCluesDetailScreen } from './marketingCl
 /** What the advisor has passed on, and how many have looked at it. */
 function MarketingCluesScreen({ navigation }: ScreenProps) {
   const { data: totals, isError, refetch } = useQueryClueTotal()
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<ClueRecord>) => {
+  const load = async ({ pageToLoad, pageSize }: PageLoad) => {
     // They have no face of their own to load them again.
     if (isError) void refetch()
-    onSuccess(await requestClueList({ page: String(pageToLoad), rows: String(pageSize) }))
+    return requestClueList({ page: String(pageToLoad), rows: String(pageSize) })
   }
   return (
     <Scaffold titleBar={{ title: '营销线索' }} safeAreaStyle={styles.ground}>

@@ -23,11 +23,11 @@ export function PosterListRoute({ navigation, tag, onReload }: PosterListProps) 
   const [secondTagId, setSecondTagId] = useState('')
   const total = useRef(0)
 
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<PosterTemplate>) => {
+  const load = async ({ pageToLoad, pageSize }: PageLoad) => {
     if (pageToLoad === 1) onReload()
     const page = await requestPosterList({ page: String(pageToLoad), rows: String(pageSize), TAG_ID, secondTagId })
     total.current = page.total
-    onSuccess(page)
+    return page
   }
   const open = ({ id }: PosterTemplate, currentIndex: number) => {
     countReading(id, '3')

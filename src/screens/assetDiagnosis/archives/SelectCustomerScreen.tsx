@@ -33,8 +33,8 @@ function SelectCustomerScreen({ navigation }: ScreenProps) {
     return () => subscription.remove()
   }, [])
 
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<KycCustomerRow>) =>
-    onSuccess(await requestCustomerList({ pageNo: String(pageToLoad), pageSize: String(pageSize), searchParam }))
+  const load = ({ pageToLoad, pageSize }: PageLoad) =>
+    requestCustomerList({ pageNo: String(pageToLoad), pageSize: String(pageSize), searchParam })
   const open = (customer: KycCustomerRow, sex: VQSex) =>
     pushToAssetsDiagnoseKYCScreen(navigation, kycParams(customer, sex))
   const select = (customer: KycCustomerRow) => {

@@ -10,7 +10,6 @@ import {
   requestVisitorChartData,
   requestVisitorData,
   requestVisitorsList,
-  type VisitorRecord,
 } from '@/core/requests/visitors'
 import { useLoad } from '@/core/useLoad'
 import { colors, dimensions } from '@/res'
@@ -60,8 +59,8 @@ async function requestAnalysis() {
 }
 
 function VisitorListRoute({ navigation, header }: { navigation: Navigation; header: ReactElement }) {
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<VisitorRecord>) =>
-    onSuccess(await requestVisitorsList({ PAGE_NO: String(pageToLoad), PAGE_SIZE: String(pageSize) }))
+  const load = ({ pageToLoad, pageSize }: PageLoad) =>
+    requestVisitorsList({ PAGE_NO: String(pageToLoad), PAGE_SIZE: String(pageSize) })
   return (
     <LoadMoreList
       onLoad={load}

@@ -20,11 +20,11 @@ const generateRecordList = (visits: AccessRecord[]): Day[] =>
 /** One visitor, and day by day what they opened. */
 function VisitorDetailScreen({ route: { params } }: ScreenProps<VisitorDetailParams>) {
   const [visitor, setVisitor] = useState<VisitorHead | null>(null)
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<AccessRecord>) => {
+  const load = async ({ pageToLoad, pageSize }: PageLoad) => {
     const question = { PAGE_NO: String(pageToLoad), PAGE_SIZE: String(pageSize), OPEN_ID: params.openId }
     const page = await requestVisitorDetail(question)
     setVisitor(page)
-    onSuccess(page)
+    return page
   }
   return (
     <Scaffold titleBar={{ title: '访客详情' }}>

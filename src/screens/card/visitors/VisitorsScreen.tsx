@@ -4,7 +4,7 @@ import { Text } from '@/components/basics'
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { requestVisitorsList, type VisitorRecord, type VisitorTotals } from '@/core/requests/visitors'
+import { requestVisitorsList, type VisitorTotals } from '@/core/requests/visitors'
 import { colors, dimensions, fontWeights } from '@/res'
 import { VisitorItemView, VisitorLine } from './VisitorItemView'
 import { pushToVisitorDetailScreen } from './visitorDetailRoute'
@@ -19,10 +19,10 @@ const columns: { name: string; total: keyof VisitorTotals }[] = [
 /** Who has opened what the advisor passed on. */
 function VisitorsScreen({ navigation }: ScreenProps) {
   const [totals, setTotals] = useState<VisitorTotals | null>(null)
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<VisitorRecord>) => {
+  const load = async ({ pageToLoad, pageSize }: PageLoad) => {
     const page = await requestVisitorsList({ PAGE_NO: String(pageToLoad), PAGE_SIZE: String(pageSize) })
     setTotals(page)
-    onSuccess(page)
+    return page
   }
   return (
     <Scaffold titleBar={{ title: '访客列表', bottomLine: true }}>

@@ -1,21 +1,21 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { AllLoadType } from '@/components/lists/pagedList'
 import { type PageLoad, usePagedList } from '@/components/lists/usePagedList'
-import { type AccessRecord, requestVisitorDetailByCus } from '@/core/requests/customerDetail'
+import { requestVisitorDetailByCus } from '@/core/requests/customerDetail'
 import type { Friend } from './useCustomerDetail'
 
 const RULES = { firstPageNum: 1, pageSize: 10, maxPageNum: 1, allLoadType: AllLoadType.Default }
 
 /** What the friend has opened of the advisor's material. Further pages come when the screen is scrolled to its end. */
 export function useAccessRecords({ userId, idCardNo, view }: Friend) {
-  const onLoad = ({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<AccessRecord>) =>
+  const onLoad = ({ pageToLoad, pageSize }: PageLoad) =>
     requestVisitorDetailByCus({
       PAGE_NO: String(pageToLoad),
       PAGE_SIZE: String(pageSize),
       CUSTOMER_USER_ID: userId,
       CUSTOMER_IDCARD_NO: idCardNo,
       TOUGU_CUSTOMER_VIEW: view,
-    }).then(onSuccess, onError)
+    })
   const { list, reload, loadMore } = usePagedList({ ...RULES, autoLoad: true, onLoad })
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

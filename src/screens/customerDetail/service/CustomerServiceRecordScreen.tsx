@@ -1,16 +1,16 @@
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { requestServiceRecord, type ServiceRecord } from '@/core/requests/customerDetail'
+import { requestServiceRecord } from '@/core/requests/customerDetail'
 import { CUSTOMER_SERVICE_RECORD, type ServiceRecordParams } from './customerServiceRecordRoute'
 import { ServiceRecordItem } from './ServiceRecordItem'
 
 /** What the advisor was reminded of because of this friend. */
 function CustomerServiceRecordScreen({ route }: ScreenProps<ServiceRecordParams>) {
   const { idCardNo, realName } = route.params
-  const load = ({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<ServiceRecord>) => {
+  const load = ({ pageToLoad, pageSize }: PageLoad) => {
     const params = { idCardNo, realName, page: String(pageToLoad), rows: String(pageSize) }
-    requestServiceRecord(params).then(onSuccess, onError)
+    return requestServiceRecord(params)
   }
   return (
     <Scaffold titleBar={{ title: '服务记录', bottomLine: true }}>

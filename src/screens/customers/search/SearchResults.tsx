@@ -11,14 +11,10 @@ type SearchResultsProps = { query: string; onPress: (customer: SearchCustomerIte
 /** The friends that one search has found; every search gets a list of its own. */
 export function SearchResults({ query, onPress }: SearchResultsProps) {
   const [total, setTotal] = useState(0)
-  const load = async ({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<SearchCustomerItem>) => {
-    try {
-      const page = await requestSearchByCustomer({ customer: query, page: String(pageToLoad), rows: String(pageSize) })
-      setTotal(page.total)
-      onSuccess(page)
-    } catch {
-      onError()
-    }
+  const load = async ({ pageToLoad, pageSize }: PageLoad) => {
+    const page = await requestSearchByCustomer({ customer: query, page: String(pageToLoad), rows: String(pageSize) })
+    setTotal(page.total)
+    return page
   }
   return (
     <LoadMoreList

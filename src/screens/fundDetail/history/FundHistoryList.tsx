@@ -19,11 +19,11 @@ type FundHistoryListProps = {
 /** Each day of a fund's life, the newest first. */
 export function FundHistoryList({ fund, subTitle, columns, request, cellsOf }: FundHistoryListProps) {
   const [hasRows, setHasRows] = useState(false)
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<FundNavPoint>) => {
+  const load = async ({ pageToLoad, pageSize }: PageLoad) => {
     const pageNo = String(pageToLoad)
     const page = await request({ fundCode: fund.fundCode, pageNo, pageSize: String(pageSize) })
     if (pageToLoad === 1) setHasRows(page.rows.length > 0)
-    onSuccess(page)
+    return page
   }
   return (
     <Scaffold titleBar={{ title: fund.fundName, subTitle }}>

@@ -4,12 +4,7 @@ import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/lists/Loa
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import type { Navigation, ScreenProps } from '@/core/navigation'
-import {
-  type AipPlanItem,
-  type AipTrade,
-  requestAipPlanDetailGroup,
-  requestAipTradeList,
-} from '@/core/requests/aipPlans'
+import { type AipPlanItem, requestAipPlanDetailGroup, requestAipTradeList } from '@/core/requests/aipPlans'
 import { requestHsFixedInvestDetail } from '@/core/requests/autoInvest'
 import { useLoad } from '@/core/useLoad'
 import { AIP_PLAN_DETAIL, type AipPlanDetailParams } from './aipPlanDetailRoute'
@@ -35,10 +30,10 @@ function AipPlanDetailScreen({ navigation, route }: ScreenProps<AipPlanDetailPar
 type PaymentsProps = { plan: AipPlanItem; customerId: string }
 
 function FundPayments({ plan, customerId }: PaymentsProps) {
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<AipTrade>) => {
+  const load = async ({ pageToLoad, pageSize }: PageLoad) => {
     const fund = { BUY_PLAN_NO: plan.planId, custUserId: customerId, FUND_CODE: plan.fundCode }
     const rows = await requestAipTradeList({ ...fund, page: String(pageToLoad), rows: String(pageSize) })
-    onSuccess({ rows })
+    return { rows }
   }
   return (
     <LoadMoreList

@@ -17,8 +17,8 @@ function InformationDisclosureScreen({ route }: ScreenProps<InformationDisclosur
   const previewer = useRef<FilePreviewerHandle>(null)
   const domain = useRootSelector((state) => state.domains.zirivuDomain)
 
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<PrivateProductDocument>) =>
-    onSuccess(await loadPrivateProductInfoData({ page: String(pageToLoad), size: String(pageSize), productId }))
+  const load = ({ pageToLoad, pageSize }: PageLoad) =>
+    loadPrivateProductInfoData({ page: String(pageToLoad), size: String(pageSize), productId })
   const download = ({ uri }: PrivateProductDocument) => {
     // The host shows the preview, or says why it can't.
     previewInHost(serverUrl(uri, domain))

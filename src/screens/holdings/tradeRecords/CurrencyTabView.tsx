@@ -1,6 +1,6 @@
 import { Divider } from '@/components/Divider'
-import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
-import { requestTrivaneOrders, type TrivaneOrder } from '@/core/requests/tradeRecords'
+import { AllLoadType, LoadMoreList } from '@/components/lists/LoadMoreList'
+import { requestTrivaneOrders } from '@/core/requests/tradeRecords'
 import { formatMoney, withUnit } from '@/platform/formatters'
 import { InnerTabs } from './InnerTabs'
 import { TradeRecordRow } from './TradeRecordRow'
@@ -22,9 +22,9 @@ export function CurrencyTabView({ customerId, onlyOffline }: CurrencyTabViewProp
 }
 
 function Orders({ state, userId }: { state: keyof typeof titles; userId: string }) {
-  const load = async ({ onSuccess }: PageLoad<TrivaneOrder>) => {
+  const load = async () => {
     const rows = await requestTrivaneOrders({ state, subAccountCode: 'CASH_ACCOUNT', userId })
-    onSuccess({ total: rows.length, rows })
+    return { total: rows.length, rows }
   }
   return (
     <LoadMoreList

@@ -1,11 +1,6 @@
 import { Divider } from '@/components/Divider'
 import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
-import {
-  requestEarningList,
-  requestTransferList,
-  type WalletIncome,
-  type WalletOrder,
-} from '@/core/requests/tradeRecords'
+import { requestEarningList, requestTransferList } from '@/core/requests/tradeRecords'
 import { formatTimestamp } from '@/platform/dates'
 import { formatMoney, withUnit } from '@/platform/formatters'
 import { colors } from '@/res'
@@ -31,7 +26,7 @@ export function EwalletTabView({ customerId, onlyOffline }: EwalletTabViewProps)
 }
 
 function Incomes({ userId }: { userId: string }) {
-  const load = async ({ onSuccess }: PageLoad<WalletIncome>) => onSuccess(await requestEarningList({ userId }))
+  const load = () => requestEarningList({ userId })
   return (
     <LoadMoreList
       allLoadType={AllLoadType.NoPagination}
@@ -51,9 +46,9 @@ function Incomes({ userId }: { userId: string }) {
 type OrdersProps = { direction: Parameters<typeof requestTransferList>[0]; userId: string }
 
 function Orders({ direction, userId }: OrdersProps) {
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<WalletOrder>) => {
+  const load = async ({ pageToLoad, pageSize }: PageLoad) => {
     const rows = await requestTransferList(direction, { page: String(pageToLoad), rows: String(pageSize), userId })
-    onSuccess({ total: rows.length, rows })
+    return { total: rows.length, rows }
   }
   return (
     <LoadMoreList

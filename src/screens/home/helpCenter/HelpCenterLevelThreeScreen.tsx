@@ -2,7 +2,7 @@ import { Divider } from '@/components/Divider'
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { type HelpQuestion, requestLevelThreeMenuList } from '@/core/requests/helpCenter'
+import { requestLevelThreeMenuList } from '@/core/requests/helpCenter'
 import { dimensions } from '@/res'
 import { pushToHelpCenterQuestionDetailWeb } from '@/web/fixedPages'
 import { HelpRow } from './HelpRow'
@@ -11,9 +11,9 @@ import { HELP_CENTER_LEVEL_THREE, type HelpCenterLevelThreeParams } from './help
 /** The questions of one column. */
 function HelpCenterLevelThreeScreen({ navigation, route }: ScreenProps<HelpCenterLevelThreeParams>) {
   const { title, colCode } = route.params
-  const load = ({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<HelpQuestion>) => {
+  const load = ({ pageToLoad, pageSize }: PageLoad) => {
     const page = { page: String(pageToLoad), rows: String(pageSize) }
-    requestLevelThreeMenuList({ key: colCode, searchType: '2', ...page }).then(onSuccess, onError)
+    return requestLevelThreeMenuList({ key: colCode, searchType: '2', ...page })
   }
   return (
     <Scaffold titleBar={{ title, bottomLine: true }}>

@@ -4,7 +4,7 @@ import { Text } from '@/components/basics'
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { type CommissionMonthItem, requestIncomeList } from '@/core/requests/income'
+import { requestIncomeList } from '@/core/requests/income'
 import { colors } from '@/res'
 import { IncomeHeaderView } from '../IncomeHeaderView'
 import { IncomeItemView } from './IncomeItemView'
@@ -17,10 +17,10 @@ function IncomeScreen({ navigation }: ScreenProps) {
   const [yearIncome, setYearIncome] = useState<number | null>(null)
   const actions = useFeeInstruction()
 
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<CommissionMonthItem>) => {
+  const load = async ({ pageToLoad, pageSize }: PageLoad) => {
     const page = await requestIncomeList({ page: String(pageToLoad), rows: String(pageSize) })
     setYearIncome(page.yearIncome)
-    onSuccess(page)
+    return page
   }
   return (
     <Scaffold titleBar={{ title: '收入', actions }}>

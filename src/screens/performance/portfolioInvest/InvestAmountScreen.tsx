@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
-import { type InvestAmountRow, requestInvestmentList } from '@/core/requests/performance'
+import { requestInvestmentList } from '@/core/requests/performance'
 import { formatMoney } from '@/platform/formatters'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { InvestAmountView } from './InvestAmountView'
@@ -30,10 +30,10 @@ export function InvestAmountSceen({ series, yearAmount }: InvestAmountSceenProps
   )
 }
 
-async function loadMonths({ pageToLoad, pageSize, onSuccess }: PageLoad<InvestAmountRow>) {
+async function loadMonths({ pageToLoad, pageSize }: PageLoad) {
   const { rows } = await requestInvestmentList({ page: String(pageToLoad), rows: String(pageSize) })
   // The server's total is not to be relied on: the months end with an empty page.
-  onSuccess({ total: Number.POSITIVE_INFINITY, rows })
+  return { total: Number.POSITIVE_INFINITY, rows }
 }
 
 const HEIGHT = (dimensions.sw * 140) / 375

@@ -3,7 +3,7 @@ import { Divider } from '@/components/Divider'
 import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { type PrivateNavRow, requestPrivateProductPerformance } from '@/core/requests/privatePerformance'
+import { requestPrivateProductPerformance } from '@/core/requests/privatePerformance'
 import { NetValueHead, NetValueRow } from './historyRows'
 import { PRIVATE_HISTORY_NETVALUE, type PrivateHistoryNetvalueParams } from './privateHistoryRoutes'
 import { wholeHistory } from './useQueryHistoryPerformance'
@@ -12,10 +12,11 @@ function PrivateHistoryNetvalueScreen({ route }: ScreenProps<PrivateHistoryNetva
   const { productId, tabIndex } = route.params
   const [hasLoaded, setHasLoaded] = useState(false)
 
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<PrivateNavRow>) => {
-    const page = { productId, PAGE_NO: String(pageToLoad), PAGE_SIZE: String(pageSize) }
-    onSuccess(await requestPrivateProductPerformance({ ...page, ...wholeHistory(tabIndex) }))
+  const load = async ({ pageToLoad, pageSize }: PageLoad) => {
+    const question = { productId, PAGE_NO: String(pageToLoad), PAGE_SIZE: String(pageSize) }
+    const page = await requestPrivateProductPerformance({ ...question, ...wholeHistory(tabIndex) })
     setHasLoaded(true)
+    return page
   }
   return (
     <Scaffold titleBar={{ title: '历史净值', bottomLine: true }}>

@@ -5,15 +5,15 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { requestWikiArticleList, type WikiArticle } from '@/core/requests/wiki'
+import { requestWikiArticleList } from '@/core/requests/wiki'
 import { colors, gradients } from '@/res'
 import { PRIVATE_FUND_WIKI_LIST, type PrivateFundWikiListParams, pushToWikiDetailScreen } from './privateWikiRoute'
 
 /** The articles of one category. */
 function PrivateFundWikiListScreen({ navigation, route }: ScreenProps<PrivateFundWikiListParams>) {
   const { title, categoryId } = route.params
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<WikiArticle>) =>
-    onSuccess(await requestWikiArticleList(categoryId, String(pageToLoad), String(pageSize)))
+  const load = ({ pageToLoad, pageSize }: PageLoad) =>
+    requestWikiArticleList(categoryId, String(pageToLoad), String(pageSize))
   return (
     <Scaffold titleBar={{ title, bottomLine: true }}>
       <LoadMoreList

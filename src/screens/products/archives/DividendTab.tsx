@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
-import { type FundDividend, requestFundDividendInfo } from '@/core/requests/fundArchives'
+import { requestFundDividendInfo } from '@/core/requests/fundArchives'
 import { toFixedDecimals } from '@/platform/formatters'
 import { colors } from '@/res'
 
 export function DividendRoute({ fundCode }: { fundCode: string }) {
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<FundDividend>) =>
-    onSuccess(await requestFundDividendInfo({ fundCode, currPage: String(pageToLoad), pageSize: String(pageSize) }))
+  const load = ({ pageToLoad, pageSize }: PageLoad) =>
+    requestFundDividendInfo({ fundCode, currPage: String(pageToLoad), pageSize: String(pageSize) })
   return (
     <>
       <View style={[styles.row, styles.header]}>

@@ -5,7 +5,7 @@ import { AllLoadType, LoadMoreList, type PageLoad } from '@/components/lists/Loa
 import { ShadowView } from '@/components/ShadowView'
 import { KQTabBarExtend } from '@/components/tabs/KQTabBarExtend'
 import type { Navigation } from '@/core/navigation'
-import { type FundNotice, FundNoticeType, requestFundNotice } from '@/core/requests/fundArchives'
+import { FundNoticeType, requestFundNotice } from '@/core/requests/fundArchives'
 import { colors, dimensions } from '@/res'
 import { pushToFundRecordNoticeDetailScreen } from './fundRecordRoutes'
 import { dayOf } from './noticePage'
@@ -21,8 +21,8 @@ type NoticeRouteProps = { fundCode: string; fundNoticeType?: FundNoticeType; nav
 
 export function NoticeRoute({ fundCode, fundNoticeType = FundNoticeType.All, navigation }: NoticeRouteProps) {
   const [noticeType, setNoticeType] = useState(fundNoticeType)
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<FundNotice>) =>
-    onSuccess(await requestFundNotice({ noticeType, fundCode, page: String(pageToLoad), rows: String(pageSize) }))
+  const load = ({ pageToLoad, pageSize }: PageLoad) =>
+    requestFundNotice({ noticeType, fundCode, page: String(pageToLoad), rows: String(pageSize) })
   return (
     <>
       <KQTabBarExtend

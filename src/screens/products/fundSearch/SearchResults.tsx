@@ -21,10 +21,10 @@ type SearchResultsProps = {
 /** The funds that one search has found; every search gets a list of its own. */
 export function SearchResults({ keyword, typed, onPress }: SearchResultsProps) {
   const [hasOthers, setHasOthers] = useState(false)
-  const load = async ({ pageToLoad, pageSize, onSuccess }: PageLoad<FundListItem>) => {
+  const load = async ({ pageToLoad, pageSize }: PageLoad) => {
     const page = await requestSearch({ page: String(pageToLoad), rows: String(pageSize), keyword })
     if (pageToLoad === 1) setHasOthers(page.hasOthers)
-    onSuccess(page)
+    return page
   }
   return (
     <LoadMoreList

@@ -45,14 +45,10 @@ type MonthListProps = DynamicsByMonthProps & { month: string; onMonthPress: () =
 
 function MonthList({ month, onMonthPress, renderItem, ListHeaderComponent }: MonthListProps) {
   const [count, setCount] = useState<number | null>(null)
-  const load = async ({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<CustomerDynamicItem>) => {
-    try {
-      const { rows } = await requestDynamicList({ page: String(pageToLoad), rows: String(pageSize), month })
-      setCount(rows.length)
-      onSuccess({ rows })
-    } catch {
-      onError()
-    }
+  const load = async ({ pageToLoad, pageSize }: PageLoad) => {
+    const { rows } = await requestDynamicList({ page: String(pageToLoad), rows: String(pageSize), month })
+    setCount(rows.length)
+    return { rows }
   }
   const monthBar = (
     <View style={styles.bar}>

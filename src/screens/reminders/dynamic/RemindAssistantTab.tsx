@@ -23,8 +23,8 @@ export function RemindAssistantRoute({ controller, onPress }: RemindAssistantRou
   )
 }
 
-function loadReminders({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<RemindItem>) {
-  requestAssistantList({ page: String(pageToLoad), rows: String(pageSize) }).then(onSuccess, onError)
+function loadReminders({ pageToLoad, pageSize }: PageLoad) {
+  return requestAssistantList({ page: String(pageToLoad), rows: String(pageSize) })
 }
 
 const Separator = () => <Divider wingLeft={dimensions.h} />

@@ -24,11 +24,9 @@ function PrivateFundHelperScreen({ navigation }: ScreenProps) {
   )
 }
 
-function loadProgress({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<PrivateFundHelpRow>) {
-  requestPrivateFundHelp(String(pageToLoad), String(pageSize)).then(
-    ({ total, rows }) => onSuccess({ total, rows: rows ?? [] }),
-    onError,
-  )
+async function loadProgress({ pageToLoad, pageSize }: PageLoad) {
+  const { total, rows } = await requestPrivateFundHelp(String(pageToLoad), String(pageSize))
+  return { total, rows: rows ?? [] }
 }
 
 function HelpRow({ item, onPress }: { item: PrivateFundHelpRow; onPress: () => void }) {

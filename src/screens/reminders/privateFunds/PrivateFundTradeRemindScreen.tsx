@@ -1,7 +1,7 @@
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
-import { type PrivateFundSubsistRow, requestPrivateFundSubsist } from '@/core/requests/assistant'
+import { requestPrivateFundSubsist } from '@/core/requests/assistant'
 import { stylez } from '@/res'
 import { ItemView } from './ItemView'
 import { PRIVATE_FUND_TRADE_REMIND, pushToPrivateRemindScreen } from './privateFundRoutes'
@@ -23,11 +23,9 @@ function PrivateFundTradeRemindScreen({ navigation }: ScreenProps) {
   )
 }
 
-function loadReminders({ pageToLoad, pageSize, onSuccess, onError }: PageLoad<PrivateFundSubsistRow>) {
-  requestPrivateFundSubsist(String(pageToLoad), String(pageSize)).then(
-    ({ total, list }) => onSuccess({ total, rows: list }),
-    onError,
-  )
+async function loadReminders({ pageToLoad, pageSize }: PageLoad) {
+  const { total, list } = await requestPrivateFundSubsist(String(pageToLoad), String(pageSize))
+  return { total, rows: list }
 }
 
 export const STACK_CONFIG = { name: PRIVATE_FUND_TRADE_REMIND, component: PrivateFundTradeRemindScreen }
