@@ -111,16 +111,18 @@ const fieldsByType = {
   },
 } as const
 
-type FieldsOf<Type> = Type extends keyof typeof fieldsByType ? keyof (typeof fieldsByType)[Type] : never
-/** As sent: amounts are yuan, and some codes count only as a number or as a text. Each kind fills in what it has. */
-export type CustomerHoldingRow = { [name in FieldsOf<keyof typeof fieldsByType>]?: Figure }
+type HoldingType = keyof typeof fieldsByType
+/** As sent: amounts are yuan, and some codes count only as a number or as a text. */
+export type CustomerHoldingRow<Type extends HoldingType = HoldingType> = Type extends HoldingType
+  ? { [name in keyof (typeof fieldsByType)[Type]]?: Figure }
+  : never
 
 type HoldingsParams = {
   CUSTOMER_USER_ID: string
   idCardNo: string
   CUSTOMER_IDCARD_NO: string
   ONLY_OFFLINE: string
-  TYPE: string
+  TYPE: HoldingType
   PAGE_NO: string
   PAGE_SIZE: string
   TOUGU_CUSTOMER_VIEW: AdvisoryView
@@ -131,9 +133,8 @@ export async function requestCustomerHoldFundList(params: HoldingsParams): Promi
   return { total: reply.total, rows: transformRawDetail(params.TYPE, reply.rows ?? []) }
 }
 
-export function transformRawDetail(type: string, rows: Record<string, Figure>[]): CustomerHoldingRow[] {
-  const fields = Object.entries(fieldsByType[type as keyof typeof fieldsByType] ?? {})
-  if (fields.length === 0) return []
+function transformRawDetail(type: HoldingType, rows: Record<string, Figure>[]): CustomerHoldingRow[] {
+  const fields = Object.entries(fieldsByType[type])
   return rows.map((row) => {
     const holding: CustomerHoldingRow = Object.fromEntries(fields.map(([name, sent]) => [name, row[sent] ?? null]))
     return type === '4' && Number(row.IS_JV) === 1 ? { ...holding, fundName: 'Cofferly' } : holding
@@ -145,7 +146,7 @@ export type HoldingsQuery = {
   customerIdCardNo: string
   /** "1" for a friend without an account in the app. */
   onlyOffline: string
-  type: string
+  type: HoldingType
   touguCustomerView: AdvisoryView
 }
 

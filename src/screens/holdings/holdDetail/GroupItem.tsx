@@ -7,18 +7,28 @@ import { HoldingFigures } from './HoldingFigures'
 import { accumulated, bankLine, cashFigures, portfolioFigures, withSign } from './holdingRules'
 import { holdingStyles } from './holdingStyles'
 
-/** A portfolio, or a product for cash. */
-export function GroupItem({ fund, isPortfolio = false }: { fund: CustomerHoldingRow; isPortfolio?: boolean }) {
+export function GroupItem({ fund }: { fund: CustomerHoldingRow<'5'> }) {
   return (
     <View style={holdingStyles.row}>
       <View style={holdingStyles.nameLine}>
         <Text style={holdingStyles.name}>{fund.fundName}</Text>
-        {isPortfolio && readFigure(fund.CAN_ADJUST) === 1 && <Text style={holdingStyles.tag}>需跟调</Text>}
+        {readFigure(fund.CAN_ADJUST) === 1 && <Text style={holdingStyles.tag}>需跟调</Text>}
       </View>
-      {isPortfolio && <Text style={holdingStyles.bank}>{bankLine(fund)}</Text>}
-      <HoldingFigures figures={isPortfolio ? portfolioFigures(fund) : cashFigures(fund)} />
-      {isPortfolio && fund.groupSource === 'hs_group' && <Accumulated fund={fund} />}
-      {!isPortfolio && readFigure(fund.netValue) !== null && (
+      <Text style={holdingStyles.bank}>{bankLine(fund)}</Text>
+      <HoldingFigures figures={portfolioFigures(fund)} />
+      {fund.groupSource === 'hs_group' && <Accumulated fund={fund} />}
+    </View>
+  )
+}
+
+export function CashItem({ fund }: { fund: CustomerHoldingRow<'4'> }) {
+  return (
+    <View style={holdingStyles.row}>
+      <View style={holdingStyles.nameLine}>
+        <Text style={holdingStyles.name}>{fund.fundName}</Text>
+      </View>
+      <HoldingFigures figures={cashFigures(fund)} />
+      {readFigure(fund.netValue) !== null && (
         <Text
           style={[holdingStyles.lower, holdingStyles.lowerText]}
         >{`净值 ${toFixedDecimals(fund.netValue, 4)}`}</Text>
@@ -27,7 +37,7 @@ export function GroupItem({ fund, isPortfolio = false }: { fund: CustomerHolding
   )
 }
 
-function Accumulated({ fund }: { fund: CustomerHoldingRow }) {
+function Accumulated({ fund }: { fund: CustomerHoldingRow<'5'> }) {
   const { income, rate, color } = accumulated(fund)
   const parts = [
     ['累计收益：', income],

@@ -6,10 +6,10 @@ import { formatMoney } from '@/platform/formatters'
 import type { Figure } from '@/platform/money'
 import { colors, dimensions, fontWeights } from '@/res'
 
-type CardProps = { fund: CustomerHoldingRow; style?: StyleProp<ViewStyle> }
+type CardProps<Type extends '1' | '9'> = { fund: CustomerHoldingRow<Type>; style?: StyleProp<ViewStyle> }
 
 /** A product with a fixed end, an expected income and coupons. */
-export const KqtItem = ({ fund, style }: CardProps) => (
+export const KqtItem = ({ fund, style }: CardProps<'1'>) => (
   <HoldingCard
     name={fund.productName}
     style={style}
@@ -26,7 +26,7 @@ export const KqtItem = ({ fund, style }: CardProps) => (
 )
 
 /** A product of the exchange platform. */
-export const JiItem = ({ fund, style }: CardProps) => (
+export const JiItem = ({ fund, style }: CardProps<'9'>) => (
   <HoldingCard
     name={fund.fundName}
     state="持有中"

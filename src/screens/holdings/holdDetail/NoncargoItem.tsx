@@ -11,7 +11,7 @@ import { bankLine, getPriceColor, marketValue, withSign } from './holdingRules'
 import { holdingStyles } from './holdingStyles'
 
 /** A single public fund. */
-export function NoncargoItem({ fund }: { fund: CustomerHoldingRow }) {
+export function NoncargoItem({ fund }: { fund: CustomerHoldingRow<'3'> }) {
   const { fundHoldingIncome, fundHoldingRate } = fund
   return (
     <View style={holdingStyles.row}>
@@ -47,7 +47,7 @@ export function NoncargoItem({ fund }: { fund: CustomerHoldingRow }) {
 }
 
 /** Only the number 1 marks a fund that can't be sold before a day, and only the number 0 an ordinary one. */
-function lowerTexts({ type, canRedeemDate, holdShare, netValue }: CustomerHoldingRow): string[] {
+function lowerTexts({ type, canRedeemDate, holdShare, netValue }: CustomerHoldingRow<'3'>): string[] {
   if (type === 1) return [`可赎回日期：${formatTimestamp(canRedeemDate)}`]
   const share = `持有份额(份)：${formatMoney(readFigure(holdShare) ?? 0)}`
   return type === 0 ? [share, `净值：${readFigure(netValue) ? toFixedDecimals(netValue, 4) : ''}`] : [share]

@@ -3,29 +3,25 @@ import { Divider } from '@/components/Divider'
 import type { CustomerHoldingRow } from '@/core/requests/holdings'
 import { SimuItem } from '../privateHoldings/SimuItem'
 import { TradeType } from './customerHoldDetailRoute'
-import { GroupItem } from './GroupItem'
+import { CashItem, GroupItem } from './GroupItem'
 import { JiItem, KqtItem } from './HoldingCard'
 import { NoncargoItem } from './NoncargoItem'
 
-export type HoldingKind = {
-  key: TradeType
+export type HoldingKind<Type extends TradeType = TradeType> = {
+  key: Type
   /** Of its tab; a kind without one has no list on the screen. */
   title?: string
-  Row: (props: { fund: CustomerHoldingRow; userId: string; idCardNo: string }) => ReactElement
+  /** Written as a method, so that each view may take the rows of its own kind only. */
+  Row(props: { fund: CustomerHoldingRow<Type>; userId: string; idCardNo: string }): ReactElement
   /** Stands between rows; cards have room around them. */
   Separator?: typeof Divider
 }
 
 /** In the order of their tabs. */
-export const holdingKinds: HoldingKind[] = [
-  {
-    key: TradeType.GROUP,
-    title: '基金组合',
-    Row: ({ fund }) => <GroupItem isPortfolio fund={fund} />,
-    Separator: Divider,
-  },
+export const holdingKinds: { [Type in TradeType]: HoldingKind<Type> }[TradeType][] = [
+  { key: TradeType.GROUP, title: '基金组合', Row: GroupItem, Separator: Divider },
   { key: TradeType.FUND, title: '单只基金', Row: NoncargoItem, Separator: Divider },
-  { key: TradeType.CASH, title: '现金管理', Row: GroupItem, Separator: Divider },
+  { key: TradeType.CASH, title: '现金管理', Row: CashItem, Separator: Divider },
   { key: TradeType.PRIVATE, title: '私募基金', Row: SimuItem },
   { key: TradeType.EXCHANGE, title: '金交所', Row: JiItem },
   { key: TradeType.FIXED_TERM, Row: KqtItem },

@@ -18,18 +18,18 @@ export const isNeedToHideByProductName = (name: string | null | undefined) =>
 export const withSign = (text: string, amount: Figure) =>
   (readFigure(amount) ?? 0) > 0 && !text.startsWith('-') ? `+${text}` : text
 
-export const bankLine = ({ BANK_NAME, BANK_ACCOUNT }: CustomerHoldingRow) =>
+export const bankLine = ({ BANK_NAME, BANK_ACCOUNT }: CustomerHoldingRow<'3' | '5'>) =>
   `${BANK_NAME ?? ''}(尾号 ${getBankCardTrailNumber(String(BANK_ACCOUNT ?? ''))})`
 
 export type HoldingFigure = { label: string; value: string; color?: string }
 
-export const marketValue = (fund: CustomerHoldingRow): HoldingFigure => ({
+export const marketValue = (fund: CustomerHoldingRow<'3' | '4' | '5'>): HoldingFigure => ({
   label: '市值(元)',
   value: formatMoney(fund.marketValue),
 })
 
 /** All that the holding has ever earned, in yuan and as a rate. */
-export function accumulated({ incomeState, accumulatedProfitRate }: CustomerHoldingRow) {
+export function accumulated({ incomeState, accumulatedProfitRate }: CustomerHoldingRow<'5'>) {
   return {
     income: formatMoney(readFigure(incomeState) ?? 0),
     rate: formatShare(readFigure(accumulatedProfitRate) ?? 0),
@@ -38,7 +38,7 @@ export function accumulated({ incomeState, accumulatedProfitRate }: CustomerHold
 }
 
 /** What a portfolio's row tells depends on who runs the portfolio. */
-export function portfolioFigures(fund: CustomerHoldingRow): HoldingFigure[] {
+export function portfolioFigures(fund: CustomerHoldingRow<'5'>): HoldingFigure[] {
   const { groupSource, incomeState, holdingIncome, holdingIncomeRate } = fund
   const { income, rate, color } = accumulated(fund)
   if (groupSource === 'ym_group') {
@@ -60,7 +60,7 @@ export function portfolioFigures(fund: CustomerHoldingRow): HoldingFigure[] {
   return cashFigures(fund)
 }
 
-export function cashFigures(fund: CustomerHoldingRow): HoldingFigure[] {
+export function cashFigures(fund: CustomerHoldingRow<'4' | '5'>): HoldingFigure[] {
   const { income, color } = accumulated(fund)
   return [marketValue(fund), { label: '累计收益(元)', value: income, color }]
 }

@@ -12,7 +12,7 @@ import { pushToInvestmentDetailsScreen } from './investmentDetailsRoute'
 import { lockText, ratePercent } from './privateHoldingRules'
 import { pushToSubscriptionScreen } from './subscriptionDetailsRoute'
 
-type SimuItemProps = { fund: CustomerHoldingRow; userId: string; idCardNo: string }
+type SimuItemProps = { fund: CustomerHoldingRow<'8'>; userId: string; idCardNo: string }
 
 /** A private fund, which leads to the friend's purchases of it, or to the only one. */
 export function SimuItem({ fund, userId, idCardNo }: SimuItemProps) {

@@ -4,7 +4,7 @@ import { formatShare } from '@/platform/formatters'
 import { type Figure, readFigure } from '@/platform/money'
 
 /** How long the fund can't be sold. */
-export function lockText({ lockPeriod, periodType }: Pick<CustomerHoldingRow, 'lockPeriod' | 'periodType'>): string {
+export function lockText({ lockPeriod, periodType }: CustomerHoldingRow<'8'>): string {
   const length = readFigure(lockPeriod)
   if (length === null) return '--'
   const texts = ['无', `${length}天`, `${length}个月`, `${length}年`, '不限']
