@@ -8,7 +8,7 @@ export function HoldingFigures({ figures }: { figures: HoldingFigure[] }) {
   return (
     <View style={styles.row}>
       {figures.map(({ label, value, color }, index) => (
-        <View key={label} style={[styles.figure, index === 2 && styles.last]}>
+        <View key={label} style={[styles.figure, index === 2 && styles.third]}>
           <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, color !== undefined && { color }]}>
             {value}
           </Text>
@@ -22,7 +22,7 @@ export function HoldingFigures({ figures }: { figures: HoldingFigure[] }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', columnGap: 8, marginTop: 14 },
   figure: { flex: 1 },
-  last: { flex: 0.8, alignItems: 'flex-end' },
+  third: { flex: 0.8, alignItems: 'flex-end' },
   value: { fontSize: 16, fontWeight: fontWeights.Semibold, fontVariant: ['tabular-nums'], color: colors.title },
   label: { marginTop: 4, fontSize: 12, color: colors.contentLight },
 })
