@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react'
+
 /** What features tell each other without knowing each other, and what comes with it. */
 export type AppEventPayloads = {
   OnEditPersonalInfo: []
@@ -43,4 +45,10 @@ export const EventBus = {
       if (subscriber.name === name) (subscriber.handler as Handler<Name>)(...payload)
     }
   },
+}
+
+/** Calls the handler at each such event for as long as the component is there. */
+export function useAppEvent<Name extends AppEventName>(name: Name, handler: Handler<Name>) {
+  const newest = useEffectEvent(handler)
+  useEffect(() => EventBus.on(name, (...payload) => newest(...payload)).remove, [name])
 }

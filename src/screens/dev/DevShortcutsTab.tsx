@@ -6,7 +6,7 @@ import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dial
 import { PickerDateModal, type PickerDateModalHandle } from '@/components/pickers/PickerDateModal'
 import { PickerModal, type PickerModalHandle } from '@/components/pickers/PickerModal'
 import type { PickedDate } from '@/components/pickers/pickedDate'
-import { AppEvents, EventBus } from '@/core/appEvents'
+import { AppEvents, EventBus, useAppEvent } from '@/core/appEvents'
 import { appBackToMainScreen, appNavigateToScreen } from '@/core/appNavigation'
 import { getOVLDomainByRedux } from '@/core/http/domains'
 import type { Navigation } from '@/core/navigation'
@@ -41,10 +41,7 @@ export function DevShortcutsRoute({ style }: { style?: StyleProp<ViewStyle> }) {
   const namePicker = useRef<PickerModalHandle>(null)
   const datePicker = useRef<PickerDateModalHandle>(null)
 
-  useEffect(() => {
-    const subscription = EventBus.on(AppEvents.Test, (payload) => nativeToast(`收到事件：${JSON.stringify(payload)}`))
-    return () => subscription.remove()
-  }, [])
+  useAppEvent(AppEvents.Test, (payload) => nativeToast(`收到事件：${JSON.stringify(payload)}`))
 
   const restartAsNow = async () => {
     await nativeSetAuthFlag(isLogin ? 'logined' : 'unlogin')

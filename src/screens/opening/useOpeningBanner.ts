@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useRef } from 'react'
-import { EventBus } from '@/core/appEvents'
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
+import { AppEvents, useAppEvent } from '@/core/appEvents'
 import type { Navigation } from '@/core/navigation'
 import { onAppActive } from '@/platform/lifecycle'
 import { handlePlannerActionForBanner } from '@/web/handlePlannerAction'
@@ -8,17 +8,15 @@ import { refreshOpeningBanner, takeTappedBanner } from './openingBanner'
 
 /** Carries out the banner that the advisor tapped, now or when the opening modal has gone. */
 export function useOpeningBannerHandler(navigation: Navigation) {
-  useEffect(() => {
-    const openTappedBanner = () => {
-      const banner = takeTappedBanner()
-      if (banner) handlePlannerActionForBanner(navigation, banner)
-    }
-    openTappedBanner()
-    const subscription = EventBus.on('OnVideoModalChanged', ({ toVisible }) => {
-      if (!toVisible) openTappedBanner()
-    })
-    return () => subscription.remove()
-  }, [navigation])
+  const openTappedBanner = () => {
+    const banner = takeTappedBanner()
+    if (banner) handlePlannerActionForBanner(navigation, banner)
+  }
+  const openAtStart = useEffectEvent(openTappedBanner)
+  useEffect(() => openAtStart(), [])
+  useAppEvent(AppEvents.OnVideoModalChanged, ({ toVisible }) => {
+    if (!toVisible) openTappedBanner()
+  })
 }
 
 /** Keeps the banner for the next start fresh, each time the advisor comes back to the screen or to the app. */

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image } from '@/components/basics'
 import { Scaffold } from '@/components/Scaffold'
-import { EventBus } from '@/core/appEvents'
+import { AppEvents, useAppEvent } from '@/core/appEvents'
 import type { ScreenProps } from '@/core/navigation'
 import { hideLaunchScreen } from '@/platform/lifecycle'
 import { trackLoginResult } from '@/platform/trackers'
@@ -57,14 +57,11 @@ function SplashScreen({ navigation }: ScreenProps) {
 function useAutomaticAuth() {
   const panel = useRef<UnlockPanelHandle>(null)
   const isPending = useRef(false)
-  useEffect(() => {
-    const subscription = EventBus.on('OnVideoModalChanged', ({ toVisible }) => {
-      if (toVisible || !isPending.current) return
-      isPending.current = false
-      panel.current?.startAuth()
-    })
-    return () => subscription.remove()
-  }, [])
+  useAppEvent(AppEvents.OnVideoModalChanged, ({ toVisible }) => {
+    if (toVisible || !isPending.current) return
+    isPending.current = false
+    panel.current?.startAuth()
+  })
   const startAuthWhenVisible = () => {
     setTimeout(() => {
       if (RefRootVideoModal.isShowing()) isPending.current = true

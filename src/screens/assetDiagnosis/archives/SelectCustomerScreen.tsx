@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { PickerModal, type PickerModalHandle } from '@/components/pickers/PickerModal'
 import { Scaffold } from '@/components/Scaffold'
-import { AppEvents, EventBus } from '@/core/appEvents'
+import { AppEvents, useAppEvent } from '@/core/appEvents'
 import type { ScreenProps } from '@/core/navigation'
 import { type KycCustomerRow, requestCustomerList } from '@/core/requests/expertOrders'
 import { colors } from '@/res'
@@ -27,11 +27,7 @@ function SelectCustomerScreen({ navigation }: ScreenProps) {
   const sexPicker = useRef<PickerModalHandle>(null)
   const isFocused = useIsFocused()
 
-  const reloadSaved = useEffectEvent(() => reload())
-  useEffect(() => {
-    const subscription = EventBus.on(AppEvents.OnKYCSetting, () => reloadSaved())
-    return () => subscription.remove()
-  }, [])
+  useAppEvent(AppEvents.OnKYCSetting, reload)
 
   const load = ({ pageToLoad, pageSize }: PageLoad) =>
     requestCustomerList({ pageNo: String(pageToLoad), pageSize: String(pageSize), searchParam })

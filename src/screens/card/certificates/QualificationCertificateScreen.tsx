@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
 import { KQButton } from '@/components/KQButton'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { AppEvents, EventBus } from '@/core/appEvents'
+import { useDebounced } from '@/components/useDebounced'
+import { AppEvents, useAppEvent } from '@/core/appEvents'
 import type { Navigation, ScreenProps } from '@/core/navigation'
 import { CertificateAuditState, type MyCertificate, requestCredentialsList } from '@/core/requests/certificates'
 import { useLoad } from '@/core/useLoad'
@@ -20,18 +20,8 @@ import { QUALIFICATION_CERTIFICATE } from './qualificationCertificateRoute'
 /** What the advisor has handed in, and how it fared. */
 function QualificationCertificateScreen({ navigation }: ScreenProps) {
   const { type, data, load, refresh } = useLoad(() => requestCredentialsList({ page: '1', rows: '100' }))
-  const reload = useEffectEvent(() => void refresh())
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>
-    const subscription = EventBus.on(AppEvents.onRefreshCredentialsList, () => {
-      // The server needs a moment to list what it has just taken.
-      timer = setTimeout(() => reload(), 1000)
-    })
-    return () => {
-      clearTimeout(timer)
-      subscription.remove()
-    }
-  }, [])
+  // The server needs a moment to list what it has just taken.
+  useAppEvent(AppEvents.onRefreshCredentialsList, useDebounced(refresh, 1000))
 
   const add = () => pushToCertificateListScreen(navigation)
   return (

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { AppEvents, useAppEvent } from '@/core/appEvents'
 import { useLatest } from '@/core/latest'
 import { requestFilterMembers } from '@/core/requests/customers'
 import { requestGroupList } from '@/core/requests/groups'
 import { useLatestRemark } from '@/core/saveRemark'
-import { useGroupChanges } from '../groups/useGroupChanges'
 import type { FilterSortValue } from './filter/filterSort'
 import {
   answered,
@@ -44,7 +44,7 @@ export function useFriends() {
   }
   const loadFirstGroups = useEffectEvent(loadGroups)
   useEffect(() => void loadFirstGroups(), [])
-  useGroupChanges(loadGroups)
+  useAppEvent(AppEvents.onRefreshGroups, loadGroups)
   /** Nobody would see the groups again if they failed to load with the screen. */
   const askAgain = (kind: 'first' | 'pull') => {
     setFriends((current) => askedFor(kind, current))

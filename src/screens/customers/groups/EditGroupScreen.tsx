@@ -8,7 +8,7 @@ import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { SafeAreaBottom } from '@/components/SafeAreaBottom'
 import { Scaffold } from '@/components/Scaffold'
 import { act } from '@/core/act'
-import { AppEvents, EventBus } from '@/core/appEvents'
+import { AppEvents, EventBus, useAppEvent } from '@/core/appEvents'
 import type { ScreenProps } from '@/core/navigation'
 import { requestAddGroup, requestGroupList } from '@/core/requests/groups'
 import { useLoad } from '@/core/useLoad'
@@ -18,13 +18,12 @@ import { colors, dimensions, images, stylez } from '@/res'
 import { AddGroupDialog } from './AddGroupDialog'
 import { CUSTOMER_EDIT_GROUP, type EditGroupParams } from './editGroupRoute'
 import { pushToEditGroupMembersScreen } from './editMembersRoute'
-import { useGroupChanges } from './useGroupChanges'
 
 /** The advisor's groups, and where new ones are made. */
 function EditGroupScreen({ navigation, route }: ScreenProps<EditGroupParams | undefined>) {
   const { type, data, load, refresh } = useLoad(requestGroupList)
   useRefreshOnFocus(refresh)
-  useGroupChanges(refresh)
+  useAppEvent(AppEvents.onRefreshGroups, refresh)
   useOnLeave(() => route.params?.callback?.())
   const [isAdding, setIsAdding] = useState(false)
 

@@ -7,7 +7,7 @@ import { AnimArrowImage } from '@/components/AnimArrowImage'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { KQSwiper } from '@/components/tabs/KQSwiper'
-import { AppEvents, EventBus } from '@/core/appEvents'
+import { AppEvents, useAppEvent } from '@/core/appEvents'
 import type { Navigation } from '@/core/navigation'
 import type { TodayTodoCounts } from '@/core/requests/assistant'
 import { useNow } from '@/platform/useNow'
@@ -37,13 +37,10 @@ export function AssistantTodoView({ todos, style }: AssistantTodoViewProps) {
   }, [isOpen, openness])
   const bodyStyle = useAnimatedStyle(() => ({ height: openness.get() * height }))
 
-  useEffect(() => {
-    const subscription = EventBus.on(AppEvents.OnAssisantTodosShow, ({ show }) => {
-      setIsWelcomeShown(false)
-      setIsOpen(show)
-    })
-    return subscription.remove
-  }, [])
+  useAppEvent(AppEvents.OnAssisantTodosShow, ({ show }) => {
+    setIsWelcomeShown(false)
+    setIsOpen(show)
+  })
 
   const toggle = () => {
     setIsWelcomeShown(false)

@@ -1,6 +1,5 @@
-import { useEffect } from 'react'
 import { LoadMoreList } from '@/components/lists/LoadMoreList'
-import { AppEvents, EventBus } from '@/core/appEvents'
+import { AppEvents, useAppEvent } from '@/core/appEvents'
 import type { ListPage } from '@/core/cache/requestCache'
 import { type HistoryPlanRow, requestHistoryPlans } from '@/core/requests/plans'
 import { getUser } from '@/core/session/user'
@@ -22,10 +21,7 @@ function HistoryPlanList({ splitType, queryText, onItemClick }: RouterProps & { 
     return requestHistoryPlans({ queryText, userId, splitType }, page)
   }
 
-  useEffect(() => {
-    const subscription = EventBus.on(AppEvents.onRefreshHistoryPlan, () => reload())
-    return () => subscription.remove()
-  }, [reload])
+  useAppEvent(AppEvents.onRefreshHistoryPlan, reload)
 
   return (
     <LoadMoreList

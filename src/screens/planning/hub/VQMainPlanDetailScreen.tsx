@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Animated, Keyboard, StyleSheet, View } from 'react-native'
 import { Image } from '@/components/basics'
 import { CustomModal, type CustomModalHandle } from '@/components/dialogs/CustomModal'
@@ -9,7 +9,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { useScreenBackKey } from '@/components/useScreenBackKey'
-import { AppEvents, EventBus } from '@/core/appEvents'
+import { AppEvents, useAppEvent } from '@/core/appEvents'
 import type { ScreenProps } from '@/core/navigation'
 import { ShareType } from '@/core/requests/planShares'
 import { requestPlanDetail } from '@/core/requests/plans'
@@ -37,12 +37,8 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
   const dialog = useRef<DialogModalHandle>(null)
   const shareSheet = useRef<ShareModalHandle>(null)
 
-  const reload = useEffectEvent(refresh)
-  useEffect(() => {
-    trackVqAccountView()
-    const subscription = EventBus.on(AppEvents.onRefreshPlanDetail, () => void reload())
-    return () => subscription.remove()
-  }, [])
+  useEffect(() => trackVqAccountView(), [])
+  useAppEvent(AppEvents.onRefreshPlanDetail, refresh)
 
   const back = () => leavePlans(navigation)
   useScreenBackKey(() => {
