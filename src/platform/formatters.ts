@@ -19,10 +19,12 @@ export function formatMoney(value: Figure, { fraction = 2 }: { fraction?: number
   return decimals ? `${grouped}.${decimals}` : grouped
 }
 
-/** The same for a change, with a plus before a gain: "+1,234.50". */
-export function formatMoneyWithPlus(value: Figure): string {
-  return (readFigure(value) ?? 0) > 0 ? `+${formatMoney(value)}` : formatMoney(value)
-}
+/** Puts a plus before a formatted gain; a loss brings its own minus. */
+export const withPlus = (text: string, value: Figure) =>
+  (readFigure(value) ?? 0) > 0 && !text.startsWith('-') ? `+${text}` : text
+
+/** The same for an amount: "+1,234.50". */
+export const formatMoneyWithPlus = (value: Figure) => withPlus(formatMoney(value), value)
 
 /** A formatted figure with what it counts; a missing one stands alone. */
 export const withUnit = (figure: string, unit: string) => (figure === MISSING ? MISSING : figure + unit)
@@ -105,9 +107,8 @@ export function formatBytes(bytes: number, decimals = 2): string {
 export function getSymbolAndColorByCurPrice(price: Figure): { symbolValue: string; curColor: string } {
   const text = String(price ?? '')
   if (!isNumberString(text) || Math.abs(Number(text)) < 1e-7) return { symbolValue: '0.00', curColor: colors.zero }
-  const symbolValue = Number(text).toFixed(2)
-  if (text.startsWith('-')) return { symbolValue, curColor: colors.negative }
-  return { symbolValue: `+${symbolValue}`, curColor: colors.positive }
+  const curColor = text.startsWith('-') ? colors.negative : colors.positive
+  return { symbolValue: withPlus(Number(text).toFixed(2), text), curColor }
 }
 
 export function switchNumberTextColor(value: Figure): string {

@@ -1,4 +1,4 @@
-import { switchNumberTextColor, toFixedDecimals } from './formatters'
+import { switchNumberTextColor, toFixedDecimals, withPlus } from './formatters'
 import { type Figure, readFigure } from './money'
 
 const fundTypeNames = ['股票型', '混合型', '债券型', '货币型', '理财型', '指数型', '资管型', 'QDII', 'FOF型']
@@ -9,10 +9,7 @@ export function getFundTypeName(type: number): string {
 }
 
 /** A return with its sign: "+2.00", "0.00", "-3.00". */
-export function getValueWithSymbol(value: Figure, decimals = 2): string {
-  const text = toFixedDecimals(value, decimals)
-  return Number(value) > 0 ? `+${text}` : text
-}
+export const getValueWithSymbol = (value: Figure, decimals = 2) => withPlus(toFixedDecimals(value, decimals), value)
 
 /** The same as a percentage, "--" where there is no figure. */
 export function getPercentWithSymbol(value: Figure, decimals = 2): string {

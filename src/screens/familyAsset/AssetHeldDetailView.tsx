@@ -4,7 +4,7 @@ import { CollapseView } from '@/components/CollapseView'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { useCollapse } from '@/components/useCollapse'
 import type { CustomerFamilyAsset } from '@/core/requests/customerFamilyAsset'
-import { formatMoney } from '@/platform/formatters'
+import { formatMoney, formatMoneyWithPlus } from '@/platform/formatters'
 import { getColorByValue } from '@/platform/fundValues'
 import { colors, fontWeights } from '@/res'
 import { accountOf } from './accounts'
@@ -44,11 +44,7 @@ export function AssetHeldDetailView({ categoryCode, data }: { categoryCode: stri
 }
 
 const Profit = ({ value, caption }: { value: number | null; caption: string }) => (
-  <Figure
-    text={`${Number(value) > 0 ? '+' : ''}${formatMoney(value)}`}
-    caption={caption}
-    color={getColorByValue(value)}
-  />
+  <Figure text={formatMoneyWithPlus(value)} caption={caption} color={getColorByValue(value)} />
 )
 
 function Figure({ text, caption, color = colors.title }: { text: string; caption: string; color?: string }) {

@@ -3,8 +3,6 @@ import { shareFigure } from '@/platform/formatters'
 /** "12.34%" for a fraction; an unknown one keeps its unit, as all of the report's figures do: "--%". */
 export const percent = (rate: number | null | undefined) => `${shareFigure(rate)}%`
 
-export const plusSign = (value: number | null | undefined) => (value && value > 0 ? '+' : '')
-
 /** "2030年05月06日-12日"; of the end only what differs from the start. */
 export function periodText(beginTime = '', endTime = ''): string {
   if (!beginTime) return ''

@@ -1,10 +1,10 @@
 import { View } from 'react-native'
 import { Text } from '@/components/basics'
 import type { CustomerHoldingRow } from '@/core/requests/holdings'
-import { toFixedDecimals } from '@/platform/formatters'
+import { toFixedDecimals, withPlus } from '@/platform/formatters'
 import { readFigure } from '@/platform/money'
 import { HoldingFigures } from './HoldingFigures'
-import { accumulated, bankLine, cashFigures, portfolioFigures, withSign } from './holdingRules'
+import { accumulated, bankLine, cashFigures, portfolioFigures } from './holdingRules'
 import { holdingStyles } from './holdingStyles'
 
 export function GroupItem({ fund }: { fund: CustomerHoldingRow<'5'> }) {
@@ -48,7 +48,7 @@ function Accumulated({ fund }: { fund: CustomerHoldingRow<'5'> }) {
       {parts.map(([label, value], index) => (
         <Text key={label} style={[holdingStyles.lowerText, index === 0 && holdingStyles.lowerFirst]}>
           {label}
-          <Text style={{ color }}>{withSign(value, fund.incomeState)}</Text>
+          <Text style={{ color }}>{withPlus(value, fund.incomeState)}</Text>
         </Text>
       ))}
     </View>

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import type { CustomerHoldingRow } from '@/core/requests/holdings'
 import { formatTimestamp } from '@/platform/dates'
-import { formatMoney, formatPercent, toFixedDecimals } from '@/platform/formatters'
+import { formatMoney, formatMoneyWithPlus, formatPercent, toFixedDecimals, withPlus } from '@/platform/formatters'
 import { getFundTypeDesc } from '@/platform/fundCodes'
 import { readFigure } from '@/platform/money'
 import { colors } from '@/res'
 import { HoldingFigures } from './HoldingFigures'
-import { bankLine, getPriceColor, marketValue, withSign } from './holdingRules'
+import { bankLine, getPriceColor, marketValue } from './holdingRules'
 import { holdingStyles } from './holdingStyles'
 
 /** A single public fund. */
@@ -25,12 +25,12 @@ export function NoncargoItem({ fund }: { fund: CustomerHoldingRow<'3'> }) {
           marketValue(fund),
           {
             label: '持仓收益(元)',
-            value: withSign(formatMoney(fundHoldingIncome), fundHoldingIncome),
+            value: formatMoneyWithPlus(fundHoldingIncome),
             color: getPriceColor(fundHoldingIncome),
           },
           {
             label: '持仓收益率',
-            value: withSign(formatPercent(fundHoldingRate), fundHoldingRate),
+            value: withPlus(formatPercent(fundHoldingRate), fundHoldingRate),
             color: getPriceColor(fundHoldingRate),
           },
         ]}

@@ -1,5 +1,5 @@
 import type { CustomerHoldingRow } from '@/core/requests/holdings'
-import { formatMoney, formatShare, getBankCardTrailNumber } from '@/platform/formatters'
+import { formatMoney, formatShare, getBankCardTrailNumber, withPlus } from '@/platform/formatters'
 import { type Figure, readFigure } from '@/platform/money'
 import { settings } from '@/platform/settings'
 
@@ -13,10 +13,6 @@ export function getPriceColor(value: Figure): string {
 /** Some managers of private funds don't allow their prices to be shown. */
 export const isNeedToHideByProductName = (name: string | null | undefined) =>
   settings.hiddenPrivateFunds.some((part: string) => name?.includes(part))
-
-/** The text with a plus for a gain; a loss brings its own minus. */
-export const withSign = (text: string, amount: Figure) =>
-  (readFigure(amount) ?? 0) > 0 && !text.startsWith('-') ? `+${text}` : text
 
 export const bankLine = ({ BANK_NAME, BANK_ACCOUNT }: CustomerHoldingRow<'3' | '5'>) =>
   `${BANK_NAME ?? ''}(尾号 ${getBankCardTrailNumber(String(BANK_ACCOUNT ?? ''))})`
@@ -44,13 +40,13 @@ export function portfolioFigures(fund: CustomerHoldingRow<'5'>): HoldingFigure[]
   if (groupSource === 'ym_group') {
     return [
       marketValue(fund),
-      { label: '累计收益(元)', value: withSign(income, incomeState), color },
-      { label: '累计收益率', value: withSign(rate, incomeState), color },
+      { label: '累计收益(元)', value: withPlus(income, incomeState), color },
+      { label: '累计收益率', value: withPlus(rate, incomeState), color },
     ]
   }
   if (groupSource === 'hs_group') {
     const holdingColor = getPriceColor(holdingIncome)
-    const signed = (text: string) => withSign(text, holdingIncome)
+    const signed = (text: string) => withPlus(text, holdingIncome)
     return [
       marketValue(fund),
       { label: '持仓收益(元)', value: signed(String(holdingIncome ?? '--')), color: holdingColor },

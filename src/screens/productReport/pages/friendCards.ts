@@ -1,5 +1,6 @@
 import type { CustomerOperation } from '@/core/requests/weeklyReport'
-import { percent, plusSign } from '../reportTexts'
+import { withPlus } from '@/platform/formatters'
+import { percent } from '../reportTexts'
 
 type Value = number | null | undefined
 type TitledValue = { title: string; value: string }
@@ -15,7 +16,7 @@ export type FriendCard = {
 
 export const FRIEND_TABS = ['留存率', '好友转化率', '交易好友数']
 
-const change = (value: Value) => plusSign(value) + percent(value)
+const change = (value: Value) => withPlus(percent(value), value)
 const count = (value: Value, unit = '位') => `${value ?? '--'}${unit}`
 
 const retention = (data?: CustomerOperation): FriendCard => {
@@ -42,7 +43,7 @@ const conversion = (data?: CustomerOperation): FriendCard => {
       { title: '本周新增注册好友', value: count(rates?.registerUserWeek) },
       { title: '新增交易好友', value: count(rates?.newInvestUserWeek) },
     ],
-    rate: { title: `好友转化率${plusSign(growth) ? '上升' : '下降'}`, value: percent(growth) },
+    rate: { title: `好友转化率${(growth ?? 0) > 0 ? '上升' : '下降'}`, value: percent(growth) },
     formula: '好友转化率 = 投资好友数 / 注册好友数 * 100%',
   }
 }

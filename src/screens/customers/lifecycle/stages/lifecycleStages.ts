@@ -1,4 +1,5 @@
 import type { LifecycleOverview } from '@/core/requests/lifecycle'
+import { withPlus } from '@/platform/formatters'
 
 export const lifecycleStages = [
   { name: '新手期', count: 'countXinshouqi', change: 'addNumXinshouqi' },
@@ -19,10 +20,7 @@ export function calculatePercent(value: number | null, total: number | null): st
 }
 
 /** By how many a stage has changed, with its sign; nothing where it hasn't. */
-export function changeText(change: number | null): string {
-  if (!change) return ''
-  return change > 0 ? `+${change}` : String(change)
-}
+export const changeText = (change: number | null) => (change ? withPlus(String(change), change) : '')
 
 /** What Miravo makes of the way the friends are spread; empty without friends. */
 export function getOverviewAdvise(overview: LifecycleOverview | null): string {

@@ -5,7 +5,8 @@ import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { Navigation } from '@/core/navigation'
 import type { ManageSummaryRecord } from '@/core/requests/summaries'
-import { type Figure, readFigure } from '@/platform/money'
+import { withPlus } from '@/platform/formatters'
+import type { Figure } from '@/platform/money'
 import { trackAssistantOperation } from '@/platform/trackers'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { pushToManageSummaryScreen } from '@/screens/reminders/manageSummary/manageSummaryRoute'
@@ -59,7 +60,7 @@ export function SystemWeekSummaryView({ type, summaryData }: SystemWeekSummaryVi
 
 const dotted = (date: Figure) => String(date ?? '').replaceAll('-', '.')
 const shown = (value: Figure) => value ?? '--'
-const changeText = (change: Figure) => `${(readFigure(change) ?? 0) > 0 ? '+' : ''}${shown(change)}`
+const changeText = (change: Figure) => withPlus(String(shown(change)), change)
 
 const MEDALS = [images.icMedal1, images.icMedal2, images.icMedal3]
 const LEFT = { x: 0, y: 0 }
