@@ -1,7 +1,8 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { colors, dimensions, fontWeights, images } from '@/res'
-import { Image, ScrollView, Text } from './basics'
+import { colors, dimensions, images } from '@/res'
+import { Image, Text } from './basics'
+import { ChoiceList } from './ChoiceList'
 import { Divider } from './Divider'
 import { DropDownArea } from './DropDownArea'
 import { KQTouchableOpacity } from './KQTouchableOpacity'
@@ -75,39 +76,11 @@ export function KQMultiSlider({ ref, data, onSelectedChange, children, style }: 
       <DropDownArea
         isShown={isVisible}
         onBackdropPress={dismiss}
-        panel={<Choices labels={labels[level]} selectedIndex={selected[level]} onChoose={choose} />}
+        panel={<ChoiceList titles={labels[level]} chosen={selected[level]} onChoose={choose} />}
       >
         {children}
       </DropDownArea>
     </View>
-  )
-}
-
-type ChoicesProps = { labels: string[]; selectedIndex: number; onChoose: (position: number) => void }
-
-function Choices({ labels, selectedIndex, onChoose }: ChoicesProps) {
-  return (
-    <ScrollView style={styles.list}>
-      {labels.map((label, position) => {
-        const isSelected = position === selectedIndex
-        return (
-          <View key={position}>
-            {position > 0 && <Divider wingLeft={dimensions.h} />}
-            <KQTouchableOpacity
-              activeOpacity={0.6}
-              aria-selected={isSelected}
-              style={styles.row}
-              onPress={() => onChoose(position)}
-            >
-              <Text numberOfLines={1} style={[styles.label, isSelected && styles.selected]}>
-                {label}
-              </Text>
-              {isSelected && <Image source={images.icSelect} style={styles.check} />}
-            </KQTouchableOpacity>
-          </View>
-        )
-      })}
-    </ScrollView>
   )
 }
 
@@ -117,9 +90,4 @@ const styles = StyleSheet.create({
   button: { flex: 1, flexDirection: 'row', height: 48, justifyContent: 'center', alignItems: 'center' },
   buttonText: { fontSize: 14, color: colors.title },
   arrow: { width: 8, height: 4, marginLeft: 5 },
-  list: { flexGrow: 0, backgroundColor: colors.white },
-  row: { flexDirection: 'row', height: 56, alignItems: 'center', paddingHorizontal: dimensions.h },
-  label: { flex: 1, fontSize: 15, color: colors.title },
-  selected: { fontWeight: fontWeights.Bold },
-  check: { width: 14, height: 10 },
 })

@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Image, ScrollView, Text } from '@/components/basics'
+import { Image, Text } from '@/components/basics'
+import { ChoiceList } from '@/components/ChoiceList'
 import { Divider } from '@/components/Divider'
 import { DropDownArea } from '@/components/DropDownArea'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { colors, dimensions, fontWeights, images } from '@/res'
+import { colors, dimensions, images } from '@/res'
 
 export type FilterOption = { title: string; value: string }
 
@@ -37,14 +38,17 @@ export function FilterBar<Field extends string>({ lists, onChange, children }: F
     setIsOpen(!isOpen || list !== open)
     setOpen(list)
   }
-  const choose = (position: number, { value }: FilterOption) => {
+  const options = shown?.options ?? []
+  const choose = (position: number) => {
     close()
-    if (!shown || position === (chosen[open] ?? 0)) return
+    const option = options[position]
+    if (!shown || !option || position === (chosen[open] ?? 0)) return
     setChosen({ ...chosen, [open]: position })
-    onChange(shown.field, value)
+    onChange(shown.field, option.value)
   }
 
-  const choices = <Choices options={shown?.options ?? []} chosen={chosen[open] ?? 0} onChoose={choose} />
+  const titles = options.map(({ title }) => title)
+  const choices = <ChoiceList titles={titles} chosen={chosen[open] ?? 0} onChoose={choose} />
   return (
     <View style={styles.box}>
       <View style={styles.bar}>
@@ -77,40 +81,6 @@ export function FilterBar<Field extends string>({ lists, onChange, children }: F
   )
 }
 
-type ChoicesProps = {
-  options: FilterOption[]
-  chosen: number
-  onChoose: (position: number, option: FilterOption) => void
-}
-
-function Choices({ options, chosen, onChoose }: ChoicesProps) {
-  return (
-    <ScrollView style={styles.list}>
-      {options.map((option, position) => {
-        const isChosen = position === chosen
-        return (
-          <View key={position}>
-            {position > 0 && <Divider wingLeft={dimensions.h} />}
-            <KQTouchableOpacity
-              activeOpacity={0.6}
-              aria-selected={isChosen}
-              style={styles.option}
-              onPress={() => onChoose(position, option)}
-            >
-              <Text numberOfLines={1} style={[styles.title, isChosen && styles.chosen]}>
-                {option.title}
-              </Text>
-              {isChosen && <Image source={images.icTick} tintColor={colors.primary} style={styles.tick} />}
-            </KQTouchableOpacity>
-          </View>
-        )
-      })}
-    </ScrollView>
-  )
-}
-
-const OPTION = 48
-
 const styles = StyleSheet.create({
   box: { flex: 1, backgroundColor: colors.white },
   bar: { flexDirection: 'row', height: 48 },
@@ -119,10 +89,4 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, fontSize: 14, color: colors.content },
   openName: { color: colors.primary },
   arrow: { width: 8, height: 4, marginLeft: 5 },
-  // A part of the ninth row tells that there are more.
-  list: { flexGrow: 0, maxHeight: 8.4 * OPTION, backgroundColor: colors.white },
-  option: { flexDirection: 'row', alignItems: 'center', height: OPTION, paddingHorizontal: dimensions.h },
-  title: { flex: 1, fontSize: 14, color: colors.title },
-  chosen: { fontWeight: fontWeights.Bold, color: colors.primary },
-  tick: { width: 26, height: 26 },
 })

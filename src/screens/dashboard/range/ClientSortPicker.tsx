@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
+import { ChoiceList } from '@/components/ChoiceList'
 import { DropDownArea } from '@/components/DropDownArea'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { hapticSoft } from '@/platform/haptics'
@@ -18,27 +19,15 @@ type ClientSortPickerProps = {
 export function ClientSortPicker({ type, onChangeType, children }: ClientSortPickerProps) {
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)
-  const choose = (chosen: SuperClientType) => {
+  const choose = (position: number) => {
     close()
-    if (chosen === type) return
+    const chosen = types[position]
+    if (chosen === undefined || chosen === type) return
     hapticSoft()
     onChangeType(chosen)
   }
-  const panel = (
-    <View style={styles.panel}>
-      {Object.values(SuperClientType).map((each, index) => (
-        <KQTouchableOpacity
-          key={each}
-          activeOpacity={0.6}
-          aria-selected={each === type}
-          style={[styles.type, index > 0 && styles.line]}
-          onPress={() => choose(each)}
-        >
-          <Text style={[styles.name, each === type && styles.chosen]}>{getClientSortTypeDesc(each)}</Text>
-        </KQTouchableOpacity>
-      ))}
-    </View>
-  )
+  const titles = types.map(getClientSortTypeDesc)
+  const panel = <ChoiceList titles={titles} chosen={types.indexOf(type)} onChoose={choose} />
   return (
     <>
       <View style={styles.head}>
@@ -54,12 +43,14 @@ export function ClientSortPicker({ type, onChangeType, children }: ClientSortPic
           <Image source={images.icCustomerFilter} style={styles.icon} />
         </KQTouchableOpacity>
       </View>
-      <DropDownArea isShown={isOpen} backdropOpacity={0} onBackdropPress={close} panel={panel}>
+      <DropDownArea isShown={isOpen} backdropOpacity={0.2} onBackdropPress={close} panel={panel}>
         {children}
       </DropDownArea>
     </>
   )
 }
+
+const types = Object.values(SuperClientType)
 
 const styles = StyleSheet.create({
   head: {
@@ -75,17 +66,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 14, color: colors.title },
   button: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   icon: { width: 16, height: 16 },
-  panel: {
-    width: 100,
-    marginLeft: 'auto',
-    marginRight: 8,
-    borderBottomLeftRadius: 8,
-    borderBottomRightRadius: 8,
-    backgroundColor: colors.white,
-    boxShadow: '0 4px 16px rgba(35, 38, 58, 0.16)',
-  },
-  type: { height: 38, alignItems: 'center', justifyContent: 'center' },
-  line: { borderTopWidth: dimensions.hair, borderTopColor: colors.line },
   name: { fontSize: 14, color: colors.title },
-  chosen: { color: colors.primary },
 })

@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
+import { ChoiceList } from '@/components/ChoiceList'
 import { Divider } from '@/components/Divider'
 import { DropDownArea } from '@/components/DropDownArea'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { colors, dimensions, fontWeights, images } from '@/res'
+import { colors, dimensions, images } from '@/res'
 import { columns } from './FundRow'
 import { type FundTab, isMoneyTab, ORDERTYPE_TEXTS } from './fundTabs'
 
@@ -51,7 +52,7 @@ export function SortHeader({ tab, orderType, onOrderTypeChange, children }: Sort
       <DropDownArea
         isShown={isOpen}
         onBackdropPress={close}
-        panel={<Periods orderType={orderType} onChoose={choose} />}
+        panel={<ChoiceList titles={PERIODS} chosen={orderType} onChoose={choose} />}
       >
         {children}
       </DropDownArea>
@@ -59,29 +60,7 @@ export function SortHeader({ tab, orderType, onOrderTypeChange, children }: Sort
   )
 }
 
-function Periods({ orderType, onChoose }: { orderType: number; onChoose: (position: number) => void }) {
-  return (
-    <View style={styles.periods}>
-      {ORDERTYPE_TEXTS.map(({ title }, position) => {
-        const isSelected = position === orderType
-        return (
-          <View key={title}>
-            {position > 0 && <Divider wingLeft={dimensions.h} />}
-            <KQTouchableOpacity
-              activeOpacity={0.6}
-              aria-selected={isSelected}
-              style={styles.period}
-              onPress={() => onChoose(position)}
-            >
-              <Text style={[styles.periodText, isSelected && styles.selected]}>{title}</Text>
-              {isSelected && <Image source={images.icSelect} style={styles.tick} />}
-            </KQTouchableOpacity>
-          </View>
-        )
-      })}
-    </View>
-  )
-}
+const PERIODS = ORDERTYPE_TEXTS.map(({ title }) => title)
 
 const styles = StyleSheet.create({
   box: { flex: 1, overflow: 'hidden' },
@@ -96,15 +75,4 @@ const styles = StyleSheet.create({
   names: { flex: 1 },
   button: { height: 38, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   arrow: { width: 8, height: 4, marginLeft: 4 },
-  periods: { backgroundColor: colors.white },
-  period: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: 46,
-    paddingHorizontal: dimensions.h,
-  },
-  periodText: { fontSize: 14, color: colors.title },
-  selected: { fontWeight: fontWeights.Bold },
-  tick: { width: 14, height: 10 },
 })
