@@ -1,5 +1,5 @@
 import { isIOS } from '@/res/device'
-import { host, viewHandle } from './hostModule'
+import { type AppInfo, type CheckVersionNews, host, type PushClick, viewHandle } from './hostModule'
 import { dismissAppLoading, showAppLoading } from './overlay'
 
 export enum CheckVersionUpgradeFlag {
@@ -10,16 +10,6 @@ export enum CheckVersionUpgradeFlag {
   Force = 2,
 }
 
-export type AppInfo = {
-  atTest: boolean
-  appVersion: string
-  bundleVersion: string
-  bundleCode: string
-  basicBundleVersion: string
-}
-/** Version data is a JSON text, as the host got it from its server. */
-export type CheckVersionNews = { versionData?: string } | null
-export type PushClick = { customContent?: string }
 export type FocusPopup = { type?: string; actionBehavior?: string; actionValue?: string; actionExtraJson?: string }
 
 const SHORT_TOAST = 3

@@ -7,7 +7,17 @@ import {
   TurboModuleRegistry,
 } from 'react-native'
 import { isIOS } from '@/res/device'
-import type { AppInfo, CheckVersionNews, PushClick } from './host'
+
+export type AppInfo = {
+  atTest: boolean
+  appVersion: string
+  bundleVersion: string
+  bundleCode: string
+  basicBundleVersion: string
+}
+/** Version data is a JSON text, as the host got it from its server. */
+export type CheckVersionNews = { versionData?: string } | null
+export type PushClick = { customContent?: string }
 
 /**
  * The module that the host application supplies. Methods marked as optional are missing from some hosts; the app then

@@ -1,5 +1,5 @@
 import type { Navigation } from '@/core/navigation'
-import type { PushClick } from '@/platform/host'
+import type { PushClick } from '@/platform/hostModule'
 import { logger } from '@/platform/logger'
 import { handlePlannerAction } from '@/web/handlePlannerAction'
 import type { PlannerAction } from '@/web/plannerAction'

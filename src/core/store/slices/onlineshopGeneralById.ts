@@ -1,8 +1,10 @@
-import type { OnlineshopGeneral } from '../../requests/onlineshop'
 import { entryReducer } from './reducers'
 
+/** What the home tab loaded last. Only its notices are read from here. */
+export type HomeGeneral = { noticeList: { rows: { newId: string; title: string }[] } }
+
 export const SET_ONLINESHOP_GENERAL_BY_ID = 'SET_ONLINESHOP_GENERAL_BY_ID'
-export const setOnlineshopGeneralById = (userId: string, general: OnlineshopGeneral) => ({
+export const setOnlineshopGeneralById = (userId: string, general: HomeGeneral) => ({
   type: SET_ONLINESHOP_GENERAL_BY_ID,
   userId,
   general,
