@@ -14,6 +14,8 @@ export const colors = {
   primaryBlue: '#3F66E0',
   primaryBlueLight: '#DCE6FF',
   brand: '#313345',
+  /** Lighter than `primary`. */
+  gold: '#C69B3A',
 
   line: '#ECECF1',
   background: '#F6F6F9',

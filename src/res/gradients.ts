@@ -1,7 +1,9 @@
+import { colors } from './colors'
+
 /** Colours from the first to the last; they run from left to right unless a screen says otherwise. */
 export const gradients = {
   brand: ['#313345', '#50536B'],
-  primary: ['#C69B3A', '#E4D397'],
+  primary: [colors.gold, '#E4D397'],
   drageProgress: ['#7ECBFF', '#6FA5F7', '#6080EF'],
   miravoBlue: ['#59AFDB', '#5B79E1', '#5F6FEE'],
   miravoBlueReverse: ['#5F6FEE', '#5B79E1', '#59AFDB'],

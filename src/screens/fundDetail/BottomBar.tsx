@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     paddingBottom: dimensions.insetsBottom,
     backgroundColor: colors.white,
   },
-  button: { flex: 1, height: 44, justifyContent: 'center', alignItems: 'center', backgroundColor: '#C69B3A' },
+  button: { flex: 1, height: 44, justifyContent: 'center', alignItems: 'center', backgroundColor: colors.gold },
   text: { fontSize: 16, fontWeight: fontWeights.Bold, color: colors.white },
 })

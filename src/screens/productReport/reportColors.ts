@@ -1,6 +1,5 @@
 /** The report's own colours, beside the palette. */
 export const REPORT_GROUND = '#F6EFDF'
-export const REPORT_GOLD = '#C69B3A'
 export const REPORT_BROWN = '#9A6A2F'
 export const REPORT_RED = '#FC5139'
 export const CHART_TEXT = '#333333'

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 23.5,
     borderWidth: dimensions.hair,
-    borderColor: '#c69b3a',
+    borderColor: colors.gold,
   },
   buttonText: { color: '#BD9334', fontSize: 18, fontWeight: fontWeights.Bold },
 })

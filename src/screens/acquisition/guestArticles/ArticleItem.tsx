@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     color: colors.primary,
-    backgroundColor: '#C69B3A1A',
+    backgroundColor: `${colors.gold}1A`,
   },
 })

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { Text } from '@/components/basics'
-import { colors, dimensions, fontWeights, gradients } from '@/res'
+import { colors, dimensions, fontWeights } from '@/res'
 import { STRIP_LETTERS } from './memberSections'
 
 /** A small phone has less room between the search field, 52 high, and the bar below the names, 60 high. */
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     height: HEIGHT,
   },
   cell: { width: CELL, height: CELL, borderRadius: CELL / 2, justifyContent: 'center', alignItems: 'center' },
-  selectedCell: { backgroundColor: gradients.primary[0] },
+  selectedCell: { backgroundColor: colors.gold },
   letter: { fontSize: 11, fontWeight: fontWeights.Bold, color: '#666' },
   selectedLetter: { color: colors.white },
 })

@@ -63,7 +63,7 @@ function AgencyTargetTemp({ isLeader, name, targets: { unit, personal, contribut
       </View>
       <View>
         <TargetRow label="我的新增投资规模目标" progress={personal} color={colors.primary} />
-        <Bar rate={personal.rate} color="#C69B3A" track="#F5EAD1" />
+        <Bar rate={personal.rate} color={colors.gold} track="#F5EAD1" />
       </View>
       <View style={styles.contribution}>
         <RateText label="机构中我的新增投资规模贡献度" rate={contribution} color="#FE5649" />

@@ -190,6 +190,6 @@ const styles = StyleSheet.create({
   cost: { alignItems: 'center', marginTop: 20, paddingTop: 20, paddingBottom: 14 },
   costTitle: { fontSize: 14, color: colors.content },
   amountRow: { height: 48, justifyContent: 'center' },
-  amount: { fontSize: 28, fontWeight: fontWeights.Bold, color: '#C69B3A', fontVariant: ['tabular-nums'] },
+  amount: { fontSize: 28, fontWeight: fontWeights.Bold, color: colors.gold, fontVariant: ['tabular-nums'] },
   investment: { marginTop: 50, marginBottom: 23 },
 })

@@ -43,7 +43,7 @@ const ORANGE = ['#FFB36B', '#F08A3C'] as const
 
 const styles = StyleSheet.create({
   card: { marginTop: 20, paddingVertical: 20, paddingHorizontal: 8 },
-  title: { fontSize: 15, lineHeight: 30, textAlign: 'center', color: '#C69B3A' },
+  title: { fontSize: 15, lineHeight: 30, textAlign: 'center', color: colors.gold },
   gain: { fontSize: 24, fontWeight: fontWeights.Bold, fontVariant: ['tabular-nums'] },
   row: { flexDirection: 'row', alignItems: 'flex-end', marginTop: 12 },
   column: { flex: 1, alignItems: 'center', paddingHorizontal: 6 },

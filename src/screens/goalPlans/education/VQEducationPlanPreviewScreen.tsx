@@ -3,7 +3,7 @@ import { Cell } from '@/components/Cell'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import type { EducationPlanDetail } from '@/core/requests/educationPlans'
 import { formatMoney } from '@/platform/formatters'
-import { dimensions, fontWeights, images } from '@/res'
+import { colors, dimensions, fontWeights, images } from '@/res'
 import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
 import { VQResultFeeCard } from '@/screens/planning/widgets/VQResultFeeCard'
 import { VQSvgLineChart } from '@/screens/planning/widgets/VQSvgLineChart'
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   stage: { paddingVertical: 10 },
   row: { height: 36 },
   school: { fontWeight: fontWeights.Semibold },
-  cost: { fontWeight: fontWeights.Semibold, color: '#C69B3A' },
+  cost: { fontWeight: fontWeights.Semibold, color: colors.gold },
 })
 
 export const STACK_CONFIG = { name: VQ_EDUCATION_PLAN_PREVIEW, component: VQEducationPlanPreviewScreen }

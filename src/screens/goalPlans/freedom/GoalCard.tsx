@@ -122,5 +122,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 14, color: colors.content },
   info: { width: 16, height: 16, marginLeft: 6 },
   amountRow: { height: 50, justifyContent: 'center' },
-  amount: { fontSize: 28, fontWeight: fontWeights.Bold, color: '#C69B3A', fontVariant: ['tabular-nums'] },
+  amount: { fontSize: 28, fontWeight: fontWeights.Bold, color: colors.gold, fontVariant: ['tabular-nums'] },
 })

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: '#F5F5F5',
   },
-  selectedTab: { backgroundColor: '#C69B3A' },
+  selectedTab: { backgroundColor: colors.gold },
   tabText: { fontSize: 13, color: '#333333' },
   selectedTabText: { color: colors.white, fontWeight: fontWeights.Semibold },
   row: {

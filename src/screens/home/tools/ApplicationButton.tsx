@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     fontSize: 10,
     lineHeight: 16,
     color: colors.white,
-    backgroundColor: '#C69B3A',
+    backgroundColor: colors.gold,
     overflow: 'hidden',
   },
   text: { fontSize: 13, color: '#666666' },

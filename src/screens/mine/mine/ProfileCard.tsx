@@ -66,7 +66,6 @@ export function badgeArea(badgeX: number, currentStar: string) {
   }
 }
 
-const GOLD = '#C69B3A'
 const BADGE_HEIGHT = 19
 const AVATAR = 68
 const TEXTS_LEFT = 36 + AVATAR
@@ -98,8 +97,8 @@ const styles = StyleSheet.create({
     marginTop: 10,
     borderRadius: 13,
     borderWidth: 1,
-    borderColor: GOLD,
+    borderColor: colors.gold,
   },
-  buttonText: { fontSize: 13, color: GOLD },
-  buttonArrow: { width: 14, height: 14, marginRight: -4, tintColor: GOLD },
+  buttonText: { fontSize: 13, color: colors.gold },
+  buttonArrow: { width: 14, height: 14, marginRight: -4, tintColor: colors.gold },
 })

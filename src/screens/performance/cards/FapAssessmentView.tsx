@@ -9,9 +9,13 @@ import { FigureColumns } from '../FigureColumns'
 import { MISSING } from '../figures'
 import { StateBadge } from './StateBadge'
 
-const GOLD = '#C69B3A'
 /** How an advisor's level changes. */
-const FapModifyType: Record<string, string> = { 晋升: '#3AC67B', 维持: GOLD, 降级: '#FF6737', 考核中: GOLD }
+const FapModifyType: Record<string, string> = {
+  晋升: '#3AC67B',
+  维持: colors.gold,
+  降级: '#FF6737',
+  考核中: colors.gold,
+}
 
 /** Where an advisor stands who is paid by level. */
 export function FapAssessmentView({ fapAssessWarn }: { fapAssessWarn: FapAssessWarn | null }) {
@@ -25,7 +29,10 @@ export function FapAssessmentView({ fapAssessWarn }: { fapAssessWarn: FapAssessW
           <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
             当前定级{FAP_LEVEL ?? MISSING}
           </Text>
-          <StateBadge text={`考核状态：${MODIFY_TYPE || MISSING}`} color={FapModifyType[MODIFY_TYPE ?? ''] ?? GOLD} />
+          <StateBadge
+            text={`考核状态：${MODIFY_TYPE || MISSING}`}
+            color={FapModifyType[MODIFY_TYPE ?? ''] ?? colors.gold}
+          />
         </View>
         <FigureColumns
           isCentred

@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
   goal: { marginTop: 8, marginBottom: 18, fontSize: 14, color: colors.content },
   amount: { fontWeight: fontWeights.Semibold, color: colors.title, fontVariant: ['tabular-nums'] },
-  link: { color: '#C69B3A' },
+  link: { color: colors.gold },
 })

@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: BAR / 2,
     backgroundColor: '#FAFAFA',
   },
-  bar: { width: BAR, borderRadius: BAR / 2, backgroundColor: '#C69B3A' },
+  bar: { width: BAR, borderRadius: BAR / 2, backgroundColor: colors.gold },
   labels: { flexDirection: 'row', paddingVertical: 13 },
 })

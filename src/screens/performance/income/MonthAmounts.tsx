@@ -13,7 +13,7 @@ export function MonthAmounts({ realCommission, receiveCommission, title }: Month
     <FigureColumns
       hasLabelsFirst
       isCentred
-      valueColor={title ? colors.title : '#C69B3A'}
+      valueColor={title ? colors.title : colors.gold}
       figures={[
         { label: '本月实收服务费', value: formatMoney(realCommission) },
         { label: '本月应收服务费', value: formatMoney(receiveCommission) },

@@ -43,4 +43,4 @@ const styles = StyleSheet.create({
   window: { height: 128, justifyContent: 'center', overflow: 'hidden' },
 })
 
-const buttons = { leftTextStyle: { color: colors.title }, rightTextStyle: { color: '#C69B3A' } }
+const buttons = { leftTextStyle: { color: colors.title }, rightTextStyle: { color: colors.gold } }

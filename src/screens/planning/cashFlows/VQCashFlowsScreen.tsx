@@ -97,7 +97,6 @@ function Summary({ data: { profit, rateFlag, investTotal, aipYears } }: { data: 
 }
 
 const DEFAULT_TITLES = ['年龄', '每年投资', '累计投资', '账户余额']
-const GOLD = '#C69B3A'
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 24 + DANGEROUS_AREA_HEIGHT },
@@ -110,8 +109,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background,
   },
   lead: { marginTop: 24, fontSize: 14, lineHeight: 26, textAlign: 'center', color: colors.content },
-  fixedRate: { fontSize: 20, fontWeight: fontWeights.Bold, color: GOLD },
-  rate: { marginTop: 4, fontSize: 40, lineHeight: 48, fontWeight: fontWeights.Bold, textAlign: 'center', color: GOLD },
+  fixedRate: { fontSize: 20, fontWeight: fontWeights.Bold, color: colors.gold },
+  rate: {
+    marginTop: 4,
+    fontSize: 40,
+    lineHeight: 48,
+    fontWeight: fontWeights.Bold,
+    textAlign: 'center',
+    color: colors.gold,
+  },
   percent: { fontSize: 20 },
   totals: {
     flexDirection: 'row',

@@ -99,7 +99,7 @@ const BRONZE = ['#CDB78B', '#735935'] as const
 
 const styles = StyleSheet.create({
   lead: { fontSize: 14, lineHeight: 24, textAlign: 'center', color: colors.content },
-  fixedRate: { fontSize: 18, fontWeight: fontWeights.Bold, color: '#C69B3A' },
+  fixedRate: { fontSize: 18, fontWeight: fontWeights.Bold, color: colors.gold },
   rateRow: { height: 44, justifyContent: 'center', alignItems: 'center' },
   rate: { fontSize: 28, fontWeight: fontWeights.Bold, color: colors.primary, fontVariant: ['tabular-nums'] },
   figures: {

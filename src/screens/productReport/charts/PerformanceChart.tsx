@@ -14,7 +14,6 @@ import { QueryLabelView } from '@/components/lists/QueryLabelView'
 import type { DatedAmount } from '@/core/requests/weeklyReport'
 import { colors, dimensions, texts } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
-import { REPORT_GOLD } from '../reportColors'
 import { ChartGrid } from './ChartGrid'
 import {
   type Column,
@@ -89,7 +88,7 @@ function ChartColumnLine({ columnWidth, data: { fromPoint, length }, anim }: Cha
   const { x, y } = fromPoint
   const animatedProps = useAnimatedProps(() => ({ y2: y - length * anim.get() }))
   return (
-    <AnimatedLine x1={x} x2={x} y1={y} stroke={REPORT_GOLD} strokeWidth={columnWidth} animatedProps={animatedProps} />
+    <AnimatedLine x1={x} x2={x} y1={y} stroke={colors.gold} strokeWidth={columnWidth} animatedProps={animatedProps} />
   )
 }
 

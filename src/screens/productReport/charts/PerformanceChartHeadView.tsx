@@ -12,7 +12,6 @@ import { Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, fontWeights } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
-import { REPORT_GOLD } from '../reportColors'
 
 type PerformanceChartHeadViewProps = { tabs: string[]; onTabChange: (index: number) => void }
 
@@ -72,7 +71,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', height: 25 },
   title: { flex: 1, fontSize: 16, fontWeight: fontWeights.Semibold, color: colors.title },
   track: { flexDirection: 'row', height: 24, borderRadius: 12, backgroundColor: '#F2F2F2' },
-  pill: { position: 'absolute', width: TAB_WIDTH, height: 24, borderRadius: 12, backgroundColor: REPORT_GOLD },
+  pill: { position: 'absolute', width: TAB_WIDTH, height: 24, borderRadius: 12, backgroundColor: colors.gold },
   tab: { width: TAB_WIDTH, height: 24, alignItems: 'center', justifyContent: 'center' },
   tabText: { fontFamily, fontSize: 13 },
 })

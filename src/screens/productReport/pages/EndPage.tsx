@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, dimensions, fontWeights, images } from '@/res'
-import { REPORT_GOLD } from '../reportColors'
 import type { ReportPageProps } from './ReportPage'
 
 type EndPageProps = ReportPageProps & { onReCheckPress: () => void; onLeavePress: () => void }
@@ -45,10 +44,10 @@ const styles = StyleSheet.create({
     marginBottom: 20,
     borderRadius: 22,
     borderWidth: 1,
-    borderColor: REPORT_GOLD,
+    borderColor: colors.gold,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  buttonText: { fontSize: 16, color: REPORT_GOLD },
+  buttonText: { fontSize: 16, color: colors.gold },
   link: { fontSize: 15, lineHeight: 21, color: colors.contentLight },
 })

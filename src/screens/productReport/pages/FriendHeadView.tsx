@@ -4,7 +4,6 @@ import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { CustomerOperation } from '@/core/requests/weeklyReport'
 import { colors, dimensions, fontWeights, images } from '@/res'
-import { REPORT_GOLD } from '../reportColors'
 import { FRIEND_TABS, type FriendCard, getCardDataByTabIndex } from './friendCards'
 
 type FriendHeadViewProps = { data?: CustomerOperation; onIpress: (message: string) => void }
@@ -81,7 +80,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     borderTopLeftRadius: RADIUS,
     borderTopRightRadius: RADIUS,
-    backgroundColor: REPORT_GOLD,
+    backgroundColor: colors.gold,
     overflow: 'hidden',
   },
   tab: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },

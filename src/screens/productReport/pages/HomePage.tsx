@@ -5,7 +5,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { KQImage } from '@/components/media/KQImage'
 import type { ProdCapacityIndex } from '@/core/requests/weeklyReport'
 import { colors, dimensions, fontWeights, images } from '@/res'
-import { REPORT_BROWN, REPORT_GOLD } from '../reportColors'
+import { REPORT_BROWN } from '../reportColors'
 import { periodText } from '../reportTexts'
 
 type HomePageProps = { height: number; data?: ProdCapacityIndex; onViewPress: () => void }
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: REPORT_GOLD,
+    backgroundColor: colors.gold,
   },
   buttonText: { fontSize: 16, fontWeight: fontWeights.Medium, color: colors.white },
 })

@@ -10,7 +10,6 @@ import { yuanToWan } from '@/platform/money'
 import { colors, dimensions, fontWeights } from '@/res'
 import { pushToSmartInvestAdviserScreen } from '@/screens/customers/lifecycle/smartInvestAdviserRoute'
 import { AUMPieChart } from '../charts/AUMPieChart'
-import { REPORT_GOLD } from '../reportColors'
 import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
 
 type Figure = number | null | undefined
@@ -106,5 +105,5 @@ const styles = StyleSheet.create({
   row: { marginTop: 6, fontSize: 13, lineHeight: 19, fontVariant: ['tabular-nums'], color: colors.subtitle },
   warning: { marginTop: 24 },
   link: { alignSelf: 'flex-start', marginTop: 16 },
-  linkText: { fontSize: 14, lineHeight: 20, color: REPORT_GOLD },
+  linkText: { fontSize: 14, lineHeight: 20, color: colors.gold },
 })

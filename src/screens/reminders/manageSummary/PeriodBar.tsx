@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   period: { flexDirection: 'row', alignItems: 'center' },
   arrow: { width: 36, height: 44 },
   text: { fontSize: 14, fontVariant: ['tabular-nums'], color: colors.title },
-  button: { color: '#C69B3A' },
+  button: { color: colors.gold },
 })
 
 const HEADER = { leftTextStyle: styles.button, rightTextStyle: styles.button }

@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
     color: colors.title,
   },
-  changeFigure: { marginTop: 4, fontSize: 16, lineHeight: 28, fontVariant: ['tabular-nums'], color: '#C69B3A' },
+  changeFigure: { marginTop: 4, fontSize: 16, lineHeight: 28, fontVariant: ['tabular-nums'], color: colors.gold },
   line: { marginTop: 16, marginHorizontal: 16, borderTopWidth: dimensions.hair, borderTopColor: colors.line },
   count: { flex: 1 },
   countFigure: {

@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/core/navigation'
 import { nativeToast } from '@/platform/host'
 import { useExitAppEffect } from '@/platform/useExitApp'
 import { isValidMobilePhone } from '@/platform/validators'
-import { colors, dimensions, gradients, images } from '@/res'
+import { colors, dimensions, images } from '@/res'
 import { ServerMaintainingTipView } from '@/screens/maintenance/ServerMaintainingTipView'
 import { GestureSetupModal } from '../gesture/GestureSetupModal'
 import { isLoginPassword } from '../password/passwordRules'
@@ -119,7 +119,7 @@ function LoginGround() {
   return (
     <View style={styles.ground}>
       <Image source={images.bgLogin} style={styles.picture} />
-      <LinearGradient colors={[gradients.primary[0], '#C69B3A00']} style={[styles.picture, styles.glow]} />
+      <LinearGradient colors={[colors.gold, `${colors.gold}00`]} style={[styles.picture, styles.glow]} />
     </View>
   )
 }

@@ -61,7 +61,7 @@ const ORANGE = ['#F2994A', '#EB6F2D'] as const
 const GREY = { ground: ['#F3F3F6', '#EDEDF2'], tag: '#A9ABB9', ink: colors.subtitle, faint: colors.subtitle } as const
 
 const looks = {
-  new: { ground: ['#FFF9EA', '#FCEFCF'], tag: '#C69B3A', ink: '#5F4512', faint: '#8A6A26' },
+  new: { ground: ['#FFF9EA', '#FCEFCF'], tag: colors.gold, ink: '#5F4512', faint: '#8A6A26' },
   active: { ground: ['#FFF3E8', '#FFE3CC'], tag: '#EE7F38', ink: '#7A3A10', faint: '#A0551F' },
   used: GREY,
   expired: GREY,
@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   },
   button: { width: 68, height: 28, justifyContent: 'center', alignItems: 'center', borderRadius: 14 },
   filledText: { fontSize: 13, fontWeight: fontWeights.Medium, color: colors.white },
-  hollow: { borderWidth: 1, borderColor: gradients.primary[0] },
+  hollow: { borderWidth: 1, borderColor: colors.gold },
   hollowText: { fontSize: 13, color: colors.primary },
 })

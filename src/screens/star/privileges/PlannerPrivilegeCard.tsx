@@ -92,8 +92,6 @@ const Cell = ({ cell, onPress }: { cell: PrivilegeCell; onPress: () => void }) =
   )
 }
 
-const GOLD = gradients.primary[0]
-
 const styles = StyleSheet.create({
   section: { marginTop: 40, marginHorizontal: dimensions.h },
   card: { marginTop: 14, paddingTop: 40, borderRadius: 8, backgroundColor: colors.white },
@@ -108,7 +106,7 @@ const styles = StyleSheet.create({
   button: { width: 60, height: 22, marginTop: 5, justifyContent: 'center', alignItems: 'center', borderRadius: 11 },
   owned: { fontSize: 12, color: colors.contentLight },
   claim: { fontSize: 13, color: colors.white },
-  open: { fontSize: 13, color: GOLD },
+  open: { fontSize: 13, color: colors.gold },
   footer: {
     height: 44,
     marginTop: 10,
@@ -117,7 +115,7 @@ const styles = StyleSheet.create({
     borderTopWidth: dimensions.hair,
     borderTopColor: '#F2F2F2',
   },
-  footerText: { fontSize: 14, color: GOLD },
+  footerText: { fontSize: 14, color: colors.gold },
   lockMessage: { lineHeight: 24, textAlign: 'center' },
 })
 

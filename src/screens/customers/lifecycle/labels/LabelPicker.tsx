@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: `0 0 4px ${colors.line}`,
   },
-  selectedTag: { backgroundColor: '#C69B3A' },
+  selectedTag: { backgroundColor: colors.gold },
   tagText: { lineHeight: 21, color: colors.title },
   selectedTagText: { color: colors.white },
   tabs: { backgroundColor: colors.white },

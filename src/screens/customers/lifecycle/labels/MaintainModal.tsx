@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   subtitle: { marginTop: 4, marginBottom: 18, fontSize: 13, textAlign: 'center', color: colors.content },
   row: { flexDirection: 'row', alignItems: 'center', height: 80, marginHorizontal: dimensions.h },
   name: { flex: 1, marginRight: 12, fontSize: 15, lineHeight: 22, color: colors.title },
-  shares: { borderRadius: 4, fontSize: 12, color: '#C69B3A', backgroundColor: '#C69B3A1A' },
+  shares: { borderRadius: 4, fontSize: 12, color: colors.gold, backgroundColor: `${colors.gold}1A` },
   arrow: { width: 20, height: 20, tintColor: '#C3C3C3' },
   close: { height: 57, justifyContent: 'center', alignItems: 'center' },
   closeText: { fontSize: 15, fontWeight: fontWeights.Bold, color: colors.title },

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 11,
     borderRadius: 12,
-    backgroundColor: '#C69B3A',
+    backgroundColor: colors.gold,
   },
   buttonText: { fontSize: 13, lineHeight: 18, color: colors.white },
   line: { flexDirection: 'row', gap: 8, marginHorizontal: dimensions.h },

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { colors } from '@/res'
 
 type StrategyButtonProps = { onPress: () => void; style?: StyleProp<ViewStyle> }
 
@@ -12,8 +13,6 @@ export function StrategyButton({ onPress, style }: StrategyButtonProps) {
   )
 }
 
-const GOLD = '#C69B3A'
-
 const styles = StyleSheet.create({
   button: {
     height: 32,
@@ -22,7 +21,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 20,
-    borderColor: GOLD,
+    borderColor: colors.gold,
   },
-  text: { fontSize: 14, color: GOLD },
+  text: { fontSize: 14, color: colors.gold },
 })
