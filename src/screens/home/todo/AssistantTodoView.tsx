@@ -74,14 +74,15 @@ export function AssistantTodoView({ todos, style }: AssistantTodoViewProps) {
   )
 }
 
-function TodoRow({ item: { icon, title, desc } }: { item: TodayTodoItem }) {
+function TodoRow({ item }: { item: TodayTodoItem }) {
+  const { icon, title, desc } = item
   const navigation = useNavigation<Navigation>()
   return (
     <KQTouchableOpacity
       aria-label={`${title}，${desc}`}
       activeOpacity={0.6}
       style={styles.row}
-      onPress={() => handleTodayTodoItemPress(navigation, title)}
+      onPress={() => handleTodayTodoItemPress(navigation, item)}
     >
       <Image source={images[icon]} resizeMode="contain" style={styles.icon} />
       <Text numberOfLines={1} style={styles.rowTitle}>

@@ -9,14 +9,15 @@ import type { TodayTodoItem } from './todayTodo'
 
 type TodayTodoItemViewProps = { item: TodayTodoItem; style?: StyleProp<ViewStyle> }
 
-export function TodayTodoItemView({ item: { title, desc }, style }: TodayTodoItemViewProps) {
+export function TodayTodoItemView({ item, style }: TodayTodoItemViewProps) {
+  const { title, desc } = item
   const navigation = useNavigation<Navigation>()
   return (
     <KQTouchableOpacity
       aria-label={`${title}，${desc}`}
       activeOpacity={0.6}
       style={[styles.row, style]}
-      onPress={() => handleTodayTodoItemPress(navigation, title)}
+      onPress={() => handleTodayTodoItemPress(navigation, item)}
     >
       <Text style={styles.title}>{title}</Text>
       <Text numberOfLines={1} style={styles.desc}>

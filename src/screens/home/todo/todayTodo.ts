@@ -3,7 +3,6 @@ import type { ImageName } from '@/res/images'
 
 type TodayTodoKind = {
   count: keyof TodayTodoCounts
-  /** What a touch is known by; no two kinds share it. */
   title: string
   describe: (count: number) => string
   icon: ImageName
@@ -92,13 +91,13 @@ export const todayTodoKinds = [
   },
 ] as const satisfies TodayTodoKind[]
 
-export type TodayTodoItem = { icon: ImageName; title: string; desc: string }
+export type TodayTodoItem = Pick<(typeof todayTodoKinds)[number], 'icon' | 'title' | 'action'> & { desc: string }
 
 export function handleTodosData(counts: TodayTodoCounts | null): TodayTodoItem[] {
   if (!counts) return []
   return todayTodoKinds
     .filter(({ count }) => counts[count] > 0)
-    .map(({ count, title, describe, icon }) => ({ icon, title, desc: describe(counts[count]) }))
+    .map(({ count, title, describe, icon, action }) => ({ icon, title, action, desc: describe(counts[count]) }))
 }
 
 type Band = [firstHour: number, text: string]
