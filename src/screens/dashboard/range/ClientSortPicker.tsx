@@ -27,7 +27,11 @@ export function ClientSortPicker({ type, onChangeType, children }: ClientSortPic
     onChangeType(chosen)
   }
   const titles = types.map(getClientSortTypeDesc)
-  const panel = <ChoiceList titles={titles} chosen={types.indexOf(type)} onChoose={choose} />
+  const panel = (
+    <View style={styles.panel}>
+      <ChoiceList titles={titles} chosen={types.indexOf(type)} onChoose={choose} />
+    </View>
+  )
   return (
     <>
       <View style={styles.head}>
@@ -43,7 +47,7 @@ export function ClientSortPicker({ type, onChangeType, children }: ClientSortPic
           <Image source={images.icCustomerFilter} style={styles.icon} />
         </KQTouchableOpacity>
       </View>
-      <DropDownArea isShown={isOpen} backdropOpacity={0.2} onBackdropPress={close} panel={panel}>
+      <DropDownArea isShown={isOpen} backdropOpacity={0} onBackdropPress={close} panel={panel}>
         {children}
       </DropDownArea>
     </>
@@ -64,6 +68,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   title: { fontSize: 14, color: colors.title },
+  panel: {
+    width: 100,
+    marginLeft: 'auto',
+    marginRight: 8,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+    overflow: 'hidden',
+    boxShadow: '0 4px 16px rgba(35, 38, 58, 0.16)',
+  },
   button: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   icon: { width: 16, height: 16 },
   name: { fontSize: 14, color: colors.title },
