@@ -31,30 +31,31 @@ type Props = {
 
 /** The tab bar of advisors who plan: its middle button pulls a panel up over the whole screen. */
 export function CustomBottomTabBarContainer({ bottomTabBar, renderEntry }: Props) {
-  const panel = usePanel()
+  // Styles that read a member of an object take the whole object to the UI thread, and gestures can't go there.
+  const { offset, isVisible, panelGesture, buttonGesture } = usePanel()
   const panelStyle = useAnimatedStyle(() => {
-    const offset = clampOffset(panel.offset.value, HEIGHT)
-    const radius = (WIDTH * offset) / HEIGHT
-    return { transform: [{ translateY: offset }], borderTopLeftRadius: radius, borderTopRightRadius: radius }
+    const translateY = clampOffset(offset.value, HEIGHT)
+    const radius = (WIDTH * translateY) / HEIGHT
+    return { transform: [{ translateY }], borderTopLeftRadius: radius, borderTopRightRadius: radius }
   })
   const barStyle = useAnimatedStyle(() => {
-    const sunk = BAR_HEIGHT * openness(panel.offset)
+    const sunk = BAR_HEIGHT * openness(offset)
     return { transform: [{ translateY: sunk }], borderTopLeftRadius: sunk, borderTopRightRadius: sunk }
   })
   const buttonStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: 1.6 * BAR_HEIGHT * openness(panel.offset) }],
+    transform: [{ translateY: 1.6 * BAR_HEIGHT * openness(offset) }],
   }))
   return (
     <>
-      <GestureDetector gesture={panel.panelGesture}>
-        <Animated.View aria-hidden={!panel.isVisible} style={[styles.panel, panelStyle]}>
-          {renderEntry(panel.isVisible)}
+      <GestureDetector gesture={panelGesture}>
+        <Animated.View aria-hidden={!isVisible} style={[styles.panel, panelStyle]}>
+          {renderEntry(isVisible)}
         </Animated.View>
       </GestureDetector>
       <Animated.View style={[styles.bar, barStyle]}>
         <CustomBottomTabBar {...bottomTabBar} />
       </Animated.View>
-      <GestureDetector gesture={panel.buttonGesture}>
+      <GestureDetector gesture={buttonGesture}>
         <Animated.View style={[styles.button, buttonStyle]} accessibilityRole="button" accessibilityLabel="规划">
           <CenterButton style={styles.centerButton} />
         </Animated.View>
@@ -77,9 +78,10 @@ function usePanel() {
 
   const moveTo = (show: boolean) => {
     'worklet'
-    rest.value = show ? 0 : HEIGHT
+    const place = show ? 0 : HEIGHT
+    rest.value = place // on the script's thread it still reads as before
     isShowing.value = show
-    offset.value = withTiming(rest.value, MOVE, (isFinished) => {
+    offset.value = withTiming(place, MOVE, (isFinished) => {
       if (isFinished) scheduleOnRN(setIsVisible, show)
     })
   }
