@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit/array/sortBy'
 import type { CustomerFamilyAsset, FamilyAssetHolding } from '@/core/requests/customerFamilyAsset'
 import { type FamilyAssetTheme, ProductShelfCode } from '@/core/requests/familyAssetThemes'
 import { images } from '@/res'
@@ -31,7 +32,7 @@ export const lookOf = (code: string) => looks[code as ProductShelfCode] ?? looks
 
 const order: string[] = [STEADY, RETURNS, CASH]
 export const inOrder = (themes: FamilyAssetTheme[]) =>
-  themes.toSorted((one, other) => order.indexOf(one.categoryCode) - order.indexOf(other.categoryCode))
+  sortBy(themes, [({ categoryCode }) => order.indexOf(categoryCode)])
 
 export type Account = {
   total: number | null

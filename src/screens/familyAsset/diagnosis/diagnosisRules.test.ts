@@ -35,7 +35,7 @@ test.each([
 ])('a product with %s', (_case, periods, weakKinds) => {
   const [funds, groups] = [[product('A', ...periods)], [product('B', ...periods)]]
   const { weakProducts } = parseProductIncomeAnalysis(asset(50, 50), JTJR_WJZZ, { funds, groups })
-  expect(weakProducts.map(({ kind }) => kind).toSorted()).toEqual(weakKinds)
+  expect(weakProducts.map(({ kind }) => kind).sort()).toEqual(weakKinds)
   for (const { reason } of weakProducts) expect(reason).toMatch(/^本产品<e>近[13]年<\/e>/)
 })
 

@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit/array/sortBy'
 import type { PrivateCategory, PrivateShelfProduct } from '@/core/requests/privateProducts'
 
 export type ShelfSection = { category: PrivateCategory; data: PrivateShelfProduct[] }
@@ -12,7 +13,7 @@ export const inOrder = (categories: PrivateCategory[]) =>
     root.categoryCode === 'INVESTMENT_STRATEGY'
       ? {
           ...root,
-          childCategoryList: root.childCategoryList.toSorted((one, other) => one.categoryOrder - other.categoryOrder),
+          childCategoryList: sortBy(root.childCategoryList, ['categoryOrder']),
         }
       : root,
   )
