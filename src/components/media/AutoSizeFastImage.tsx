@@ -1,8 +1,12 @@
 import { useRef, useState } from 'react'
+import { type ImageStyle, PixelRatio } from 'react-native'
 import { CachedImage, type CachedImageProps } from '@/platform/CachedImage'
 import { dimensions } from '@/res'
 
-type AutoSizeFastImageProps = CachedImageProps & {
+/** Android ends the app for a bitmap above 100 MB, which are four bytes a pixel. */
+const MAX_PIXELS = 25_000_000
+
+type AutoSizeFastImageProps = Omit<CachedImageProps, 'contentFit'> & {
   width: number
   /** The height until the picture has loaded. */
   defaultHeight?: number
@@ -30,5 +34,19 @@ export function AutoSizeFastImage({
     }
     onLoad?.(event)
   }
-  return <CachedImage {...props} style={[{ width, height }, style]} onLoad={measure} />
+  return <CachedImage {...props} contentFit="contain" style={[boxOf(width, height), style]} onLoad={measure} />
+}
+
+/** A picture is loaded as large as its view, so a very long one gets a smaller view that is drawn larger. */
+function boxOf(width: number, height: number): ImageStyle {
+  const scale = Math.max(1, PixelRatio.get() * Math.sqrt((width * height) / MAX_PIXELS))
+  if (scale === 1) return { width, height }
+  return {
+    width: width / scale,
+    height: height / scale,
+    marginRight: width - width / scale,
+    marginBottom: height - height / scale,
+    transform: [{ scale }],
+    transformOrigin: 'top left',
+  }
 }

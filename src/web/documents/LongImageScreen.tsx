@@ -23,7 +23,6 @@ function LongImageScreen({ route: { params } }: ScreenProps<LongImageRouteParams
             width={sw}
             defaultHeight={20 * sw}
             priority="normal"
-            contentFit="contain"
             onLoad={onLoad}
             onHeightChange={onHeightChange}
           />

@@ -59,7 +59,6 @@ export function ContentView({ path, onPress }: ContentViewProps) {
             source={{ uri: path }}
             width={width}
             priority="high"
-            contentFit="contain"
             onHeightChange={show}
             onLoadEnd={() => setIsLoading(false)}
           />

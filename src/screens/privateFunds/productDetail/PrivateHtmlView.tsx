@@ -66,7 +66,6 @@ const Picture: CustomBlockRenderer = ({ tnode }) => {
       width={dimensions.cw}
       defaultHeight={dimensions.cw / 2}
       priority="high"
-      contentFit="contain"
       onError={() => setHasFailed(true)}
     />
   )
