@@ -59,7 +59,8 @@ export function RevenuePoster({ ref, item, codeLink, companyCulture, officialOpi
             <QRCode value={codeLink} size={STRIP - 20} />
           </View>
         )}
-        <KQImage path={headUrl} style={styles.photo} />
+        {/* Android can't capture what the cached picture draws. */}
+        <KQImage path={headUrl} cachable={false} style={styles.photo} />
       </View>
     </View>
   )
