@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, {
   Easing,
@@ -23,6 +23,7 @@ const EASING = Easing.inOut(Easing.ease)
 export function CollapseView({ collapse, duration = 200, easing = EASING, style, children }: CollapseViewProps) {
   const progress = useSharedValue(collapse ? 0 : 1)
   const contentHeight = useSharedValue(0)
+  const [startsFolded] = useState(collapse)
 
   useEffect(() => {
     const target = collapse ? 0 : 1
@@ -31,17 +32,24 @@ export function CollapseView({ collapse, duration = 200, easing = EASING, style,
 
   const foldStyle = useAnimatedStyle(() => {
     // Open and not yet measured: the content takes the room that it needs.
-    if (contentHeight.get() === 0 && progress.get() === 1) return {}
+    if (contentHeight.get() === 0 && progress.get() === 1) return { height: 'auto' as const }
     return { height: progress.get() * contentHeight.get() }
   })
 
   return (
     <Animated.View collapsable={false} style={[styles.fold, style, foldStyle]}>
-      <View onLayout={({ nativeEvent }) => contentHeight.set(Math.max(contentHeight.get(), nativeEvent.layout.height))}>
+      <View
+        // Phones give content in a folded view no height, so it has to be measured beside it.
+        style={startsFolded && styles.measured}
+        onLayout={({ nativeEvent }) => contentHeight.set(Math.max(contentHeight.get(), nativeEvent.layout.height))}
+      >
         {children}
       </View>
     </Animated.View>
   )
 }
 
-const styles = StyleSheet.create({ fold: { overflow: 'hidden' } })
+const styles = StyleSheet.create({
+  fold: { overflow: 'hidden' },
+  measured: { position: 'absolute', top: 0, left: 0, right: 0 },
+})
