@@ -36,7 +36,8 @@ const SIDE = 15
 const ACTION_WIDTH = 72
 
 const styles = StyleSheet.create({
-  row: { width: dimensions.sw },
+  // Phones would make it as high as the page.
+  row: { flexGrow: 0, width: dimensions.sw },
   card: { width: dimensions.sw, paddingHorizontal: SIDE },
   action: {
     // Browsers wrap every page once more, and it then has to fill that upwards.
