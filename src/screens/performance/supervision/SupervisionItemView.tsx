@@ -15,12 +15,8 @@ export function SectionHeader({ type, title }: { type: SupervisionType; title: s
         </Text>
       </LinearGradient>
       <View style={[styles.row, styles.columns]}>
-        {supervisionColumns[type].map(({ title, part, isCentred, minWidth }) => (
-          <Text
-            key={title}
-            numberOfLines={1}
-            style={[styles.columnTitle, isCentred && styles.centred, { flex: part, minWidth }]}
-          >
+        {supervisionColumns[type].map(({ title, size, isCentred }) => (
+          <Text key={title} numberOfLines={1} style={[styles.columnTitle, isCentred && styles.centred, size]}>
             {title}
           </Text>
         ))}
@@ -34,12 +30,12 @@ type SupervisionItemViewProps = { type: SupervisionType; item: SupervisionRow; i
 export function SupervisionItemView({ type, item, isRadius }: SupervisionItemViewProps) {
   return (
     <View style={[styles.row, styles.item, isRadius && styles.last]}>
-      {supervisionColumns[type].map(({ title, part, isCentred, minWidth, isFigure, text }) => (
+      {supervisionColumns[type].map(({ title, size, isCentred, isFigure, text }) => (
         <Text
           key={title}
           numberOfLines={1}
           adjustsFontSizeToFit={isFigure}
-          style={[styles.text, isCentred && styles.centred, { flex: part, minWidth }]}
+          style={[styles.text, isCentred && styles.centred, size]}
         >
           {text(item)}
         </Text>
