@@ -1,11 +1,23 @@
+import { mkdirSync, rmSync } from 'node:fs'
 import { binary, quit, run } from './run.mjs'
 import { reasonOf, setUp } from './setUp.mjs'
 
-/** Builds the script for Android and iOS phones, compiled for Hermes. */
+/** A folder a system: the script, compiled for Hermes, and the pictures where React Native looks for them. */
+const folder = 'dist/phones'
+const scripts = { android: 'index.android.bundle', ios: 'main.jsbundle' }
+
 await setUp()
 console.log('Building the Android and iOS bundles …')
-const args = ['export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist/phones']
-await run(binary('expo'), args, { isQuiet: true, env: { CI: '1' } }).catch((error) =>
+rmSync(folder, { recursive: true, force: true })
+await Promise.all(Object.keys(scripts).map(build)).catch((error) =>
   quit(`The bundles could not be built: ${reasonOf(error.output)}`),
 )
-console.log('They lie in dist/phones.')
+console.log(`They lie in ${folder}.`)
+
+async function build(system) {
+  const to = `${folder}/${system}`
+  mkdirSync(to, { recursive: true })
+  const args = ['--platform', system, '--entry-file', 'index.ts', '--dev', 'false', '--bytecode']
+  const places = ['--bundle-output', `${to}/${scripts[system]}`, '--assets-dest', to]
+  await run(binary('expo'), ['export:embed', ...args, ...places], { isQuiet: true, env: { CI: '1' } })
+}
