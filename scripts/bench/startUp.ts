@@ -58,4 +58,4 @@ function open(browser: Browser, address: string): Promise<Start> {
   })
 }
 
-const median = (values: number[]) => values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)]!
+const median = (values: number[]) => [...values].sort((one, other) => one - other)[Math.floor(values.length / 2)]!

@@ -40,7 +40,7 @@ export const listItem = (fund: Product) => {
 export function sortFunds(list: readonly Product[], orderType: string | undefined): Product[] {
   const days = periodDays(orderType)
   const results = new Map(list.map((fund) => [fund, growth(fund, days) ?? Number.NEGATIVE_INFINITY]))
-  return list.toSorted((a, b) => results.get(b)! - results.get(a)!)
+  return [...list].sort((a, b) => results.get(b)! - results.get(a)!)
 }
 
 const isHot = ({ code }: Product) => dice(`hot ${code}`).happens(0.35)

@@ -116,7 +116,7 @@ export function showPrivateFund(fund: Product) {
 
 /** Those that did best. */
 export const topPrivateFunds = () =>
-  privateFunds.toSorted((one, other) => (growth(other, 300) ?? 0) - (growth(one, 300) ?? 0)).slice(0, 6)
+  [...privateFunds].sort((one, other) => (growth(other, 300) ?? 0) - (growth(one, 300) ?? 0)).slice(0, 6)
 
 /** The deepest fall from a height, the yearly swing, and the return for it. */
 function riskFigures(fund: Product) {
