@@ -23,6 +23,22 @@ test('imports point down the house, never up', () => {
   expect(upward).toEqual([])
 })
 
+/** Packages that only draw and lay out, as React Native itself does. Any other may behave differently on each system. */
+const drawing =
+  /^(expo-(blur|linear-gradient)|react-native-(gesture-handler|qrcode-svg|reanimated|safe-area-context|svg|tab-view|worklets)|@react-navigation\/.+)$/
+
+test('only src/platform calls what a phone does by itself', () => {
+  const calls = files
+    .filter(({ file }) => !/^platform|\.test\.|^app\/playedPhone/.test(file))
+    .flatMap(({ file, code }) =>
+      [...code.matchAll(/(?:from|import|import\() ?'((?:@?expo|@?react-native|lottie)[^']+)'/g)]
+        .map(([, name]) => name!)
+        .filter((name) => !drawing.test(name))
+        .map((name) => `${file} imports ${name}`),
+    )
+  expect(calls).toEqual([])
+})
+
 /** The stack ignores a push to a name that it doesn't know, so the button would do nothing. */
 test('every screen that is opened has its row in app/routes.ts', () => {
   const rows = files.find(({ file }) => file === 'app/routes.ts')!.code.matchAll(/\[\s*'(\w+)'/g)
