@@ -117,7 +117,49 @@ test('late answers open nothing elsewhere, make no second order and skip no page
   await expect(field(page, '日常花销')).toHaveValue('1')
   await pressAgain(nextButton(page))
   await asks(page, '请输入客户资产明细')
-  assert.match((await servers.requests(SAVE)).at(-1)!.params.incomeAndExpenses!, /"日常花销","money":"1"/)
+  // It goes out as the row that the first answer has made, not as another one.
+  const sent = (await servers.requests(SAVE)).at(-1)!.params.incomeAndExpenses!
+  assert.match(sent, /"id":"\d+","name":"日常花销","money":"1"/)
+})
+
+test('a page that is left while it is saved holds the new answers when it is opened again', async (app) => {
+  const { page, signIn } = app
+  await signIn()
+  await openPlanning(page, '检视订单')
+  await press(page, new RegExp(`${customer}.*KYC进行中`))
+  const openBudget = async () => {
+    await press(page, '继续KYC内容')
+    await asks(page, '请输入客户资产明细')
+    await back(page)
+    await asks(page, '请输入好友家庭收支明细')
+  }
+  await openBudget()
+  await field(page, '日常花销').click()
+  await page.keyboard.press('ControlOrMeta+A')
+  await page.keyboard.type('7')
+  await sendSlowly(app, SAVE, () => next(page))
+  await page.keyboard.press('Escape')
+  const reopened = openBudget()
+  await expect(page.getByText('家庭基本情况').filter({ visible: true })).toBeVisible()
+  await releaseLate(app, SAVE)
+  await reopened
+  await expect(field(page, '日常花销')).toHaveValue('7')
+})
+
+test('of two experts asked, the later one gets the order', async (app) => {
+  const { page, signIn } = app
+  const CHOOSE = '/zjwz/ZjwzOrder/doChooseExpert'
+  await signIn()
+  await openPlanning(page, '检视订单')
+  await press(page, /未选择专家/)
+  await press(page, '选择专家')
+  await press(page, /顾知夏/)
+  await sendSlowly(app, CHOOSE, () => press(page, '是'))
+  await press(page, /周砚书/)
+  await press(page, '是')
+  await releaseLate(app, CHOOSE)
+  await press(page, '我知道了')
+  await expect(button(page, /未接单.*周砚书/)).toBeVisible()
 })
 
 test('what is known of a family goes to an expert', async ({ page, signIn, servers }) => {

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, use } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-/** Whether the order's answers may still be changed. */
-export const EditableContext = createContext(true)
-export const useIsEditable = () => use(EditableContext)
+/** `isEditable` is false once an expert has the order. */
+export const OrderContext = createContext({ customerId: '', isEditable: true })
+export const useIsEditable = () => use(OrderContext).isEditable
 
 type AnswersProps = { style?: StyleProp<ViewStyle>; children?: ReactNode }
 

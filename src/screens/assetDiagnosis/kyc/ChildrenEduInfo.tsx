@@ -14,21 +14,20 @@ import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { useWheel, yearsUpTo } from '@/screens/planning/widgets/useWheel'
 import { Answers } from './Answers'
 import { EducationStageView } from './EducationStageView'
-import { educationFault, sentStages } from './education'
+import { educationFault, sentSettings, sentStages } from './education'
 import { FamilyIncomeView } from './FamilyIncomeView'
 import { isOf, mergeEducation } from './keepAnswers'
 import type { KycPageProps } from './kycPages'
 import { MemberStrip } from './MemberStrip'
 import { findCustomerByCategory, MembersCategory } from './members'
 import { NextButton } from './NextButton'
-import { saveStep } from './saveStep'
 import { useAnswers } from './useAnswers'
 
 /** What the children are to learn, and what the family plans beside it. */
 export function ChildrenEduInfo({ orderId, customerSex, onNextStepPress }: KycPageProps) {
   const members = useRootSelector((state) => state.familyMembersByOrderId[orderId]) ?? []
   const children = findCustomerByCategory({ category: MembersCategory.MembersOfChild, members })
-  const { answers = NOTHING, change, keep } = useAnswers('membersEducation', orderId, setMembersEducationById)
+  const { answers = NOTHING, change, save } = useAnswers('membersEducation', orderId, setMembersEducationById)
   const [index, setIndex] = useState(0)
   const selected = children[index] ?? children[0]
   const { pick, wheel } = useWheel()
@@ -52,15 +51,13 @@ export function ChildrenEduInfo({ orderId, customerSex, onNextStepPress }: KycPa
       ),
     }))
   const nextStep = () => {
-    const { education } = answers
-    const fault = educationFault(education)
+    const fault = educationFault(answers.education)
     if (fault) return nativeToast(fault)
-    const { incomeIncreaseRate = '', incomeIncreaseYears = '', otherChildrenProject = '' } = education ?? {}
-    const { moreChildren = '0', childrenCount = '0' } = education ?? {}
-    const settings = { incomeIncreaseRate, incomeIncreaseYears, moreChildren, childrenCount, otherChildrenProject }
-    saveStep({ step: '6', orderId, ...settings, education: sentStages(answers) }, onNextStepPress, (kept) =>
-      keep(kept.childrenEducation),
-    )
+    save({
+      toStep: (now = NOTHING) => ({ step: '6', orderId, ...sentSettings(now), education: sentStages(now) }),
+      savedIn: (reply) => reply.childrenEducation,
+      next: onNextStepPress,
+    })
   }
   const pickYears = () =>
     pick({

@@ -15,7 +15,7 @@ import {
   expiryOf,
   KEEPS,
   lacksYears,
-  sentRow,
+  sentRows,
   shownBalance,
   total,
   withExpiry,
@@ -24,14 +24,13 @@ import {
 import { FieldCell, PickCell } from './FieldCell'
 import type { KycPageProps } from './kycPages'
 import { NextButton } from './NextButton'
-import { saveStep } from './saveStep'
 import { useAnswers } from './useAnswers'
 
 type List = 'assetsList' | 'debtsList'
 
 /** What the family owns and owes. */
 export function CustomerAssetsDetail({ orderId, onNextStepPress }: KycPageProps) {
-  const { answers, change, keep } = useAnswers('customerAssetsDebtById', orderId, setCustomerAssetsDebtById)
+  const { answers, change, save } = useAnswers('customerAssetsDebtById', orderId, setCustomerAssetsDebtById)
   const { pick, wheel } = useWheel()
   const { assetsList, debtsList } = shownBalance(answers)
   const edit = (list: List, name: string, update: (row: BalanceSheetRow) => BalanceSheetRow) =>
@@ -40,11 +39,13 @@ export function CustomerAssetsDetail({ orderId, onNextStepPress }: KycPageProps)
       return { ...balance, [list]: balance[list].map((row) => (row.name === name ? update(row) : row)) }
     })
 
-  const save = () => {
-    const rows = [...assetsList, ...debtsList]
-    if (lacksYears(rows)) return nativeToast('请选择到期年限')
-    const balanceSheet = JSON.stringify(rows.map(sentRow))
-    saveStep({ step: '4', orderId, balanceSheet }, onNextStepPress, ({ debt }) => keep(debt))
+  const nextStep = () => {
+    if (lacksYears([...assetsList, ...debtsList])) return nativeToast('请选择到期年限')
+    save({
+      toStep: (now) => ({ step: '4', orderId, balanceSheet: JSON.stringify(sentRows(shownBalance(now))) }),
+      savedIn: (reply) => reply.debt,
+      next: onNextStepPress,
+    })
   }
   const showRow = (list: List) => (row: BalanceSheetRow) => (
     <BalanceRow
@@ -79,7 +80,7 @@ export function CustomerAssetsDetail({ orderId, onNextStepPress }: KycPageProps)
           </KQCard>
         </Answers>
         <Total title="家庭现有负债总额" total={total(debtsList)} />
-        <NextButton onSkip={onNextStepPress} onSave={save} />
+        <NextButton onSkip={onNextStepPress} onSave={nextStep} />
       </QuestionPage>
       {wheel}
     </>

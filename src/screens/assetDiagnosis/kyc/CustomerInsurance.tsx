@@ -12,7 +12,6 @@ import { byMember, isOf, withDrafts } from './keepAnswers'
 import type { KycPageProps } from './kycPages'
 import { MemberStrip } from './MemberStrip'
 import { NextButton } from './NextButton'
-import { saveStep } from './saveStep'
 import { useAnswers } from './useAnswers'
 
 /** How the family is insured by now. Which kinds of cover are asked for is the server's choice. */
@@ -49,10 +48,12 @@ export function CustomerInsurance({ orderId, customerSex, onNextStepPress }: Kyc
         return { ...each, insurances }
       }),
     )
-  const save = () =>
-    saveStep({ step: '5', orderId, membersInsurance: JSON.stringify(sentProducts(entries)) }, onNextStepPress, (kept) =>
-      covers.keep(kept.membersInsurance),
-    )
+  const nextStep = () =>
+    covers.save({
+      toStep: (now = []) => ({ step: '5', orderId, membersInsurance: JSON.stringify(sentProducts(now)) }),
+      savedIn: (reply) => reply.membersInsurance,
+      next: onNextStepPress,
+    })
   const face = isKnown ? 'content' : type === 'content' && entries.length === 0 ? 'empty' : type
   return (
     <StatefulContainer type={face} onErrorPress={load}>
@@ -67,7 +68,7 @@ export function CustomerInsurance({ orderId, customerSex, onNextStepPress }: Kyc
             />
           ))}
         </Answers>
-        <NextButton onSkip={onNextStepPress} onSave={save} />
+        <NextButton onSkip={onNextStepPress} onSave={nextStep} />
       </QuestionPage>
     </StatefulContainer>
   )

@@ -17,13 +17,12 @@ import { NextButton } from './NextButton'
 import { PensionAmountView } from './PensionAmountView'
 import { PensionPlanView } from './PensionPlanView'
 import { isPast, pensionFault, retireAge, retireAges, sentPension } from './pension'
-import { saveStep } from './saveStep'
 import { useAnswers } from './useAnswers'
 
 /** How the customer and the spouse want to live when they are old. */
 export function CustomerPensionPlan({ orderId, customerSex, onNextStepPress }: KycPageProps) {
   const family = useAnswers('familyMembersByOrderId', orderId, setFamilyMemberListById)
-  const { answers: plans = [], change, keep } = useAnswers('membersPension', orderId, setMembersPensionById)
+  const { answers: plans = [], change, save } = useAnswers('membersPension', orderId, setMembersPensionById)
   const members = family.answers ?? []
   const couple = findCustomerByCategory({ category: MembersCategory.MembersOfCouple, members })
   const [index, setIndex] = useState(0)
@@ -59,11 +58,17 @@ export function CustomerPensionPlan({ orderId, customerSex, onNextStepPress }: K
   }
   const nextStep = () => {
     // Somebody who has left the family since may still have a plan.
-    const wanted = couple.map((member) => plans.find(isOf(member)))
-    const fault = pensionFault(wanted)
+    const wanted = (now: MemberPensionPlan[]) => couple.map((member) => now.find(isOf(member)))
+    const fault = pensionFault(wanted(plans))
     if (fault) return nativeToast(fault)
-    const membersPersion = JSON.stringify(wanted.filter((each) => each !== undefined).map(sentPension))
-    saveStep({ step: '7', orderId, membersPersion }, onNextStepPress, (kept) => keep(kept.membersPersion))
+    save({
+      toStep(now = []) {
+        const sent = wanted(now).filter((each) => each !== undefined)
+        return { step: '7', orderId, membersPersion: JSON.stringify(sent.map(sentPension)) }
+      },
+      savedIn: (reply) => reply.membersPersion,
+      next: onNextStepPress,
+    })
   }
   return (
     <StatefulContainer type={isKnown ? 'content' : type} onErrorPress={load}>

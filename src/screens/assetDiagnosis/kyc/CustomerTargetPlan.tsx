@@ -13,56 +13,64 @@ import { useWheel } from '@/screens/planning/widgets/useWheel'
 import { Answers, useIsEditable } from './Answers'
 import type { KycPageProps } from './kycPages'
 import { NextButton } from './NextButton'
-import { saveStep } from './saveStep'
 import { TargetPlanView } from './TargetPlanView'
 import { hasFinished, sentTargets, targetName, targetTypes, withType } from './targets'
 import { useAnswers } from './useAnswers'
 
 /** What the family wants to buy or to do. */
 export function CustomerTargetPlan({ orderId, onNextStepPress }: KycPageProps) {
-  const { answers: plans = [], change, keep } = useAnswers('targetPlans', orderId, setTargetPlansById)
+  const { answers: plans = [], change, save } = useAnswers('targetPlans', orderId, setTargetPlansById)
   const isEditable = useIsEditable()
   const { pick, wheel } = useWheel()
-  const [isWanted, setIsWanted] = useState(plans.length > 0 ? true : null)
+  const [isRefused, setIsRefused] = useState(false)
+  /** Plans come back when "否" was pressed by mistake. */
+  const [givenUp, setGivenUp] = useState<TargetPlan[]>([])
+  const isWanted = plans.length > 0
 
   const add = () => change((now = []) => [...now, {}])
   const edit = (index: number, update: (plan: TargetPlan) => TargetPlan) =>
     change((now = []) => now.map((plan, place) => (place === index ? update(plan) : plan)))
   const want = () => {
-    if (plans.length === 0) add()
-    setIsWanted(true)
+    if (!isWanted) change(() => (givenUp.length > 0 ? givenUp : [{}]))
   }
-  const save = () => {
+  const refuse = () => {
+    setIsRefused(true)
+    if (isWanted) setGivenUp(plans)
+    change(() => [])
+  }
+  const nextStep = () => {
     if (isWanted && !hasFinished(plans)) return nativeToast('请填写目标计划信息')
-    const targetPlans = JSON.stringify(isWanted ? sentTargets(plans) : [])
-    saveStep({ step: '8', orderId, targetPlans }, onNextStepPress, (kept) => keep(kept.targetPlans))
+    save({
+      toStep: (now = []) => ({ step: '8', orderId, targetPlans: JSON.stringify(sentTargets(now)) }),
+      savedIn: (reply) => reply.targetPlans,
+      next: onNextStepPress,
+    })
   }
   return (
     <>
       <QuestionPage title="是否需要制定目标计划">
         <Answers style={styles.answers}>
-          <Pill text="是" isChosen={isWanted === true} onPress={want} />
-          <Pill text="否" isChosen={isWanted === false} onPress={() => setIsWanted(false)} />
+          <Pill text="是" isChosen={isWanted} onPress={want} />
+          <Pill text="否" isChosen={isRefused && !isWanted} onPress={refuse} />
         </Answers>
         <Answers>
-          {isWanted &&
-            plans.map((plan, index) => (
-              <TargetPlanView
-                key={index}
-                index={index}
-                targetPlan={plan}
-                onTargetTypePress={() =>
-                  pick({
-                    data: targetTypes,
-                    selected: targetName(plan),
-                    onPick: (_text, type) => edit(index, (now) => withType(now, type)),
-                  })
-                }
-                onTargetPlanChange={(part) => edit(index, (now) => ({ ...now, ...part }))}
-                onDeletePlan={() => change((now = []) => now.toSpliced(index, 1))}
-              />
-            ))}
-          {isEditable && isWanted && (plans.length > 1 || plans[0]?.targetType) && (
+          {plans.map((plan, index) => (
+            <TargetPlanView
+              key={index}
+              index={index}
+              targetPlan={plan}
+              onTargetTypePress={() =>
+                pick({
+                  data: targetTypes,
+                  selected: targetName(plan),
+                  onPick: (_text, type) => edit(index, (now) => withType(now, type)),
+                })
+              }
+              onTargetPlanChange={(part) => edit(index, (now) => ({ ...now, ...part }))}
+              onDeletePlan={() => change((now = []) => now.toSpliced(index, 1))}
+            />
+          ))}
+          {isEditable && (plans.length > 1 || plans[0]?.targetType) && (
             <KQCard style={styles.add}>
               <KQTouchableOpacity activeOpacity={0.6} style={styles.addButton} onPress={add}>
                 <Text style={styles.addText}>+添加其他目标</Text>
@@ -70,7 +78,7 @@ export function CustomerTargetPlan({ orderId, onNextStepPress }: KycPageProps) {
             </KQCard>
           )}
         </Answers>
-        <NextButton onSkip={onNextStepPress} onSave={save} />
+        <NextButton onSkip={onNextStepPress} onSave={nextStep} />
       </QuestionPage>
       {wheel}
     </>

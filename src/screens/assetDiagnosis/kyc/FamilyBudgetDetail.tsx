@@ -7,28 +7,28 @@ import { nativeToast } from '@/platform/host'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { useWheel, yearsUpTo } from '@/screens/planning/widgets/useWheel'
 import { Answers } from './Answers'
-import { budgetFault, hasMoney, shownBudgets, withMoney } from './budget'
+import { budgetFault, hasMoney, sentBudgets, shownBudgets, withMoney } from './budget'
 import { FieldCell, PickCell } from './FieldCell'
 import type { KycPageProps } from './kycPages'
 import { NextButton } from './NextButton'
-import { saveStep } from './saveStep'
 import { useAnswers } from './useAnswers'
 
 /** What the family earns and spends in a year, and for how long. */
 export function FamilyBudgetDetail({ orderId, onNextStepPress }: KycPageProps) {
-  const { answers, change, keep } = useAnswers('familyBudgetsByOrderId', orderId, setFamilyBudgetListById)
+  const { answers, change, save } = useAnswers('familyBudgetsByOrderId', orderId, setFamilyBudgetListById)
   const { pick, wheel } = useWheel()
   const rows = shownBudgets(answers)
   const edit = (name: string, update: (row: FamilyBudgetRow) => FamilyBudgetRow) =>
     change((now) => shownBudgets(now).map((row) => (row.name === name ? update(row) : row)))
 
-  const save = () => {
+  const nextStep = () => {
     const fault = budgetFault(rows)
     if (fault) return nativeToast(fault)
-    const sent = rows.map(({ id = '', name, money = '', continueYears = '' }) => ({ id, name, money, continueYears }))
-    saveStep({ step: '3', orderId, incomeAndExpenses: JSON.stringify(sent) }, onNextStepPress, (kept) =>
-      keep(kept.incomeAndExpenses),
-    )
+    save({
+      toStep: (now) => ({ step: '3', orderId, incomeAndExpenses: JSON.stringify(sentBudgets(now)) }),
+      savedIn: (reply) => reply.incomeAndExpenses,
+      next: onNextStepPress,
+    })
   }
   return (
     <>
@@ -62,7 +62,7 @@ export function FamilyBudgetDetail({ orderId, onNextStepPress }: KycPageProps) {
             </KQCard>
           </Answers>
         ))}
-        <NextButton onSkip={onNextStepPress} onSave={save} />
+        <NextButton onSkip={onNextStepPress} onSave={nextStep} />
       </QuestionPage>
       {wheel}
     </>

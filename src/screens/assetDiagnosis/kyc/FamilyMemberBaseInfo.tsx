@@ -15,14 +15,13 @@ import { Answers, useIsEditable } from './Answers'
 import { PickCell } from './FieldCell'
 import { withDrafts } from './keepAnswers'
 import { type KycPageProps, SELF } from './kycPages'
-import { ageOf, ages, generateFamilyMemberType, workStateOf, workStates } from './members'
+import { ageOf, ages, generateFamilyMemberType, sentMember, workStateOf, workStates } from './members'
 import { NextButton } from './NextButton'
-import { saveStep } from './saveStep'
 import { useAnswers } from './useAnswers'
 
 /** How old everybody is, and what they do. */
 export function FamilyMemberBaseInfo({ orderId, onNextStepPress }: KycPageProps) {
-  const { answers: members = [], change, keep } = useAnswers('familyMembersByOrderId', orderId, setFamilyMemberListById)
+  const { answers: members = [], change, save } = useAnswers('familyMembersByOrderId', orderId, setFamilyMemberListById)
   const { pick, wheel } = useWheel()
   // The page before may have changed who belongs to the family.
   const { type, load } = useLoad(async () => {
@@ -33,15 +32,13 @@ export function FamilyMemberBaseInfo({ orderId, onNextStepPress }: KycPageProps)
   const customer = members.find(({ memberType }) => memberType === SELF)
   const edit = (member: KycFamilyMember, part: Partial<KycFamilyMember>) =>
     change((now = []) => now.map((each) => (each.memberId === member.memberId ? { ...each, ...part } : each)))
-  const save = () => {
+  const nextStep = () => {
     if (members.some(({ workStatus }) => !workStatus)) return nativeToast('成员工作状况不能为空')
-    const familyMembers = members.map((member) => {
-      const { memberId, memberName, memberSex, memberType, workStatus } = member
-      return { memberId, memberName, memberSex, memberType, memberAge: ageOf(member), workStatus }
+    save({
+      toStep: (now = []) => ({ step: '2', orderId, familyMembers: JSON.stringify(now.map(sentMember)) }),
+      savedIn: () => undefined,
+      next: onNextStepPress,
     })
-    saveStep({ step: '2', orderId, familyMembers: JSON.stringify(familyMembers) }, onNextStepPress, () =>
-      keep(undefined),
-    )
   }
   return (
     <StatefulContainer type={type === 'content' && members.length === 0 ? 'empty' : type} onErrorPress={load}>
@@ -69,7 +66,7 @@ export function FamilyMemberBaseInfo({ orderId, onNextStepPress }: KycPageProps)
             />
           </Answers>
         ))}
-        <NextButton onSkip={onNextStepPress} onSave={save} />
+        <NextButton onSkip={onNextStepPress} onSave={nextStep} />
       </QuestionPage>
       {wheel}
     </StatefulContainer>

@@ -1,5 +1,7 @@
+import { useState } from 'react'
 import { useStore } from 'react-redux'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
+import { inTurn } from '@/core/inTurn'
 import type { ScreenProps } from '@/core/navigation'
 import { requestKYCSettingDetail } from '@/core/requests/kyc'
 import type { RootState } from '@/core/store/rootReducer'
@@ -9,19 +11,27 @@ import { KycQuestions } from './KycQuestions'
 import { keepAnswers } from './keepAnswers'
 import { canEdit, FIRST_TITLE, hasAnswers } from './kycPages'
 import { ASSETS_DIAGNOSE_KYC, type KycRouteParams } from './kycRoute'
+import { answersOf, begunOrders } from './saveStep'
 
 /** What an expert has to know of a family before the report on its money can be written. */
 function KYCScreen({ navigation, route: { params } }: ScreenProps<KycRouteParams>) {
-  const { orderId, orderStatus } = params
+  const { customerId = '', orderStatus } = params
   const store = useStore<RootState>()
-  const isNew = !hasAnswers(params)
+  const [isNew] = useState(() => !hasAnswers(params) && !begunOrders.has(customerId))
   const loadAnswers = async () => {
-    const loaded = await requestKYCSettingDetail({ orderId })
-    keepAnswers(store, orderId, loaded, canEdit(orderStatus))
-    return loaded
+    const orderId = (hasAnswers(params) ? params.orderId : begunOrders.get(customerId)) ?? ''
+    // The first answer was refused, and no order begun.
+    if (!orderId) return { orderId, answers: null }
+    const answers = await requestKYCSettingDetail({ orderId })
+    keepAnswers(store, orderId, answers, canEdit(orderStatus))
+    return { orderId, answers }
   }
-  const { type, data, load } = useLoad(loadAnswers, isNew ? null : orderId)
-  if (isNew || data) return <KycQuestions navigation={navigation} params={params} loaded={data} />
+  // An order left while a page was being saved is read after that, or the next press would send the old answers.
+  const { type, data, load } = useLoad(() => inTurn(answersOf(customerId), loadAnswers), isNew ? null : customerId)
+  if (isNew || data) {
+    const orderId = data?.orderId ?? params.orderId
+    return <KycQuestions navigation={navigation} params={{ ...params, orderId }} loaded={data?.answers ?? null} />
+  }
   return (
     <QuestionFrame title={FIRST_TITLE}>
       <StatefulContainer type={type} onErrorPress={load} />

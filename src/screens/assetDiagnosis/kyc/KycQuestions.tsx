@@ -7,7 +7,7 @@ import { QuestionFrame } from '@/screens/planning/widgets/QuestionFrame'
 import { StepAnimContainer, type StepPage } from '@/screens/planning/widgets/StepAnimContainer'
 import { useStepAnim } from '@/screens/planning/widgets/useStepAnim'
 import { pushToAssetsDiagnoseSubmitKycOrderScreen } from '../orders/submitKycOrderRoute'
-import { EditableContext } from './Answers'
+import { OrderContext } from './Answers'
 import { ChildrenEduInfo } from './ChildrenEduInfo'
 import { CustomerAssetsDetail } from './CustomerAssetsDetail'
 import { CustomerInsurance } from './CustomerInsurance'
@@ -64,7 +64,7 @@ export function KycQuestions({ navigation, params, loaded }: KycQuestionsProps) 
   }
   return (
     <QuestionFrame title={pages[place]!.title} onBackPress={place > 0 ? steps.prevStep : () => closeScreen(navigation)}>
-      <EditableContext value={isEditable}>
+      <OrderContext value={{ customerId: params.customerId ?? '', isEditable }}>
         {pages.map(({ step }) => {
           if (step === 1) {
             return (
@@ -94,7 +94,7 @@ export function KycQuestions({ navigation, params, loaded }: KycQuestionsProps) 
             </StepAnimContainer>
           )
         })}
-      </EditableContext>
+      </OrderContext>
     </QuestionFrame>
   )
 }

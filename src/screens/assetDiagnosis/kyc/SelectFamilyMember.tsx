@@ -1,13 +1,14 @@
-import { useState } from 'react'
+import { use, useState } from 'react'
 import { KQCard } from '@/components/KQCard'
+import { useSend } from '@/core/useSend'
 import { sexCode, VQSex } from '@/screens/planning/planningCodes'
 import { FamilyMembersSelector } from '@/screens/planning/widgets/FamilyMembersSelector'
 import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
-import { Answers } from './Answers'
+import { Answers, OrderContext } from './Answers'
 import type { KycCustomer } from './kycPages'
 import { NextButton } from './NextButton'
-import { saveStep } from './saveStep'
+import { answersOf, begunOrders, saveStep } from './saveStep'
 
 type SelectFamilyMemberProps = {
   customer: KycCustomer
@@ -20,20 +21,18 @@ type SelectFamilyMemberProps = {
 /** Who belongs to the customer's family. */
 export function SelectFamilyMember({ customer, orderId, selectMembers, onNextStepPress }: SelectFamilyMemberProps) {
   const { customerId, customerName, customerSex } = customer
+  const { customerId: subject } = use(OrderContext)
   const [roles, setRoles] = useState(selectMembers)
-  /** Of the order that the first answer has made, also when the advisor was elsewhere by then. */
-  const [id, setId] = useState(orderId)
-  const save = () => {
+  const send = useSend(roles, answersOf(subject))
+  const save = async (chosen: FamilyMemberRole[]) => {
     const sex = customerSex === null ? '' : sexCode(customerSex)
-    const memberTypes = JSON.stringify(roles.map(String))
-    saveStep(
-      { step: '1', orderId: id, customerId, customerName, customerSex: sex, memberTypes },
-      (kept) => onNextStepPress(kept.orderId || id, roles),
-      (kept) => {
-        setId(kept.orderId || id)
-        return true
-      },
-    )
+    const memberTypes = JSON.stringify(chosen.map(String))
+    // A correction belongs to the order that the first answer has begun.
+    const id = orderId || begunOrders.get(subject) || ''
+    begunOrders.set(subject, id)
+    const saved = await saveStep({ step: '1', orderId: id, customerId, customerName, customerSex: sex, memberTypes })
+    begunOrders.set(subject, saved.orderId || id)
+    return saved.orderId || id
   }
   return (
     <QuestionPage title="请选择好友的家庭情况">
@@ -49,7 +48,10 @@ export function SelectFamilyMember({ customer, orderId, selectMembers, onNextSte
           />
         </KQCard>
       </Answers>
-      <NextButton onSkip={() => onNextStepPress(id, roles)} onSave={save} />
+      <NextButton
+        onSkip={() => onNextStepPress(orderId, roles)}
+        onSave={() => send('加载中...', save, (id) => onNextStepPress(id, roles))}
+      />
     </QuestionPage>
   )
 }

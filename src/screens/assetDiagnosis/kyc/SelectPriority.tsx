@@ -13,12 +13,11 @@ import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { useIsEditable } from './Answers'
 import type { KycPageProps } from './kycPages'
 import { NextButton } from './NextButton'
-import { saveStep } from './saveStep'
 import { useAnswers } from './useAnswers'
 
 /** Which of the family's plans matters most. With the answer the order is complete. */
 export function SelectPrioprity({ orderId, canSubmit, onNextStepPress }: KycPageProps) {
-  const { answers: rows = [], change, keep } = useAnswers('planPriorities', orderId, setPlanPrioritiesById)
+  const { answers: rows = [], change, save } = useAnswers('planPriorities', orderId, setPlanPrioritiesById)
   const isEditable = useIsEditable()
   const [isDragging, setIsDragging] = useState(false)
   // The page before may have added plans.
@@ -27,18 +26,14 @@ export function SelectPrioprity({ orderId, canSubmit, onNextStepPress }: KycPage
     change(() => priority)
   })
 
-  const onSendOrder = () => {
-    const priority = rows.map(({ id = '', priorityType, priorityName, relationId }, index) => ({
-      id,
-      priority: String(index + 1),
-      priorityType,
-      priorityName,
-      relationId,
-    }))
-    saveStep({ step: '9', orderId, priority: JSON.stringify(priority) }, onNextStepPress, (kept) => keep(kept.priority))
-  }
+  const onSendOrder = () =>
+    save({
+      toStep: (now = []) => ({ step: '9', orderId, priority: JSON.stringify(sentPriorities(now)) }),
+      savedIn: (reply) => reply.priority,
+      next: onNextStepPress,
+    })
   return (
-    <StatefulContainer type={type === 'loading' && rows.length > 0 ? 'content' : type} onErrorPress={load}>
+    <StatefulContainer type={type} onErrorPress={load}>
       <QuestionPage title="请选择计划优先级" scrollEnabled={!isDragging}>
         {/* A dragged row is larger than the card. */}
         <KQCard style={[styles.card, isDragging && styles.open]}>
@@ -46,7 +41,7 @@ export function SelectPrioprity({ orderId, canSubmit, onNextStepPress }: KycPage
             items={rows}
             keyOf={({ id, priorityType, relationId }) => `${id} ${priorityType} ${relationId}`}
             layout={LAYOUT}
-            isSortable={isEditable && type === 'content'}
+            isSortable={isEditable}
             onDragStart={() => setIsDragging(true)}
             onDragEnd={() => setIsDragging(false)}
             onSort={(sorted) => change(() => sorted)}
@@ -58,6 +53,15 @@ export function SelectPrioprity({ orderId, canSubmit, onNextStepPress }: KycPage
     </StatefulContainer>
   )
 }
+
+const sentPriorities = (rows: PlanPriority[]) =>
+  rows.map(({ id = '', priorityType, priorityName, relationId }, index) => ({
+    id,
+    priority: String(index + 1),
+    priorityType,
+    priorityName,
+    relationId,
+  }))
 
 const PriorityRow = ({ row, hasHandle }: { row: PlanPriority; hasHandle: boolean }) => (
   <View style={styles.row}>

@@ -54,12 +54,13 @@ export function total(rows: BalanceSheetRow[]): string {
   return sum > 0 ? `${Number(sum.toFixed(4))}万元` : '0'
 }
 
-/** As it is sent: years only where they count. */
-export const sentRow = ({ id = '', type, name, money, expireType, expireYear }: BalanceSheetRow) => ({
-  id,
-  type,
-  name,
-  money,
-  expireType,
-  expireYear: expireType === YEARS ? expireYear : '',
-})
+/** As they are sent: years only where they count. */
+export const sentRows = ({ assetsList, debtsList }: CustomerAssetsDebt) =>
+  [...assetsList, ...debtsList].map(({ id = '', type, name, money, expireType, expireYear }) => ({
+    id,
+    type,
+    name,
+    money,
+    expireType,
+    expireYear: expireType === YEARS ? expireYear : '',
+  }))

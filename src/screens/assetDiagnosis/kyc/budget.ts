@@ -20,6 +20,9 @@ export function shownBudgets(rows: FamilyBudgetRow[] = []): FamilyBudgetRow[] {
   return own.length > 0 ? own : DefaultBudgets
 }
 
+export const sentBudgets = (rows: FamilyBudgetRow[] | undefined) =>
+  shownBudgets(rows).map(({ id = '', name, money = '', continueYears = '' }) => ({ id, name, money, continueYears }))
+
 export const hasMoney = ({ money }: { money: string }) => amountOf(money) > 0
 export const amountOf = (money: string) => readFigure(money) ?? 0
 

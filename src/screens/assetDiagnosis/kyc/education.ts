@@ -46,6 +46,14 @@ export function educationFault(settings: EducationPlanSettings | undefined): str
   return settings.otherChildrenProject ? null : '请输入其他教育规划'
 }
 
+export const sentSettings = ({ education = {} }: ChildrenEducationInfo) => ({
+  incomeIncreaseRate: education.incomeIncreaseRate ?? '',
+  incomeIncreaseYears: education.incomeIncreaseYears ?? '',
+  moreChildren: education.moreChildren ?? '0',
+  childrenCount: education.childrenCount ?? '0',
+  otherChildrenProject: education.otherChildrenProject ?? '',
+})
+
 /** The children's stages are texts within the text. */
 export const sentStages = ({ membersEducation }: ChildrenEducationInfo) =>
   JSON.stringify(

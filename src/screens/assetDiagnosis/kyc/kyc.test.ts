@@ -9,6 +9,7 @@ import { budgetFault, shownBudgets, withMoney as withBudget } from './budget'
 import { sentStages } from './education'
 import { keepAnswers } from './keepAnswers'
 import { firstPage, kycPages } from './kycPages'
+import { takeIds } from './savedIds'
 import { hasFinished, sentTargets } from './targets'
 
 const couple = [0, 1]
@@ -106,4 +107,23 @@ test('the stages of a child travel as a text within the text', () => {
   expect(JSON.parse(sentStages({ membersEducation: [{ memberId: '2', educationStage }] }))).toEqual([
     { memberId: '2', educationStage: '[{"educationId":"11","forecastAmount":"8000"}]' },
   ])
+})
+
+test('answers corrected while they were saved take over the ids, each once', () => {
+  const budgets = [{ name: '日常花销', money: '8' }, { name: '赡养父母' }]
+  const saved = [
+    { id: 5, name: '赡养父母' },
+    { id: 6, name: '日常花销', money: '7' },
+  ]
+  expect(takeIds(budgets, saved)).toEqual([
+    { id: 6, name: '日常花销', money: '8' },
+    { id: 5, name: '赡养父母' },
+  ])
+
+  // Of three products the first has been deleted meanwhile, and another has come.
+  const cover = (products: object[]) => [{ memberId: '1', insurances: [{ insuranceType: '3', products }] }]
+  const products = [{ id: 2 }, { productName: 'C' }, { productName: 'D' }]
+  expect(takeIds(cover(products), cover([{ id: 1 }, { id: 2 }, { id: 3 }]))).toEqual(
+    cover([{ id: 2 }, { id: 1, productName: 'C' }, { id: 3, productName: 'D' }]),
+  )
 })

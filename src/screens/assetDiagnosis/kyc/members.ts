@@ -37,6 +37,11 @@ export function ageOf(member: KycFamilyMember): string {
   return having(couple)(member) ? '30' : having(parents)(member) ? '60' : '5'
 }
 
+export const sentMember = (member: KycFamilyMember) => {
+  const { memberId, memberName, memberSex, memberType, workStatus } = member
+  return { memberId, memberName, memberSex, memberType, memberAge: ageOf(member), workStatus }
+}
+
 export const ages = Array.from({ length: 111 }, (_, age) => String(age))
 
 /** The code of each is its place, counted from 1. */

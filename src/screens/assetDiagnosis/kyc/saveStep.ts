@@ -1,29 +1,17 @@
-import { act } from '@/core/act'
 import { AppEvents, EventBus } from '@/core/appEvents'
-import { inTurn } from '@/core/inTurn'
-import { generateKYCSettingStep, type KycSettingDetail, type KycSettingStep } from '@/core/requests/kyc'
+import { generateKYCSettingStep, type KycSettingStep } from '@/core/requests/kyc'
+
+/** The subject under which a customer's answers are saved and read, one after the other. */
+export const answersOf = (customerId: string) => `kyc answers of ${customerId}`
 
 /**
- * Sends a page's answers, and goes on from the page if it still shows. `keep` takes what the server holds now, wherever
- * the advisor is by then; false tells that the answers have been corrected since, and wait for the next press. A page
- * that was refused stays as it is.
+ * The orders begun since the app started, by customer, and an empty text while the first answer is on its way. Lists
+ * loaded before don't know of them.
  */
-export function saveStep(
-  answers: KycSettingStep,
-  next: (kept: KycSettingDetail) => void,
-  keep: (kept: KycSettingDetail) => boolean,
-) {
-  const save = async () => {
-    const kept = await generateKYCSettingStep(answers)
-    EventBus.emit(AppEvents.OnKYCSetting)
-    return keep(kept) ? kept : null
-  }
-  // Until the server has named the order, a second press would make another one.
-  const about = answers.orderId && JSON.stringify(answers)
-  act(
-    '加载中...',
-    about,
-    () => inTurn(`kyc order ${answers.orderId}`, save),
-    (kept) => kept && next(kept),
-  )
+export const begunOrders = new Map<string, string>()
+
+export async function saveStep(answers: KycSettingStep) {
+  const saved = await generateKYCSettingStep(answers)
+  EventBus.emit(AppEvents.OnKYCSetting)
+  return saved
 }

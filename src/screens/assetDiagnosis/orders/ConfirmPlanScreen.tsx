@@ -3,6 +3,7 @@ import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { requestConfirmPlan } from '@/core/requests/expertOrders'
 import { nativeToast } from '@/platform/host'
 import { images } from '@/res'
+import { changeOrder } from './changeOrder'
 import { ASSETS_DIAGNOSE_CONFIRM_PLAN } from './confirmPlanRoute'
 import { OrderButton } from './OrderButton'
 import { OrderNotice } from './OrderNotice'
@@ -15,7 +16,7 @@ function ConfirmPlanScreen({ navigation, route }: ScreenProps<OrderParams>) {
       '确认中...',
       { id: route.params.orderId },
       async (order) => {
-        await requestConfirmPlan(order)
+        await changeOrder(order.id, () => requestConfirmPlan(order))
         nativeToast('确认成功')
       },
       () => closeScreen(navigation),

@@ -4,6 +4,7 @@ import { Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { KQRefreshControl } from '@/components/lists/KQRefreshControl'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
+import { AppEvents, useAppEvent } from '@/core/appEvents'
 import type { Navigation } from '@/core/navigation'
 import { type KycOrderRow, requestConfigingInspectOrder, requestFinishInspectOrder } from '@/core/requests/expertOrders'
 import { useLoad } from '@/core/useLoad'
@@ -20,6 +21,7 @@ export function OrderList({ orderType }: { orderType: OrderType }) {
   const isFinished = orderType === OrderType.Finish
   const { type, data, load, refresh } = useLoad(isFinished ? requestFinishInspectOrder : requestConfigingInspectOrder)
   useRefreshOnFocus(() => void refresh())
+  useAppEvent(AppEvents.OnKYCSetting, () => void refresh())
   const { refreshing, onRefresh } = useOnRefresh(refresh)
   return (
     <StatefulContainer type={data?.length === 0 ? 'empty' : type} onEmptyPress={load} onErrorPress={load}>

@@ -16,6 +16,7 @@ import {
 } from '@/core/requests/expertOrders'
 import { useLoad } from '@/core/useLoad'
 import { colors, dimensions, fontWeights, images } from '@/res'
+import { changeOrder } from './changeOrder'
 import { ExpertCard } from './ExpertCard'
 import { pushToAssetsDiagnoseInspectOrderScreen } from './inspectOrderRoute'
 import { ASSETS_DIAGNOSE_SELECT_EXPORT } from './selectExportRoute'
@@ -37,13 +38,21 @@ function SelectExportScreen({ navigation, route }: ScreenProps<OrderParams>) {
   }
   const choose = ({ expertUserId }: KycExpertRow) =>
     ask('是否确认选择此专家？', () =>
-      act('加载中...', { id: orderId, expertUserId }, requestSelectExpert, (time) =>
-        pushAssetsDiagnoseSubmitOrderScreen(navigation, { orderId, time }),
+      act(
+        '加载中...',
+        { id: orderId, expertUserId },
+        (choice) => changeOrder(orderId, () => requestSelectExpert(choice)),
+        (time) => pushAssetsDiagnoseSubmitOrderScreen(navigation, { orderId, time }),
       ),
     )
   const writeAlone = () =>
     ask('是否确认自行完成配置报告？', () =>
-      act('加载中...', { id: orderId }, requestSelfConfig, () => pushToAssetsDiagnoseInspectOrderScreen(navigation)),
+      act(
+        '加载中...',
+        { id: orderId },
+        (order) => changeOrder(orderId, () => requestSelfConfig(order)),
+        () => pushToAssetsDiagnoseInspectOrderScreen(navigation),
+      ),
     )
   return (
     <Scaffold titleBar={{ title: '选择专家', bottomLine: true }} modals={<DialogModal ref={dialog} />}>

@@ -3,6 +3,7 @@ import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { requestUnSelectExpert } from '@/core/requests/expertOrders'
 import { formatDate } from '@/platform/dates'
 import { images } from '@/res'
+import { changeOrder } from './changeOrder'
 import { pushToAssetsDiagnoseInspectOrderScreen } from './inspectOrderRoute'
 import { OrderButton } from './OrderButton'
 import { OrderNotice } from './OrderNotice'
@@ -11,7 +12,13 @@ import { ASSETS_DIAGNOSE_SUBMIT_ORDER, type SubmitOrderParams } from './submitOr
 /** The chosen expert has yet to take the order. */
 function SubmitOrderScreen({ navigation, route }: ScreenProps<SubmitOrderParams>) {
   const { orderId, time } = route.params
-  const withdraw = () => act('加载中...', { orderId }, requestUnSelectExpert, () => closeScreen(navigation))
+  const withdraw = () =>
+    act(
+      '加载中...',
+      { orderId },
+      (order) => changeOrder(orderId, () => requestUnSelectExpert(order)),
+      () => closeScreen(navigation),
+    )
   return (
     <OrderNotice
       title="提交订单"

@@ -8,6 +8,7 @@ import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { FilePreviewer, type FilePreviewerHandle } from '@/components/media/FilePreviewer'
 import { Scaffold } from '@/components/Scaffold'
 import { act } from '@/core/act'
+import { AppEvents, useAppEvent } from '@/core/appEvents'
 import type { Navigation, ScreenProps } from '@/core/navigation'
 import {
   KYCOrderStatus,
@@ -21,6 +22,7 @@ import { useRefreshOnFocus } from '@/platform/useRefreshOnFocus'
 import { colors, dimensions } from '@/res'
 import { readSex } from '@/screens/planning/planningCodes'
 import { pushToAssetsDiagnoseKYCScreen } from '../kyc/kycRoute'
+import { changeOrder } from './changeOrder'
 import { pushToAssetsDiagnoseConfirmPlanScreen } from './confirmPlanRoute'
 import { OrderButton } from './OrderButton'
 import { OrderHeader } from './OrderHeader'
@@ -34,6 +36,7 @@ function ViewOrderScreen({ navigation, route }: ScreenProps<OrderParams>) {
   const { orderId } = route.params
   const { type, data, load, refresh } = useLoad(() => requestConfigDetail({ orderId }), orderId)
   useRefreshOnFocus(() => void refresh())
+  useAppEvent(AppEvents.OnKYCSetting, () => void refresh())
   const shareSheet = useRef<ShareModalHandle>(null)
   const previewer = useRef<FilePreviewerHandle>(null)
   const report = data && reportOf(data)
@@ -58,7 +61,7 @@ function ViewOrderScreen({ navigation, route }: ScreenProps<OrderParams>) {
             />
             <Divider size="middle" />
             <Facts order={data.zjwzOrder} />
-            <Actions navigation={navigation} orderId={orderId} detail={data} onChanged={refresh} />
+            <Actions navigation={navigation} orderId={orderId} detail={data} />
           </ScrollView>
         )}
       </StatefulContainer>
@@ -86,10 +89,9 @@ type ActionsProps = {
   navigation: Navigation
   orderId: string
   detail: KycOrderDetail
-  onChanged: () => Promise<void>
 }
 
-function Actions({ navigation, orderId, detail, onChanged }: ActionsProps) {
+function Actions({ navigation, orderId, detail }: ActionsProps) {
   const { status, customerId, customerUserCname } = detail.zjwzOrder
   const { memberSex } = detail.myself
   const link = linkByStatus(status)
@@ -107,7 +109,7 @@ function Actions({ navigation, orderId, detail, onChanged }: ActionsProps) {
       return pushToAssetsDiagnoseSelectExportScreen(navigation, { orderId })
     }
     if (status === KYCOrderStatus.KYCMissed) {
-      return act('加载中...', { orderId }, (order) => requestUnSelectExpert(order).then(onChanged))
+      return act('加载中...', { orderId }, (order) => changeOrder(orderId, () => requestUnSelectExpert(order)))
     }
     if (status === KYCOrderStatus.KYCTobeConfirmed) {
       return pushToAssetsDiagnoseConfirmPlanScreen(navigation, { orderId })
