@@ -2,13 +2,14 @@ import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { findAdvisorByPhone } from '../server/data/advisors'
 import { planCustomersOf } from '../server/data/planCustomers'
-import { planning } from '../server/data/planning'
-import { back, button, expect, field, press, test, until } from './app'
+import { planning, plansOf } from '../server/data/planning'
+import { back, button, expect, field, press, releaseLate, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 const advisor = findAdvisorByPhone('16800000001')!
 const customers = planCustomersOf(advisor).filter(({ name }) => name)
 const unplanned = customers.find((each) => !planning(each))!
+const beginner = customers.find((each) => planning(each)?.states.education === '0')!
 const saver = customers.find((each) => planning(each)?.states.freedom === '1')!
 
 async function type(page: Page, name: string, text: string) {
@@ -45,7 +46,11 @@ test('a plan for old age is refused, made, kept and deleted', async ({ page, sig
   await type(page, '定期投资', '3000')
   await press(page, /^定投频次/)
   await page.keyboard.press('Escape') // closes the wheel; the answers stay
+  await servers.next('/vq/pension/pensionYield', { body: { status: 'error', message: '测算服务维护中' } })
   await turn(page, /^投资期限/, 'ArrowDown', 14)
+  await press(page, '我知道了')
+  await press(page, '生成方案') // still grey: it asks once more for the return that is needed
+  await until(async () => assert.equal((await servers.requests('/vq/pension/pensionYield')).length, 2))
 
   await servers.next('/vq/pension/generatePensionPlan', { body: { status: 'error', message: '方案正在维护' } })
   await press(page, '生成方案')
@@ -60,6 +65,25 @@ test('a plan for old age is refused, made, kept and deleted', async ({ page, sig
   await press(page, '坚持删除')
   await expect(button(page, '新增计划')).toBeVisible()
   await expect(card).toBeHidden()
+})
+
+test('a plan that is left while it is saved holds the new answers when it is opened again', async (app) => {
+  const { page, signIn, servers } = app
+  const SAVE = '/vq/children/saveEduInfo'
+  const [plan] = plansOf(beginner).education
+  const params = { customerId: beginner.id, customerName: beginner.name, schedule: 1, planId: plan!.id }
+  const open = () => openScreen(page, 'VQEducationAnim', { params })
+  await takeNavigation(page)
+  await signIn()
+  await open()
+  await servers.next(SAVE, { hold: true })
+  await type(page, '子女名字', '欧阳小宝')
+  await until(async () => assert.equal((await servers.requests(SAVE)).length, 1))
+  await back(page)
+  await open()
+  await expect(page.getByText('子女教育', { exact: true }).filter({ visible: true })).toBeVisible()
+  await releaseLate(app, SAVE)
+  await expect(field(page, '子女名字')).toHaveValue('欧阳小宝')
 })
 
 test('a single investment stays one when its plan is made anew', async ({ page, signIn }) => {

@@ -6,10 +6,12 @@ type GenerateButtonProps = {
   isReady: boolean
   /** It has, but one of them is being changed; leaving the field has it reckon anew. */
   isBehind: boolean
+  /** Given after the server couldn't reckon: asks it again. */
+  onRetry?: () => void
   onPress: () => void
 }
 
-export function GenerateButton({ isReady, isBehind, onPress }: GenerateButtonProps) {
+export function GenerateButton({ isReady, isBehind, onRetry, onPress }: GenerateButtonProps) {
   return (
     <VQButton
       type="gradient"
@@ -17,7 +19,7 @@ export function GenerateButton({ isReady, isBehind, onPress }: GenerateButtonPro
       disable={!isReady}
       style={styles.button}
       onPress={onPress}
-      onDisablePress={isBehind ? Keyboard.dismiss : undefined}
+      onDisablePress={isBehind ? Keyboard.dismiss : onRetry}
     />
   )
 }

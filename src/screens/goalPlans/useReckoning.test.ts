@@ -24,7 +24,7 @@ test('only the newest question counts, for the answers it was asked with', async
 })
 
 test('a new plan is begun once, however fast its answers change', async () => {
-  const write = planWriter({})
+  const write = planWriter('7', {})
   const seen: string[] = []
   const save = () =>
     write(async ({ planId }) => {

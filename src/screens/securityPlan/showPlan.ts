@@ -1,7 +1,9 @@
 import { act } from '@/core/act'
+import { inTurn } from '@/core/inTurn'
 import { requestInsurancePlanDetail } from '@/core/requests/insurance'
 import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
 import { nativeToast } from '@/platform/host'
+import { plansOf } from '@/screens/planning/plansOf'
 
 /** Loads a customer's plan and hands it over, unless it has been deleted since. `onAnswer` hears of the end either way. */
 export function showPlan(
@@ -12,7 +14,7 @@ export function showPlan(
   act(
     '加载中',
     customer,
-    () => requestInsurancePlanDetail(customer).finally(onAnswer),
+    () => inTurn(plansOf(customer.customerId), () => requestInsurancePlanDetail(customer)).finally(onAnswer),
     (plan) => (plan && plan.existsPlan !== '0' ? show(plan) : nativeToast('该方案已被删除')),
   )
 }

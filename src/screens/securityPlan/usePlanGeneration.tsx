@@ -1,7 +1,9 @@
 import { useRef } from 'react'
+import { inTurn } from '@/core/inTurn'
 import type { Navigation } from '@/core/navigation'
 import { generateSecurityProgrammerStepFive } from '@/core/requests/insurance'
 import { trackVqInsuranceResult } from '@/platform/trackers'
+import { plansOf } from '@/screens/planning/plansOf'
 import { GeneratingModal, type GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
 import { generatePlan } from '@/screens/planning/widgets/generatePlan'
 import { pushToInsuranceAnalysisScreen } from './analysis/analysisRoute'
@@ -13,7 +15,7 @@ export function usePlanGeneration(navigation: Navigation) {
   const refGeneratingModal = useRef<GeneratingModalHandle>(null)
   const generate = (answers: PlanAnswers) =>
     generatePlan(refGeneratingModal.current, {
-      request: () => generateSecurityProgrammerStepFive(answers),
+      request: () => inTurn(plansOf(answers.customerId), () => generateSecurityProgrammerStepFive(answers)),
       track: trackVqInsuranceResult,
       open: ({ customerId }) =>
         new Promise<void>((onAnswer) => pushToInsuranceAnalysisScreen(navigation, { customerId }, onAnswer)),

@@ -52,7 +52,7 @@ export function AnimFirstStepFragment({ customerId, start, onPlanMade }: AnimFir
   const [lists, setLists] = useState(start.lists)
   const [stagePlan, setStagePlan] = useState(start.stagePlan)
   const [investment, setInvestment] = useState(start.investment)
-  const [write] = useState(() => planWriter(start.ids))
+  const [write] = useState(() => planWriter(customerId, start.ids))
   const changeInvestment = (part: Partial<InvestmentPlanInput>) => setInvestment((old) => ({ ...old, ...part }))
   const dialog = useRef<DialogModalHandle>(null)
   const refGeneratingModal = useRef<GeneratingModalHandle>(null)
@@ -167,6 +167,7 @@ export function AnimFirstStepFragment({ customerId, start, onPlanMade }: AnimFir
         <GenerateButton
           isReady={isCurrent && canMake && child.memberName !== ''}
           isBehind={canMake && !isCurrent}
+          onRetry={cost.hasFailed ? getEduCosts : rate.hasFailed ? getRate : undefined}
           onPress={() => void generate()}
         />
       </QuestionPage>

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
+import { inTurn } from '@/core/inTurn'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { useLoad } from '@/core/useLoad'
 import { nativeToast } from '@/platform/host'
 import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
+import { plansOf } from '@/screens/planning/plansOf'
 import { GuidedQuestions } from '../GuidedQuestions'
 import { AnimFirstStepFragment } from './AnimFirstStepFragment'
 import { AnimGuideFragment } from './AnimGuideFragment'
@@ -16,7 +18,7 @@ function VQEducationAnimScreen({ navigation, route }: ScreenProps<EducationRoute
   const { customerId, customerName, schedule, planId } = route.params.params
   const isMade = schedule === VQPlaneSchedule.Reassess
   const { type, data, load } = useLoad(() =>
-    loadEducationStart({ planId, isMade, memberName: `${customerName}的子女` }),
+    inTurn(plansOf(customerId), () => loadEducationStart({ planId, isMade, memberName: `${customerName}的子女` })),
   )
   const leave = useEffectEvent(() => {
     nativeToast('计划已删除')

@@ -32,7 +32,7 @@ export async function loadEducationStart({ planId, isMade, memberName }: StartPa
   const draft = await (isMade ? requestPlanDetail : requestWaitCompleteEduPlan)({ planId })
   if (draft?.exitsPlan === '0') return DELETED
   const lists = draft && (await requestMultiEduLocationList({ birthday: draft.birthday }))
-  return draft && lists && storedStart(draft, lists)
+  return draft && lists && storedStart({ ...draft, planId }, lists)
 }
 type StartParams = {
   /** Empty for a new plan. */

@@ -78,7 +78,7 @@ function Questions({ type, customerId, plan, onPlanMade }: AnimEditFragmentProps
   const [investment, setInvestment] = useState(() =>
     plan ? readInvestment(plan, plan.inDingTouPeriod) : newInvestment,
   )
-  const [write] = useState(() => planWriter({ planId: plan?.planId }))
+  const [write] = useState(() => planWriter(customerId, { planId: plan?.planId }))
   const changeGoal = (part: Partial<FreedomGoal>) => setGoal((old) => ({ ...old, ...part }))
   const changeInvestment = (part: Partial<InvestmentPlanInput>) => setInvestment((old) => ({ ...old, ...part }))
   const dialog = useRef<DialogModalHandle>(null)
@@ -165,6 +165,7 @@ function Questions({ type, customerId, plan, onPlanMade }: AnimEditFragmentProps
         <GenerateButton
           isReady={isCurrent && canMake}
           isBehind={canMake && !isCurrent}
+          onRetry={target.hasFailed ? reckonTarget : rate.hasFailed ? reckonRate : undefined}
           onPress={() => void generate()}
         />
       </ArrangeAnimContainer>

@@ -1,7 +1,9 @@
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
+import { inTurn } from '@/core/inTurn'
 import type { ScreenProps } from '@/core/navigation'
 import { requestFreedomDetailProgramme } from '@/core/requests/wealth'
 import { useLoad } from '@/core/useLoad'
+import { plansOf } from '@/screens/planning/plansOf'
 import { GuidedQuestions } from '../GuidedQuestions'
 import { AnimEditFragment } from './AnimEditFragment'
 import { AnimGuideFragment } from './AnimGuideFragment'
@@ -11,7 +13,8 @@ import { type FreedomRouteParams, VQ_FREEDOM_PLAN_EDIT } from './freedomRoute'
 /** The questions of a plan for an income or a sum of one's own. */
 function VQFreedomPlanEditScreen({ navigation, route }: ScreenProps<FreedomRouteParams>) {
   const { customerId, planId = '', schedule } = route.params
-  const stored = useLoad(() => requestFreedomDetailProgramme({ planId }), planId || null)
+  const load = () => inTurn(plansOf(customerId), () => requestFreedomDetailProgramme({ planId }))
+  const stored = useLoad(load, planId || null)
   return (
     <GuidedQuestions title="财务自由" Guide={AnimGuideFragment} isPlanned={Boolean(planId)}>
       <StatefulContainer type={planId ? stored.type : 'content'} onErrorPress={stored.load}>

@@ -104,7 +104,7 @@ export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: Pen
   }
   const generate = (planId: string) =>
     generatePlan(refGeneratingModal.current, {
-      request: () => requestPensionGeneratePlan({ planId }),
+      request: () => write(() => requestPensionGeneratePlan({ planId })),
       track: trackVqPensionResult,
       open: onPlanMade,
     })
@@ -179,6 +179,7 @@ export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: Pen
         <GenerateButton
           isReady={isCurrent && Boolean(rateFlag) && Number(outIncomeRate) > 0}
           isBehind={profit.result !== null && !isCurrent}
+          onRetry={gap.hasFailed ? reckonGap : profit.hasFailed ? reckonProfit : undefined}
           onPress={() => gap.result && void generate(gap.result.planId)}
         />
       </QuestionPage>

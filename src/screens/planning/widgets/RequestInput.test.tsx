@@ -1,11 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { TextInput } from '@/components/basics'
 import { RequestInput } from './RequestInput'
+
+let changeByPage = (_value: string) => {}
 
 function Field({ value: first, onAsk }: { value: string; onAsk: (text: string) => void }) {
   const [value, setValue] = useState(first)
+  useEffect(() => {
+    changeByPage = setValue
+  }, [])
   return <RequestInput placeholder="金额" value={value} onChangeText={setValue} onRequestTrigger={onAsk} />
 }
 
@@ -31,14 +35,15 @@ test.each([
   keyboard.mockRestore()
 })
 
-test('what its page refused and emptied counts anew', () => {
+test('only what is typed in the field is reported, also when it was asked for before', () => {
   const onAsk = jest.fn()
-  const { rerender } = render(<RequestInput value="17" onChangeText={onAsk} onRequestTrigger={onAsk} />)
-  const show = (value: string) => rerender(<RequestInput value={value} onChangeText={onAsk} onRequestTrigger={onAsk} />)
-  const field = () => screen.UNSAFE_getByType(TextInput)
-  show('')
-  fireEvent(field(), 'focus', {})
-  show('17')
-  fireEvent(field(), 'blur', {})
+  render(<Field value="17" onAsk={onAsk} />)
+  const leave = () => fireEvent(screen.getByPlaceholderText('金额'), 'blur', {})
+  act(() => changeByPage(''))
+  leave()
+  expect(onAsk).not.toHaveBeenCalled()
+  fireEvent(screen.getByPlaceholderText('金额'), 'focus', {})
+  fireEvent.changeText(screen.getByPlaceholderText('金额'), '17')
+  leave()
   expect(onAsk.mock.calls).toEqual([['17']])
 })

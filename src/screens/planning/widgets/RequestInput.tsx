@@ -38,6 +38,8 @@ export function RequestInput({
 }: RequestInputProps) {
   const [caret, setCaret] = useState<TextInputProps['selection']>()
   const isZeroTakenAway = useRef(false)
+  /** Only what is typed here is reported: another field, a choice or another screen may change the value, too. */
+  const isTyped = useRef(false)
   const asked = useRef(value)
   // Leaving the field and the keyboard's going may come before the field has been drawn again.
   const current = useRef(value)
@@ -46,13 +48,16 @@ export function RequestInput({
   }, [value])
 
   const change = (text: string) => {
+    isTyped.current = true
     current.current = text
     onChangeText(text)
   }
   const ask = () => {
-    if (!onRequestTrigger || current.current === asked.current) return
+    if (!isTyped.current) return
+    isTyped.current = false
+    if (current.current === asked.current) return
     asked.current = current.current
-    onRequestTrigger(current.current)
+    onRequestTrigger?.(current.current)
   }
   useKeyboardDidHide(() => {
     onKeyboardHide?.(current.current)
@@ -68,12 +73,11 @@ export function RequestInput({
         {...field}
         ref={ref}
         value={value}
-        onChangeText={onChangeText}
+        onChangeText={change}
         selection={selection ?? caret}
         onFocus={(event) => {
           onFocus?.(event)
-          // Its page may have emptied the field; what is typed now counts, even if it was asked for before.
-          if (value === '') asked.current = ''
+          asked.current = value
           isZeroTakenAway.current = value === '0'
           if (isZeroTakenAway.current) change('')
           else setCaret({ start: value.length, end: value.length })

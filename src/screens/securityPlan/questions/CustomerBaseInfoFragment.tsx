@@ -12,6 +12,7 @@ import { nativeToast } from '@/platform/host'
 import { trackVqInsuranceMemberInfoView } from '@/platform/trackers'
 import { useNow } from '@/platform/useNow'
 import { dimensions } from '@/res'
+import { plansOf } from '@/screens/planning/plansOf'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
@@ -52,7 +53,7 @@ export function CustomerBaseInfoFragment({ stepOneData, drafts, onNextStepPress 
     if (born.memberType === SELF && !isOfAge(year, now.getFullYear())) return nativeToast('本人的生日需要18岁以上')
     change(born.memberType, { birthday: dateStr })
   }
-  const send = useSend(people)
+  const send = useSend(people, plansOf(customerId))
   const next = () => {
     const answers = { customerId, insurancePlanId, customerMembers: JSON.stringify(people) }
     send(

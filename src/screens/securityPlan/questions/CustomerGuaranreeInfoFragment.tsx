@@ -7,6 +7,7 @@ import type { InsurancePlanMember } from '@/core/requests/securityPlan'
 import { useSend } from '@/core/useSend'
 import { trackVqInsuranceMemberInsuranceView } from '@/platform/trackers'
 import { colors, dimensions, fontWeights } from '@/res'
+import { plansOf } from '@/screens/planning/plansOf'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
 import { coverKinds } from '../coverKinds'
@@ -39,7 +40,7 @@ export function CustomerGuaranreeInfoFragment({
   useDraft(drafts, 'cover', inYuan, (draft) => setCovers((known) => known.map((cover) => restoreCover(cover, draft))))
 
   const customerMembers = JSON.stringify(inYuan.map(({ memberType: _type, ...cover }) => cover))
-  const send = useSend(covers)
+  const send = useSend(covers, plansOf(customerId))
   const saveCover = () => generateSecurityProgrammerStepThree({ customerId, insurancePlanId, customerMembers })
   const selected = covers.find(({ memberType }) => memberType === selectedType)
   const change = (field: string) => (amount: string) =>

@@ -9,6 +9,7 @@ import { useSend } from '@/core/useSend'
 import { nativeToast } from '@/platform/host'
 import { trackVqInsuranceMemberIncomeView } from '@/platform/trackers'
 import { colors } from '@/res'
+import { plansOf } from '@/screens/planning/plansOf'
 import { AddOtherIncomeDialog, type AddOtherIncomeDialogHandle } from '@/screens/planning/widgets/AddOtherIncomeDialog'
 import { ChoiceCell } from '@/screens/planning/widgets/ChoiceCell'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
@@ -53,7 +54,7 @@ export function CustomerRevenueInfoFragment({
   useEffect(() => trackVqInsuranceMemberIncomeView(), [])
   useDraft(drafts, 'inputAndOutput', formDraft(form, haveMate), (draft) => setForm(restoreInputAndOutput(draft)))
 
-  const send = useSend(form)
+  const send = useSend(form, plansOf(customerId))
   const next = () => {
     const fault = formFault(form, haveMate)
     if (fault) return nativeToast(fault)

@@ -6,6 +6,7 @@ import { useSend } from '@/core/useSend'
 import { nativeToast } from '@/platform/host'
 import { trackVqInsuranceMemberView } from '@/platform/trackers'
 import { sexCode, VQSex } from '@/screens/planning/planningCodes'
+import { plansOf } from '@/screens/planning/plansOf'
 import { refreshPlans } from '@/screens/planning/refreshPlans'
 import { FamilyMembersSelector } from '@/screens/planning/widgets/FamilyMembersSelector'
 import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
@@ -33,7 +34,7 @@ export function SelectMemberFragment({
   const [roles, setRoles] = useState(selectRoles)
   useEffect(() => trackVqInsuranceMemberView(), [])
 
-  const send = useSend(roles)
+  const send = useSend(roles, plansOf(customerId))
   const beginPlan = async () => {
     const customerMembers = JSON.stringify(roles.map((role) => ({ memberType: String(role) })))
     const answers = { customerId, userName: customerName, sex: sexCode(sex), customerMembers }

@@ -1,8 +1,10 @@
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
+import { inTurn } from '@/core/inTurn'
 import type { ScreenProps } from '@/core/navigation'
 import { requestInsurancePlanDetail } from '@/core/requests/insurance'
 import { useLoad } from '@/core/useLoad'
 import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
+import { plansOf } from '@/screens/planning/plansOf'
 import { QuestionFrame } from '@/screens/planning/widgets/QuestionFrame'
 import { SecurityQuestions } from './SecurityQuestions'
 import { type SecurityAnimRouteParams, VQ_INSURANCE_ANIM } from './securityAnimRoute'
@@ -11,7 +13,8 @@ import { type SecurityAnimRouteParams, VQ_INSURANCE_ANIM } from './securityAnimR
 function VQInsuranceAnimScreen({ navigation, route: { params } }: ScreenProps<SecurityAnimRouteParams>) {
   const { customerId, schedule = VQPlaneSchedule.NewCreate } = params
   const isNew = schedule === VQPlaneSchedule.NewCreate
-  const { type, data, refresh } = useLoad(() => requestInsurancePlanDetail({ customerId }), isNew ? null : customerId)
+  const load = () => inTurn(plansOf(customerId), () => requestInsurancePlanDetail({ customerId }))
+  const { type, data, refresh } = useLoad(load, isNew ? null : customerId)
   if (isNew || type === 'content') {
     const plan = data?.existsPlan === '0' ? null : data
     return <SecurityQuestions navigation={navigation} params={params} plan={plan} />

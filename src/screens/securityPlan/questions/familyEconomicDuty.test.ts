@@ -27,6 +27,11 @@ test.each([
   }),
 )
 
+test('years forgotten beside an amount can be chosen when the plan is made anew', () => {
+  const draft = { inMonthMortgage: '6000', mortgageYearLimit: '0', inParentSupport: '0', parentSupportYearLimit: '0' }
+  expect(restoreDuty(draft, false)).toMatchObject({ mortgageYearLimit: '', parentSupportYearLimit: '0' })
+})
+
 test('a child that has come since finds the usual cost of its education', () => {
   expect(restoreDuty({ inEduLevelType: '2', inEducationCost: '0' }, true).inEducationCost).toBe('50')
   expect(withEducationCost({ ...none, inEducationCost: '30' }, true).inEducationCost).toBe('30')

@@ -26,7 +26,21 @@ export const educations = [
 ] as const
 export const educationOf = (type: string) => educations.find(({ level }) => level === type) ?? educations[0]
 
-export const familyEconomicDutyOf = (plan: InsurancePlanDetail | null): FamilyEconomicDuty => ({
+const yearsOf = {
+  inMonthMortgage: 'mortgageYearLimit',
+  inMonthCarLoan: 'carLoanYearLimit',
+  inParentSupport: 'parentSupportYearLimit',
+} as const
+export type Payment = keyof typeof yearsOf
+const payments = Object.keys(yearsOf) as Payment[]
+
+/** Years that were forgotten beside an amount have been sent as "0". They can still be chosen. */
+function openForgottenYears(duty: FamilyEconomicDuty): FamilyEconomicDuty {
+  const forgotten = payments.filter((payment) => Number(duty[payment]) > 0 && duty[yearsOf[payment]] === '0')
+  return { ...duty, ...Object.fromEntries(forgotten.map((payment) => [yearsOf[payment], ''])) }
+}
+
+const recordOf = (plan: InsurancePlanDetail | null): FamilyEconomicDuty => ({
   inMonthMortgage: removeZeroOfText(plan?.inMonthMortgage),
   mortgageYearLimit: plan?.mortgageYearLimit ?? '',
   inMonthCarLoan: removeZeroOfText(plan?.inMonthCarLoan),
@@ -40,6 +54,8 @@ export const familyEconomicDutyOf = (plan: InsurancePlanDetail | null): FamilyEc
   realizableAssetsIncludeAssure: plan?.realizableAssetsIncludeAssure === '1' ? 1 : 0,
 })
 
+export const familyEconomicDutyOf = (plan: InsurancePlanDetail | null) => openForgottenYears(recordOf(plan))
+
 /** A family that had no child when it was asked has a cost of 0, which is no answer for the child it has now. */
 export function withEducationCost(duty: FamilyEconomicDuty, hasChild: boolean): FamilyEconomicDuty {
   const { inEduLevelType, inEducationCost } = duty
@@ -48,18 +64,11 @@ export function withEducationCost(duty: FamilyEconomicDuty, hasChild: boolean): 
 }
 
 export const restoreDuty = (draft: Partial<FamilyEconomicDuty>, hasChild: boolean): FamilyEconomicDuty =>
-  withEducationCost({ ...familyEconomicDutyOf(null), ...draft }, hasChild)
+  withEducationCost(openForgottenYears({ ...recordOf(null), ...draft }), hasChild)
 
 /** As they are kept and sent. */
 export const forFamily = (duty: FamilyEconomicDuty, hasChild: boolean): FamilyEconomicDuty =>
   hasChild ? duty : { ...duty, inEducationCost: '0' }
-
-const yearsOf = {
-  inMonthMortgage: 'mortgageYearLimit',
-  inMonthCarLoan: 'carLoanYearLimit',
-  inParentSupport: 'parentSupportYearLimit',
-} as const
-export type Payment = keyof typeof yearsOf
 
 /** Where nothing is paid there are no years to choose. */
 export function withPayment(duty: FamilyEconomicDuty, payment: Payment, amount: string): FamilyEconomicDuty {
