@@ -73,6 +73,8 @@ test('of two names and two friends given while the server is slow, the later one
   await openPlans()
   await expect(field(page, '好友姓名')).toHaveValue('欧阳震华')
 
+  await field(page, '好友姓名').fill('')
+  await field(page, '好友姓名').blur() // the name comes back; it is not a new one for the friend that is linked now
   await press(page, '> 关联已有好友 <')
   await servers.next(link, { hold: true })
   const [first, second] = friends.filter((friend) => friend.name && !planning(friend))
@@ -84,7 +86,29 @@ test('of two names and two friends given while the server is slow, the later one
   await pressAgain(button(page, '修改关联'))
   await servers.release(link)
   await expect(page.getByText('> 重新关联 <')).toBeVisible()
-  await expect(page.getByText(second!.name, { exact: true }).filter({ visible: true })).toBeVisible()
+  const linkedName = page.getByText(second!.name, { exact: true }).filter({ visible: true })
+  await expect(linkedName).toBeVisible()
+  await back(page)
+  await openPlans()
+  await expect(linkedName).toBeVisible()
+  assert.equal((await servers.requests(rename)).length, 2)
+})
+
+test('plans that fail to load anew while one is added can be loaded again', async (app) => {
+  const { page, signIn, servers } = app
+  const rename = '/vq/updatePotentialCustomer'
+  await takeNavigation(page)
+  await signIn()
+  await openScreen(page, 'VQMainPlanDetail', { customerId: customer.id })
+  await servers.next(rename, { hold: true })
+  await field(page, '好友姓名').fill('欧阳震华')
+  await field(page, '好友姓名').blur()
+  await press(page, '新增计划')
+  await expect(page.getByText('选择新增的计划')).toBeVisible()
+  await servers.next('/vq/history/planDetail', { status: 500, body: {} })
+  await releaseLate(app, rename)
+  await page.getByText(/点击重新加载/).click()
+  await expect(button(page, '新增计划')).toBeVisible()
 })
 
 test('a phone number that has plans already leads to them, and back to the main tabs', async ({ page, signIn }) => {

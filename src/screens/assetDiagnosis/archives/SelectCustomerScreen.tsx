@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useRef, useState } from 'react'
-import { Keyboard } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { PickerModal, type PickerModalHandle } from '@/components/pickers/PickerModal'
@@ -22,7 +22,7 @@ import { SELECT_CUSTOMER } from './selectCustomerRoute'
 function SelectCustomerScreen({ navigation }: ScreenProps) {
   const [searchParam, setSearchParam] = useState('')
   const [chosen, setChosen] = useState<KycCustomerRow | null>(null)
-  const { list, reload } = useSearchedList<KycCustomerRow>(searchParam, 1000)
+  const { list, reload, query } = useSearchedList<KycCustomerRow>(searchParam, 1000)
   const dialog = useRef<DialogModalHandle>(null)
   const sexPicker = useRef<PickerModalHandle>(null)
   const isFocused = useIsFocused()
@@ -30,7 +30,7 @@ function SelectCustomerScreen({ navigation }: ScreenProps) {
   useAppEvent(AppEvents.OnKYCSetting, reload)
 
   const load = ({ pageToLoad, pageSize }: PageLoad) =>
-    requestCustomerList({ pageNo: String(pageToLoad), pageSize: String(pageSize), searchParam })
+    requestCustomerList({ pageNo: String(pageToLoad), pageSize: String(pageSize), searchParam: query })
   const open = (customer: KycCustomerRow, sex: VQSex) =>
     pushToAssetsDiagnoseKYCScreen(navigation, kycParams(customer, sex))
   const select = (customer: KycCustomerRow) => {
@@ -63,20 +63,24 @@ function SelectCustomerScreen({ navigation }: ScreenProps) {
       }
     >
       <FriendSearchField placeholder="请输入好友名字/手机号搜索" value={searchParam} onChangeText={setSearchParam} />
-      <LoadMoreList
-        controller={list}
-        onLoad={load}
-        keyExtractor={({ customerId }) => customerId}
-        renderFlatItem={({ item }) => (
-          <CustomerItemView
-            customer={item}
-            isOpen={!isFocused && item.customerId === chosen?.customerId}
-            onSelectCustomer={select}
-          />
-        )}
-      />
+      <View style={styles.ground}>
+        <LoadMoreList
+          controller={list}
+          onLoad={load}
+          keyExtractor={({ customerId }) => customerId}
+          renderFlatItem={({ item }) => (
+            <CustomerItemView
+              customer={item}
+              isOpen={!isFocused && item.customerId === chosen?.customerId}
+              onSelectCustomer={select}
+            />
+          )}
+        />
+      </View>
     </Scaffold>
   )
 }
+
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: colors.background } })
 
 export const STACK_CONFIG = { name: SELECT_CUSTOMER, component: SelectCustomerScreen }

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   stage: { paddingVertical: 10 },
   row: { height: 36 },
   school: { fontWeight: fontWeights.Semibold },
-  cost: { fontWeight: fontWeights.Semibold, color: colors.gold },
+  cost: { fontWeight: fontWeights.Semibold, color: colors.primary },
 })
 
 export const STACK_CONFIG = { name: VQ_EDUCATION_PLAN_PREVIEW, component: VQEducationPlanPreviewScreen }

@@ -70,30 +70,33 @@ function VQFreedomPlanPreviewScreen({ navigation, route }: ScreenProps<FreedomPr
   )
 }
 
-const Goal = ({ plan }: { plan: FreedomPlanDetail }) => (
-  <View style={styles.goal}>
-    <Image source={images.icFreedom} style={styles.picture} />
-    <Text style={styles.yourGoal}>您的目标</Text>
-    <Text numberOfLines={3} style={[styles.name, plan.inTargetName.length > 8 && styles.longName]}>
-      {plan.inTargetName}
-    </Text>
-    <KQCard borderRadius={10} style={styles.target}>
-      <LinearGradient colors={SHEEN} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
-      <Text style={styles.targetTitle}>目标所需金额</Text>
-      <LinearGradientText
-        width={dimensions.cw}
-        colors={GOLD}
-        positionX={dimensions.cw / 2}
-        textAnchor="middle"
-        text={formatMoney(plan.inTargetAmount)}
-        textFontSize={35}
-        rightText="元"
-        rightColor={BROWN}
-        rightFontSize={20}
-      />
-    </KQCard>
-  </View>
-)
+function Goal({ plan }: { plan: FreedomPlanDetail }) {
+  const amount = formatMoney(plan.inTargetAmount)
+  return (
+    <View style={styles.goal}>
+      <Image source={images.icFreedom} style={styles.picture} />
+      <Text style={styles.yourGoal}>您的目标</Text>
+      <Text numberOfLines={3} style={[styles.name, plan.inTargetName.length > 8 && styles.longName]}>
+        {plan.inTargetName}
+      </Text>
+      <KQCard borderRadius={10} style={styles.target}>
+        <LinearGradient colors={SHEEN} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
+        <Text style={styles.targetTitle}>目标所需金额</Text>
+        <LinearGradientText
+          width={dimensions.cw}
+          colors={GOLD}
+          positionX={dimensions.cw / 2}
+          textAnchor="middle"
+          text={amount}
+          textFontSize={amount.length > LONG_AMOUNT ? 26 : 35}
+          rightText="元"
+          rightColor={BROWN}
+          rightFontSize={20}
+        />
+      </KQCard>
+    </View>
+  )
+}
 
 const Drawing = ({ plan }: { plan: FreedomPlanDetail }) => (
   <FieldCard style={styles.drawing}>
@@ -104,6 +107,8 @@ const Drawing = ({ plan }: { plan: FreedomPlanDetail }) => (
   </FieldCard>
 )
 
+/** Longer ones would be cut on narrow phones. */
+const LONG_AMOUNT = '999,999,999.00'.length
 const BROWN = '#745A35'
 const GOLD = [
   { offset: 0, color: '#7D6F4F', opacity: 1 },

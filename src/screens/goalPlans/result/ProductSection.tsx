@@ -33,7 +33,7 @@ export function ProductSection({ fundProgramme, combination, ...section }: Produ
       <InsurancePlaneTitleView text="产品方案" style={styles.title} />
       {hasBoth && (
         <View style={styles.tabs}>
-          <VQPensionProductTabBar onChange={setTab} />
+          <VQPensionProductTabBar selected={tab} onChange={setTab} />
         </View>
       )}
       <KQCard radius={[!hasBoth, !hasBoth, true, true]} style={styles.card}>

@@ -62,11 +62,11 @@ type CustomerListProps = {
 }
 
 function CustomerList({ source, queryText, selected, onPress }: CustomerListProps) {
-  const { list } = useSearchedList<ExistingCustomerRow>(queryText, 1000)
+  const { list, query } = useSearchedList<ExistingCustomerRow>(queryText, 1000)
   return (
     <LoadMoreList
       controller={list}
-      onLoad={loadCustomers({ customerTag: source, queryText })}
+      onLoad={loadCustomers({ customerTag: source, queryText: query })}
       keyExtractor={({ customerId }) => customerId}
       renderFlatItem={({ item }) => (
         <PotentialCoustomer rowData={item} isSelected={item === selected} onPress={() => onPress(item, source)} />

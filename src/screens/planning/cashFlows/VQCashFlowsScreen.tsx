@@ -13,7 +13,15 @@ function VQCashFlowsScreen({ route }: ScreenProps<VQCashFlowsRouteParams | undef
   const data = route.params?.data ?? {}
   const [offset] = useState(() => new Animated.Value(0))
   const titles = DEFAULT_TITLES.map((title, index) => data.titleList?.[index] || title)
-  const widths = [titles[0]!.length > 2 ? 7 : 4, 12, 12, 16].map((part) => (part * dimensions.cw) / 44)
+  const rows = (data.dataList ?? []).map(({ first, second, third, fourth }) => [
+    String(first ?? ''),
+    ...[second, third, fourth].map((amount) => formatMoney(amount)),
+  ])
+  const parts = [titles[0]!.length > 2 ? 7 : 4, 12, 12, 16]
+  const widths = parts.map((part, column) => {
+    const longest = Math.max(0, ...rows.map((row) => row[column]!.length))
+    return Math.max((part * dimensions.cw) / 44, longest * DIGIT_WIDTH + 12)
+  })
   return (
     <Scaffold titleBar={{ title: '现金流明细表' }}>
       <ScrollView stickyHeaderIndices={[1]} contentContainerStyle={styles.page}>
@@ -39,18 +47,10 @@ function VQCashFlowsScreen({ route }: ScreenProps<VQCashFlowsRouteParams | undef
           })}
         >
           <View>
-            {data.dataList?.map(({ first, ...amounts }, place) => (
+            {rows.map((row, place) => (
               <View key={place} style={[styles.row, styles.line]}>
-                {[
-                  String(first ?? ''),
-                  ...[amounts.second, amounts.third, amounts.fourth].map((amount) => formatMoney(amount)),
-                ].map((text, index) => (
-                  <Text
-                    key={index}
-                    numberOfLines={1}
-                    adjustsFontSizeToFit
-                    style={[styles.cell, { width: widths[index] }]}
-                  >
+                {row.map((text, index) => (
+                  <Text key={index} numberOfLines={1} style={[styles.cell, { width: widths[index] }]}>
                     {text}
                   </Text>
                 ))}
@@ -97,6 +97,8 @@ function Summary({ data: { profit, rateFlag, investTotal, aipYears } }: { data: 
 }
 
 const DEFAULT_TITLES = ['年龄', '每年投资', '累计投资', '账户余额']
+/** Of the cells' text; the points and commas between are narrower. */
+const DIGIT_WIDTH = 7
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 24 + DANGEROUS_AREA_HEIGHT },

@@ -14,11 +14,11 @@ export const PotentialCustomerRouter = (props: RouterProps) => <HistoryPlanList 
 export const UnderCustomerRouter = (props: RouterProps) => <HistoryPlanList splitType="2" {...props} />
 
 function HistoryPlanList({ splitType, queryText, onItemClick }: RouterProps & { splitType: '1' | '2' }) {
-  const { list, reload } = useSearchedList<HistoryPlanRow>(queryText, 1500)
+  const { list, reload, query } = useSearchedList<HistoryPlanRow>(queryText, 1500)
 
   const load = async (page: ListPage<HistoryPlanRow>) => {
     const { userId } = await getUser()
-    return requestHistoryPlans({ queryText, userId, splitType }, page)
+    return requestHistoryPlans({ queryText: query, userId, splitType }, page)
   }
 
   useAppEvent(AppEvents.onRefreshHistoryPlan, reload)

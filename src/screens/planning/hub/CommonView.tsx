@@ -41,7 +41,7 @@ export function CommonView({ kind, data, onCarPress, onDeletePres }: CommonViewP
 function Goal({ plan, description: [desc1, desc2] }: { plan: PlanListItem; description: [string, string?] }) {
   return (
     <>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={2} style={styles.name}>
         {plan.planName}
       </Text>
       <Text style={styles.first}>{desc1}</Text>

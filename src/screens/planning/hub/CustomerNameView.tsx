@@ -41,7 +41,7 @@ export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNa
   // The back key leaves the screen with the cursor still in the field.
   const saveTyped = useEffectEvent(() => {
     saveLast.cancel()
-    if (typedName?.trim() && typedName !== savedName && typedName !== lastSaved.current) void save(typedName)
+    if (typedName?.trim() && typedName !== lastSaved.current && !customer.isRelation) void save(typedName)
   })
   useEffect(() => () => saveTyped(), [])
 
@@ -60,7 +60,8 @@ export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNa
       userName={typedName ?? savedName}
       savedName={savedName}
       phoneNum={phoneNum}
-      onUserNameChange={setTypedName}
+      // The saved name counts as none, also if another one takes its place: a friend may be linked now.
+      onUserNameChange={(name) => setTypedName(name === savedName ? null : name)}
       onRequestTrigger={saveLast}
     />
   )

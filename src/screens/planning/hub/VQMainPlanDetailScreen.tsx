@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useRef, useState } from 'react'
 import { Animated, Keyboard, StyleSheet, View } from 'react-native'
 import { Image } from '@/components/basics'
@@ -79,8 +78,9 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
       grounds={<Grounds scroll={scroll} />}
       modals={
         <>
-          <CustomModal ref={chooser} backdropOpacity={0.9} backClickToDissmiss={false}>
-            {customer && (
+          {/* After a reload that failed, it must not lie over the way to load again. */}
+          {customer && (
+            <CustomModal ref={chooser} backdropOpacity={0.9} backClickToDissmiss={false}>
               <AddPlanFragment
                 customerId={customerId}
                 userName={customer.customerName}
@@ -88,8 +88,8 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
                 insuranceCurrentNode={data.plansInsuranceList?.currentNode ?? ''}
                 onDismissPress={() => chooser.current?.dismiss()}
               />
-            )}
-          </CustomModal>
+            </CustomModal>
+          )}
           <DialogModal ref={dialog} />
           <ShareModal ref={shareSheet} />
         </>
@@ -115,7 +115,6 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
                 onRenamed={(userName) => change((old) => ({ ...old, userName }))}
               />
             </PlanHubContent>
-            <LinearGradient colors={FADING} locations={FADING_ENDS} style={styles.foot} />
             <KQTouchableOpacity accessibilityLabel="分享" style={styles.share} onPress={share}>
               <LottieView source={lotties.plandetail} isLooping style={styles.shareIcon} />
             </KQTouchableOpacity>
@@ -125,10 +124,6 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
     </Scaffold>
   )
 }
-
-/** What lies behind the share button fades, so that the button never cuts a line. */
-const FADING = ['#2F49B000', '#2F49B0'] as const
-const FADING_ENDS = [0, 0.2] as const
 
 const BANNER_HEIGHT = (dimensions.sw * 785) / 750
 
@@ -155,7 +150,6 @@ const styles = StyleSheet.create({
   banner: { width: dimensions.sw, height: BANNER_HEIGHT },
   pattern: { width: dimensions.sw, height: dimensions.deviceHeight },
   face: { backgroundColor: colors.white },
-  foot: { position: 'absolute', bottom: 0, width: '100%', height: 128 + DANGEROUS_AREA_HEIGHT, pointerEvents: 'none' },
   share: { position: 'absolute', right: 24, bottom: 24 + DANGEROUS_AREA_HEIGHT },
   shareIcon: { width: 100, height: 100 },
 })

@@ -23,7 +23,7 @@ function VQMainRelatedCustomersScreen({ navigation, route }: ScreenProps<Related
   const { customerId, originalUserId, relatedCallBack, setOriginalUserIdCallBack } = route.params
   const [queryText, setQueryText] = useState('')
   const [chosen, setChosen] = useState<ExistingCustomerRow | null>(null)
-  const { list } = useSearchedList<ExistingCustomerRow>(queryText, 1000)
+  const { list, query } = useSearchedList<ExistingCustomerRow>(queryText, 1000)
   const linkedId = useRef(originalUserId)
 
   const link = ({ customerUserId, userName, phoneNum }: ExistingCustomerRow) =>
@@ -43,23 +43,23 @@ function VQMainRelatedCustomersScreen({ navigation, route }: ScreenProps<Related
   return (
     <Scaffold titleBar={{ title: '关联好友' }}>
       <FriendSearchField value={queryText} onChangeText={setQueryText} />
-      <View style={styles.list}>
+      <View style={styles.ground}>
         <LoadMoreList
           controller={list}
-          onLoad={loadCustomers({ customerTag: '2', queryText })}
+          onLoad={loadCustomers({ customerTag: '2', queryText: query })}
           keyExtractor={({ customerId: id }) => id}
           renderFlatItem={({ item }) => (
             <FriendRow friend={item} isChosen={item.customerUserId === chosen?.customerUserId} onPress={setChosen} />
           )}
         />
+        <VQButton
+          type="gradient"
+          text="修改关联"
+          disable={!chosen}
+          style={styles.button}
+          onPress={() => chosen && link(chosen)}
+        />
       </View>
-      <VQButton
-        type="gradient"
-        text="修改关联"
-        disable={!chosen}
-        style={styles.button}
-        onPress={() => chosen && link(chosen)}
-      />
     </Scaffold>
   )
 }
@@ -90,7 +90,7 @@ const LEFT = { x: 0, y: 0 }
 const RIGHT = { x: 1, y: 0 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
+  ground: { flex: 1, backgroundColor: colors.background },
   card: { height: 50, marginVertical: 6 },
   row: {
     flex: 1,

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
@@ -11,6 +10,7 @@ export type TabType = (typeof TabType)[keyof typeof TabType]
 type VQPensionProductTabBarProps = {
   type?: TabType
   /** 0 for funds, 1 for funds with an annuity. */
+  selected?: number
   onChange?: (index: number) => void
 }
 
@@ -21,13 +21,8 @@ const titles = {
 }
 
 /** The head of a plan's products. */
-export function VQPensionProductTabBar({ type = TabType.both, onChange }: VQPensionProductTabBarProps) {
-  const [selected, setSelected] = useState(0)
+export function VQPensionProductTabBar({ type = TabType.both, selected = 0, onChange }: VQPensionProductTabBarProps) {
   const index = type === TabType.both ? selected : 0
-  const select = (next: number) => {
-    setSelected(next)
-    onChange?.(next)
-  }
   return (
     <View role="tablist" style={styles.bar}>
       <Image
@@ -41,7 +36,7 @@ export function VQPensionProductTabBar({ type = TabType.both, onChange }: VQPens
           aria-selected={place === index}
           disabled={place === index}
           style={styles.tab}
-          onPress={() => select(place)}
+          onPress={() => onChange?.(place)}
         >
           <Text style={[styles.title, place === index && styles.selected]}>{title}</Text>
         </KQTouchableOpacity>

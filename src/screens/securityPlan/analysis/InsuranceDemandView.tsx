@@ -113,8 +113,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, paddingVertical: 16, paddingHorizontal: 16 },
   avatar: { width: 50, height: 50 },
   content: { flex: 1, justifyContent: 'center', gap: 6 },
-  sides: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
-  side: { flexShrink: 1, gap: 6 },
+  // What doesn't fit beside the other goes below it: a figure never breaks before its unit.
+  sides: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
+  side: { gap: 6 },
   rightSide: { alignItems: 'flex-end', gap: 6 },
   name: { flexShrink: 1, fontSize: 16, fontWeight: fontWeights.Semibold, color: colors.title },
   item: { flexDirection: 'row' },

@@ -1,0 +1,7 @@
+import { searchedText } from './useSearchedList'
+
+test.each([
+  ['a number as the app shows it', '168 7102 0190', '16871020190'],
+  ['a name with a blank behind it', '林婉清 ', '林婉清'],
+  ['a name of two words', 'Ada Lin', 'Ada Lin'],
+])('searches for %s', (_case, typed, asked) => expect(searchedText(typed)).toBe(asked))
