@@ -2,11 +2,11 @@ import { Keyboard, StyleSheet } from 'react-native'
 import { VQButton } from '@/screens/planning/widgets/VQButton'
 
 type GenerateButtonProps = {
-  /** The server has reckoned with the answers as they stand. */
+  /** True once the server has worked out a result for the present answers. */
   isReady: boolean
-  /** It has, but one of them is being changed; leaving the field has it reckon anew. */
+  /** True while an answer is being typed. A press then leaves the field, which has the result worked out anew. */
   isBehind: boolean
-  /** Given after the server couldn't reckon: asks it again. */
+  /** Given after a request for the result has failed: sends it again. */
   onRetry?: () => void
   onPress: () => void
 }

@@ -8,12 +8,12 @@ import { useStepAnim } from '@/screens/planning/widgets/useStepAnim'
 type GuidedQuestionsProps = {
   title: string
   Guide: ComponentType<{ onStartPress: () => void }>
-  /** The questions of a plan that is there already need no introduction. */
+  /** True for an existing plan, whose questions open without the introduction. */
   isPlanned: boolean
   children: ReactNode
 }
 
-/** Introduces a plan, then asks for what it needs on a single page. */
+/** An introduction, then all questions on one page. */
 export function GuidedQuestions({ title, Guide, isPlanned, children }: GuidedQuestionsProps) {
   const pages = [useRef<StepPage>(null), useRef<StepPage>(null)]
   const { manualStart, nextStep } = useStepAnim(pages, { manual: isPlanned })

@@ -5,10 +5,10 @@ import { formatShare } from '@/platform/formatters'
 import { VQProgressProfit } from '@/screens/planning/widgets/VQProgressProfit'
 
 type RateCardProps = {
-  /** What the goal asks of the investment; null while nobody knows. */
+  /** The return that the goal needs; null while it is unknown. */
   rate: RateResult | null
   isLoading?: boolean
-  /** Stands on the result of a plan, not among its questions. */
+  /** True on the result of a plan, false among its questions. */
   isResult?: boolean
   isGapHidden?: boolean
   style?: StyleProp<ViewStyle>

@@ -2,13 +2,13 @@ import type { DialogModalHandle } from '@/components/dialogs/DialogModal'
 import type { RequestError } from '@/core/http/errors'
 import { colors } from '@/res'
 
-/** Answers that don't go together, and what to do about it. */
+/** Shows a message about answers that contradict each other. */
 export const showNotice = (dialog: DialogModalHandle | null, message: string) =>
   dialog?.show({
     dialogView: { title: '提示', message, buttons: [{ text: '我知道了', textStyle: { color: '#3964CB' } }] },
   })
 
-/** Why the server can't reckon; it speaks of what was entered. */
+/** Shows the server's reason for refusing the answers. */
 export function showRefusal(dialog: DialogModalHandle | null, error: unknown) {
   const { message } = error as Partial<RequestError>
   if (!message) return

@@ -4,7 +4,7 @@ import { plansOf } from '@/screens/planning/plansOf'
 type PlanIds = { planId: string; memberId: string }
 
 /**
- * What changes a plan goes out one after the other: the first request gives a new plan its id, and another one sent
+ * Sends the changes of a plan one after the other. The first reply gives a new plan its id; another request sent
  * without it would begin a second plan.
  */
 export function planWriter(customerId: number | string, known: Partial<PlanIds>) {

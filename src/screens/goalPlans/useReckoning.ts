@@ -5,11 +5,11 @@ type Reckoned<Result> = { asked: string; result: Result | null; isRunning: boole
 const NOTHING = { asked: '', result: null, isRunning: false, hasFailed: false }
 const found = <Result>(params: object, result: Result) => ({ ...NOTHING, asked: JSON.stringify(params), result })
 
-/** Something that the server reckons from answers. Only the newest question counts. */
+/** A result that the server works out from the answers. Only the newest request counts. */
 export function useReckoning<Params extends object, Result>(
   request: (params: Params) => Promise<Result>,
   onError: (error: unknown) => void,
-  /** A result that was kept with the answers. */
+  /** The result that a stored plan has already. */
   kept?: { params: Params; result: Result } | null,
 ) {
   const [{ asked, result, isRunning, hasFailed }, setReckoned] = useState<Reckoned<Result>>(() =>
@@ -21,13 +21,13 @@ export function useReckoning<Params extends object, Result>(
     result,
     isRunning,
     hasFailed,
-    /** Whether the result still belongs to the answers: one may have been changed since and not yet been left. */
+    /** True while the result belongs to these answers. It doesn't while somebody types in a field. */
     isFor: (params: Params | null) => result !== null && asked === JSON.stringify(params),
     clear() {
       startRequest()
       setReckoned(NOTHING)
     },
-    /** Gives the result, or null when there is none or a newer question has been asked. */
+    /** Resolves with the result, or with null if the request failed or a newer one was sent. */
     async ask(params: Params): Promise<Result | null> {
       const isLatest = startRequest()
       setReckoned({ ...NOTHING, isRunning: true })

@@ -10,7 +10,7 @@ type FriendTabsProps = {
   onIndexChange?: (index: number) => void
 }
 
-/** Names that the advisor typed in on one page and friends on the other, each made when it is first shown. */
+/** Two tabs: customers known only by a typed-in name, and friends. Each page loads when it is first shown. */
 export function FriendTabs({ tabWidth, renderPage, onIndexChange }: FriendTabsProps) {
   const [index, setIndex] = useState(0)
   const change = (next: number) => {

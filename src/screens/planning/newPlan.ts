@@ -10,13 +10,11 @@ type NewPlan = {
   customerId: string
   customerName: string
   sex: VQSex
-  /** Where a pension plan is begun. */
   pageRoute?: VQYLSchedule
-  /** How the questions of a security plan begin. */
   securitySchedule?: VQPlaneSchedule
 }
 
-/** Begins the questions of a new plan. */
+/** Opens the questions of a new plan. */
 export function startPlan(navigation: Navigation, type: VQPlanType, plan: NewPlan) {
   const { customerId, sex, pageRoute = VQYLSchedule.Home, securitySchedule = VQPlaneSchedule.NewCreate } = plan
   const customerName = trimAllSpace(plan.customerName)

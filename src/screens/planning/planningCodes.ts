@@ -6,7 +6,7 @@ export enum VQPlanType {
   Security = 3,
 }
 
-/** Travels as text. */
+/** Requests take it as text; see `sexCode`. */
 export enum VQSex {
   lady = 0,
   man = 1,
@@ -15,33 +15,33 @@ export enum VQSex {
 export const readSex = (code: string | null | undefined) => (code === '1' ? VQSex.man : VQSex.lady)
 export const sexCode = (sex: VQSex): '0' | '1' => (sex === VQSex.lady ? '0' : '1')
 
-/** How the questions of a plan are entered. */
+/** The way in which a plan's questions are opened. */
 export enum VQPlaneSchedule {
   NewCreate = 0,
-  /** Goes on with what was answered before. */
+  /** An unfinished plan is continued. */
   AwaitImprove = 1,
   /** The same for a security plan that was found on adding a friend. */
   AddAwaitImprove = 2,
   /** A finished plan is made anew from its answers. */
   Reassess = 3,
-  /** Completes what a security plan knows of the existing cover. */
+  /** Only the existing cover of a security plan is completed. */
   CompleteGuarantee = 4,
 }
 
-/** From where a friend's plans or a finished plan were opened. */
+/** The place from which a finished plan was opened. */
 export enum VQHistoryPlaneDetailSchedule {
   FormNewCreate = 0,
   FormHistory = 1,
   FormCustomer = 2,
 }
 
-/** How far a plan has come. */
+/** The state of a plan. */
 export const PlanStatus = { Generated: '1', Unfinished: '0', NotStarted: '-1' } as const
 
 /** The last step of a security plan's questions; with it the plan is made. */
 export const SECURITY_PLAN_COMPLETE = '5'
 
-/** Where somebody is insured by the state. */
+/** The provinces for social insurance. */
 export const socialSecurityLocationList = [
   ...['11北京', '12天津', '13河北', '14山西', '15内蒙古', '21辽宁', '22吉林', '23黑龙江', '31上海', '32江苏'],
   ...['33浙江', '34安徽', '35福建', '36江西', '37山东', '41河南', '42湖北', '43湖南', '44广东', '45广西'],

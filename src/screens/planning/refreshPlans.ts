@@ -1,6 +1,6 @@
 import { AppEvents, EventBus } from '@/core/appEvents'
 
-/** Tells whoever shows a customer's plans, one by one or in a list, that something has changed. */
+/** Has the plan hub and the lists of plans load anew. */
 export function refreshPlans() {
   EventBus.emit(AppEvents.onRefreshPlanDetail)
   EventBus.emit(AppEvents.onRefreshHistoryPlan)

@@ -14,11 +14,11 @@ type Proposal = {
   /** "/wechat/#/miravo/…" */
   path: string
   title: string
-  /** Told when the proposal goes to WeChat, "微信好友" or "微信朋友圈". */
+  /** Called with the target, "微信好友" or "微信朋友圈", when the proposal goes to WeChat. */
   onShare: (target: string) => void
 }
 
-/** Offers the page that shows a customer what is planned. */
+/** Opens the share sheet for the page on which a customer sees the plan. */
 export function shareProposal(sheet: ShareModalHandle | null, proposal: Proposal) {
   const { type, customerId, planId, path, title, onShare } = proposal
   const request = async () => {

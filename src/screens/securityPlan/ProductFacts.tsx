@@ -5,7 +5,7 @@ import { formatHighAMount } from '@/platform/formatters'
 import { colors } from '@/res'
 import { premiumText } from './report/figures'
 
-/** What a product covers and costs. */
+/** The cover, the premium and the terms of a product. */
 export function ProductFacts({ product }: { product: InsuranceProductOffer }) {
   const facts = [
     ['保额', `${formatHighAMount(product.insuranceAmount)}万`],

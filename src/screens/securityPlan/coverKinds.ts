@@ -1,4 +1,4 @@
-/** What a security plan insures against, in the order in which it is always named; `type` is the server's number. */
+/** The kinds of insurance in a security plan, in the order in which they are shown; `type` is the server's number. */
 export const coverKinds = [
   { kind: 'accident', type: '1', title: '意外险', exists: 'existsAccidentAssure' },
   { kind: 'medical', type: '2', title: '医疗险', exists: 'existsMedicalAssure' },

@@ -7,7 +7,7 @@ import { pushToWebScreen } from '@/web/webRoute'
 
 const TAKES_NO_PARAMS = '2'
 
-/** Opens the product's page, if it has one. Most pages want to know who advises. */
+/** Opens the product's page, if it has one. Most pages need the advisor's id in their address. */
 export function pushToInsuranceDetail(navigation: Navigation, product: InsuranceProductOffer) {
   const { programmeUrl: url, productName: title, productSourceType } = product
   if (!url) return

@@ -5,7 +5,7 @@ import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
 import { nativeToast } from '@/platform/host'
 import { plansOf } from '@/screens/planning/plansOf'
 
-/** Loads a customer's plan and hands it over, unless it has been deleted since. `onAnswer` hears of the end either way. */
+/** Loads a customer's plan and calls `show` with it, unless it has been deleted. `onAnswer` is called in any case. */
 export function showPlan(
   customer: { customerId: string },
   show: (plan: InsurancePlanDetail) => void,

@@ -10,7 +10,7 @@ import { pushToInsuranceAnalysisScreen } from './analysis/analysisRoute'
 
 type PlanAnswers = Parameters<typeof generateSecurityProgrammerStepFive>[0]
 
-/** Has the server make the plan while an overlay covers the screen, then opens what it says. */
+/** Has the server make the plan while an overlay covers the screen, then opens its analysis. */
 export function usePlanGeneration(navigation: Navigation) {
   const refGeneratingModal = useRef<GeneratingModalHandle>(null)
   const generate = (answers: PlanAnswers) =>

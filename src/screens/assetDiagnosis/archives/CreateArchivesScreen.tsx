@@ -13,7 +13,7 @@ import { replaceToAssetsDiagnoseKYCScreen } from '../kyc/kycRoute'
 import { ASSETS_DIAGNOSE_CREATE_ARCHIVES } from './createArchivesRoute'
 import { pushToSelectCustomerScreen } from './selectCustomerRoute'
 
-/** Whose money an expert is to look at. */
+/** Creates the archive of a new customer, for whom an expert will write a report. */
 function CreateArchivesScreen({ navigation }: ScreenProps) {
   const [profile, setProfile] = useState(emptyProfile)
   const sexPicker = useRef<PickerModalHandle>(null)

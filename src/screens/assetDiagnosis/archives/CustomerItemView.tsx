@@ -9,7 +9,7 @@ import { colors, fontWeights } from '@/res'
 
 type CustomerItemViewProps = {
   customer: KycCustomerRow
-  /** While another screen shows the customer. */
+  /** True while another screen shows the customer. */
   isOpen: boolean
   onSelectCustomer: (customer: KycCustomerRow) => void
 }

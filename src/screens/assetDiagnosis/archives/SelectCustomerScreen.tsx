@@ -18,7 +18,7 @@ import { CustomerItemView } from './CustomerItemView'
 import { hasRunningOrder, kycParams, sexOf } from './customerRules'
 import { SELECT_CUSTOMER } from './selectCustomerRoute'
 
-/** Customers whose archives exist, with their latest orders. */
+/** The customers with an archive and their latest orders. */
 function SelectCustomerScreen({ navigation }: ScreenProps) {
   const [searchParam, setSearchParam] = useState('')
   const [chosen, setChosen] = useState<KycCustomerRow | null>(null)

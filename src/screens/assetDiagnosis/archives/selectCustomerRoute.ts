@@ -2,7 +2,7 @@ import { type Navigation, returnToScreen } from '@/core/navigation'
 
 export const SELECT_CUSTOMER = 'SelectCustomer'
 
-/** A list that is open already comes back. */
+/** Returns to the list if it is open already. */
 export function pushToSelectCustomerScreen(navigation: Navigation) {
   returnToScreen(navigation, SELECT_CUSTOMER)
 }

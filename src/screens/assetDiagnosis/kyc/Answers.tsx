@@ -7,7 +7,7 @@ export const useIsEditable = () => use(OrderContext).isEditable
 
 type AnswersProps = { style?: StyleProp<ViewStyle>; children?: ReactNode }
 
-/** Holds what the advisor answers by touch; in an order that an expert has, it can only be read. */
+/** Holds choices and buttons, which don't react once an expert has the order. */
 export function Answers({ style, children }: AnswersProps) {
   return <View style={[!useIsEditable() && styles.readOnly, style]}>{children}</View>
 }

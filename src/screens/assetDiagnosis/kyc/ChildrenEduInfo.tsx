@@ -23,7 +23,7 @@ import { findCustomerByCategory, MembersCategory } from './members'
 import { NextButton } from './NextButton'
 import { useAnswers } from './useAnswers'
 
-/** What the children are to learn, and what the family plans beside it. */
+/** The education of the children, and the income from which it is paid. */
 export function ChildrenEduInfo({ orderId, customerSex, onNextStepPress }: KycPageProps) {
   const members = useRootSelector((state) => state.familyMembersByOrderId[orderId]) ?? []
   const children = findCustomerByCategory({ category: MembersCategory.MembersOfChild, members })

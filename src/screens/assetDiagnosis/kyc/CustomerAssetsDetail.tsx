@@ -28,7 +28,7 @@ import { useAnswers } from './useAnswers'
 
 type List = 'assetsList' | 'debtsList'
 
-/** What the family owns and owes. */
+/** The family's assets and debts. */
 export function CustomerAssetsDetail({ orderId, onNextStepPress }: KycPageProps) {
   const { answers, change, save } = useAnswers('customerAssetsDebtById', orderId, setCustomerAssetsDebtById)
   const { pick, wheel } = useWheel()

@@ -14,7 +14,7 @@ import { MemberStrip } from './MemberStrip'
 import { NextButton } from './NextButton'
 import { useAnswers } from './useAnswers'
 
-/** How the family is insured by now. Which kinds of cover are asked for is the server's choice. */
+/** The family's insurance so far. The server decides on the kinds of insurance that are asked about. */
 export function CustomerInsurance({ orderId, customerSex, onNextStepPress }: KycPageProps) {
   const family = useAnswers('familyMembersByOrderId', orderId, setFamilyMemberListById)
   const covers = useAnswers('membersInsurance', orderId, setMembersInsuranceById)
@@ -24,7 +24,7 @@ export function CustomerInsurance({ orderId, customerSex, onNextStepPress }: Kyc
   const selected = members[index] ?? members[0]
   const entry = selected && entries.find(isOf(selected))
 
-  // Somebody may have come to the family since, or left it.
+  // Members may have been added or removed on the first page since.
   const [isKnown] = useState(
     () => members.length > 0 && members.length === entries.length && entries.every((each) => members.some(isOf(each))),
   )

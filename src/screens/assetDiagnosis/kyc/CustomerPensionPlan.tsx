@@ -19,7 +19,7 @@ import { PensionPlanView } from './PensionPlanView'
 import { isPast, pensionFault, retireAge, retireAges, sentPension } from './pension'
 import { useAnswers } from './useAnswers'
 
-/** How the customer and the spouse want to live when they are old. */
+/** The plans of the customer and the spouse for their old age. */
 export function CustomerPensionPlan({ orderId, customerSex, onNextStepPress }: KycPageProps) {
   const family = useAnswers('familyMembersByOrderId', orderId, setFamilyMemberListById)
   const { answers: plans = [], change, save } = useAnswers('membersPension', orderId, setMembersPensionById)
@@ -57,7 +57,7 @@ export function CustomerPensionPlan({ orderId, customerSex, onNextStepPress }: K
     })
   }
   const nextStep = () => {
-    // Somebody who has left the family since may still have a plan.
+    // Members removed on the first page may still have a plan, which isn't sent.
     const wanted = (now: MemberPensionPlan[]) => couple.map((member) => now.find(isOf(member)))
     const fault = pensionFault(wanted(plans))
     if (fault) return nativeToast(fault)

@@ -17,13 +17,13 @@ import { TargetPlanView } from './TargetPlanView'
 import { hasFinished, sentTargets, targetName, targetTypes, withType } from './targets'
 import { useAnswers } from './useAnswers'
 
-/** What the family wants to buy or to do. */
+/** The purchases and wishes that the family plans for. */
 export function CustomerTargetPlan({ orderId, onNextStepPress }: KycPageProps) {
   const { answers: plans = [], change, save } = useAnswers('targetPlans', orderId, setTargetPlansById)
   const isEditable = useIsEditable()
   const { pick, wheel } = useWheel()
   const [isRefused, setIsRefused] = useState(false)
-  /** Plans come back when "否" was pressed by mistake. */
+  /** The plans that "否" has removed; "是" brings them back. */
   const [givenUp, setGivenUp] = useState<TargetPlan[]>([])
   const isWanted = plans.length > 0
 

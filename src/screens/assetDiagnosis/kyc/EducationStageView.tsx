@@ -23,13 +23,12 @@ import { FieldCell } from './FieldCell'
 type StagesChange = (update: (now: EducationStageEntry[]) => EducationStageEntry[]) => void
 type EducationStageViewProps = {
   memberEducation: MemberEducation | undefined
-  /** All levels there are. */
   multiEduList: EduStageItem[]
   popup: RefObject<PopoTipHandle | null>
   onEducationStageChange: StagesChange
 }
 
-/** What a child is to learn, level by level. */
+/** The stages of a child's education with their yearly costs. */
 export function EducationStageView({
   memberEducation,
   multiEduList,

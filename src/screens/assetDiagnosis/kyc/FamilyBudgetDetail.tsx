@@ -13,7 +13,7 @@ import type { KycPageProps } from './kycPages'
 import { NextButton } from './NextButton'
 import { useAnswers } from './useAnswers'
 
-/** What the family earns and spends in a year, and for how long. */
+/** The family's yearly income and expenses, each with its number of years. */
 export function FamilyBudgetDetail({ orderId, onNextStepPress }: KycPageProps) {
   const { answers, change, save } = useAnswers('familyBudgetsByOrderId', orderId, setFamilyBudgetListById)
   const { pick, wheel } = useWheel()

@@ -13,7 +13,7 @@ type FamilyIncomeViewProps = {
   onEducationChange: (part: EducationPlanSettings) => void
 }
 
-/** Whether the family can afford more, and wants to. */
+/** The growth of the family's income, and its plans for more children and other education. */
 export function FamilyIncomeView({ education = {}, onYearPickPress, onEducationChange }: FamilyIncomeViewProps) {
   const {
     incomeIncreaseRate = '',

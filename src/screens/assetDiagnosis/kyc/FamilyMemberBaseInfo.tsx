@@ -19,7 +19,7 @@ import { ageOf, ages, generateFamilyMemberType, sentMember, workStateOf, workSta
 import { NextButton } from './NextButton'
 import { useAnswers } from './useAnswers'
 
-/** How old everybody is, and what they do. */
+/** The names, ages and occupations of the family. */
 export function FamilyMemberBaseInfo({ orderId, onNextStepPress }: KycPageProps) {
   const { answers: members = [], change, save } = useAnswers('familyMembersByOrderId', orderId, setFamilyMemberListById)
   const { pick, wheel } = useWheel()

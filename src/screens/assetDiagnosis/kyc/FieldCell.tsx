@@ -5,7 +5,7 @@ import { useIsEditable } from './Answers'
 /** A row with a field, which can only be read once an expert has the order. */
 export const FieldCell = (props: InputCellProps) => <InputCell editable={useIsEditable()} {...props} />
 
-/** A row with something chosen from a wheel, likewise. */
+/** A row with a value chosen from a wheel, which can only be read once an expert has the order. */
 export const PickCell = (props: ChoiceCellProps) => (
   <ChoiceCell showArrow={useIsEditable() && !props.disabled} {...props} />
 )

@@ -13,20 +13,21 @@ import { canEdit, FIRST_TITLE, hasAnswers } from './kycPages'
 import { ASSETS_DIAGNOSE_KYC, type KycRouteParams } from './kycRoute'
 import { answersOf, begunOrders } from './saveStep'
 
-/** What an expert has to know of a family before the report on its money can be written. */
+/** The questionnaire about a family, from which an expert writes the report. */
 function KYCScreen({ navigation, route: { params } }: ScreenProps<KycRouteParams>) {
   const { customerId = '', orderStatus } = params
   const store = useStore<RootState>()
   const [isNew] = useState(() => !hasAnswers(params) && !begunOrders.has(customerId))
   const loadAnswers = async () => {
     const orderId = (hasAnswers(params) ? params.orderId : begunOrders.get(customerId)) ?? ''
-    // The first answer was refused, and no order begun.
+    // The first page wasn't saved after all, so there is no order yet.
     if (!orderId) return { orderId, answers: null }
     const answers = await requestKYCSettingDetail({ orderId })
     keepAnswers(store, orderId, answers, canEdit(orderStatus))
     return { orderId, answers }
   }
-  // An order left while a page was being saved is read after that, or the next press would send the old answers.
+  // Somebody may have left the order while a page was being saved. It is read after that, or the next press would send
+  // the old answers.
   const { type, data, load } = useLoad(() => inTurn(answersOf(customerId), loadAnswers), isNew ? null : customerId)
   if (isNew || data) {
     const orderId = data?.orderId ?? params.orderId

@@ -20,7 +20,7 @@ import type { KycRouteParams } from './kycRoute'
 import { SelectFamilyMember } from './SelectFamilyMember'
 import { SelectPrioprity } from './SelectPriority'
 
-/** All but the first, which makes the order. */
+/** All pages but the first, which begins the order and has other properties. */
 const pageViews: { [step in Exclude<KycStep, 1>]: ComponentType<KycPageProps> } = {
   2: FamilyMemberBaseInfo,
   3: FamilyBudgetDetail,

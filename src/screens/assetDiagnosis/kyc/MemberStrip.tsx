@@ -14,7 +14,7 @@ type MemberStripProps = {
   onSelectMember: (index: number) => void
 }
 
-/** Whose answers the page shows. */
+/** The family members to choose from; the page shows the answers about the chosen one. */
 export const MemberStrip = ({ members, customerSex, selected, onSelectMember }: MemberStripProps) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
     {members.map((member, index) => (
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   roleText: { fontSize: 11, lineHeight: 14, color: colors.primaryBlue },
   name: { marginTop: 8, paddingHorizontal: 6, fontSize: 14, color: colors.title },
   selectedName: { color: colors.white },
-  // A triangle that points at what follows.
+  // A triangle that points at the chosen member's answers below.
   pointer: {
     width: 0,
     height: 0,

@@ -4,7 +4,7 @@ import { useIsEditable } from './Answers'
 
 type NextButtonProps = {
   text?: string
-  /** Goes on from answers that can only be read. */
+  /** Leads on when the answers can only be read, and nothing is to be saved. */
   onSkip: () => void
   onSave: () => unknown
 }

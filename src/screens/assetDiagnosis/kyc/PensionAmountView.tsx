@@ -8,7 +8,7 @@ type PensionAmountViewProps = {
   onPensionChange: (part: Partial<MemberPensionPlan>) => void
 }
 
-/** What a month is to cost in retirement. */
+/** The amount to spend a month in retirement. */
 export function PensionAmountView({ pensionPlan, onPensionChange }: PensionAmountViewProps) {
   const isEditable = useIsEditable()
   return (

@@ -14,7 +14,7 @@ type PensionPlanViewProps = {
   onPensionChange: (part: Partial<MemberPensionPlan>) => void
 }
 
-/** When retirement begins, how long it has to last, and what the money should earn. */
+/** The age of retirement, the years to provide for and the expected return. */
 export function PensionPlanView({ pensionPlan, onSelectRetireAge, onPensionChange }: PensionPlanViewProps) {
   const isEditable = useIsEditable()
   const figure = (name: 'planYears' | 'planPayBack') => ({

@@ -12,13 +12,13 @@ import { answersOf, begunOrders, saveStep } from './saveStep'
 
 type SelectFamilyMemberProps = {
   customer: KycCustomer
-  /** Empty for a new order, which the answer begins. */
+  /** Empty for a new order, which begins when this page is saved. */
   orderId: string
   selectMembers: FamilyMemberRole[]
   onNextStepPress: (orderId: string, roles: FamilyMemberRole[]) => void
 }
 
-/** Who belongs to the customer's family. */
+/** The members of the customer's family. */
 export function SelectFamilyMember({ customer, orderId, selectMembers, onNextStepPress }: SelectFamilyMemberProps) {
   const { customerId, customerName, customerSex } = customer
   const { customerId: subject } = use(OrderContext)
@@ -27,7 +27,7 @@ export function SelectFamilyMember({ customer, orderId, selectMembers, onNextSte
   const save = async (chosen: FamilyMemberRole[]) => {
     const sex = customerSex === null ? '' : sexCode(customerSex)
     const memberTypes = JSON.stringify(chosen.map(String))
-    // A correction belongs to the order that the first answer has begun.
+    // The press before this one may have begun the order, with roles that were corrected since.
     const id = orderId || begunOrders.get(subject) || ''
     begunOrders.set(subject, id)
     const saved = await saveStep({ step: '1', orderId: id, customerId, customerName, customerSex: sex, memberTypes })

@@ -15,12 +15,12 @@ import type { KycPageProps } from './kycPages'
 import { NextButton } from './NextButton'
 import { useAnswers } from './useAnswers'
 
-/** Which of the family's plans matters most. With the answer the order is complete. */
+/** The family's plans in order of importance, the last question of the order. */
 export function SelectPrioprity({ orderId, canSubmit, onNextStepPress }: KycPageProps) {
   const { answers: rows = [], change, save } = useAnswers('planPriorities', orderId, setPlanPrioritiesById)
   const isEditable = useIsEditable()
   const [isDragging, setIsDragging] = useState(false)
-  // The page before may have added plans.
+  // The page before may have added targets, so the list is always loaded anew.
   const { type, load } = useLoad(async () => {
     const { priority = [] } = await requestKYCSettingDetail({ orderId, step: '9' })
     change(() => priority)

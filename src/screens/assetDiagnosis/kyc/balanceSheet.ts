@@ -2,7 +2,7 @@ import type { BalanceSheetRow, CustomerAssetsDebt } from '@/core/store/slices/ky
 import { yearsUpTo } from '@/screens/planning/widgets/useWheel'
 import { amountOf } from './budget'
 
-/** How long an asset or a debt is there: for good, or for some years. */
+/** The codes for assets that stay for good, and for assets and debts that end after some years. */
 const FOREVER = '1'
 const YEARS = '2'
 export const KEEPS = '持续持有'
@@ -39,7 +39,7 @@ export const withExpiry = (row: BalanceSheetRow, choice: string): BalanceSheetRo
 export const expiryOf = ({ expireType, expireYear }: BalanceSheetRow) =>
   expireType === FOREVER ? KEEPS : expireType === YEARS ? expireYear : ''
 
-/** For good, or for how many years; debts end. */
+/** The choices for a row. Only assets can be kept for good. */
 export function expiries(row: BalanceSheetRow): string[] {
   return isDebt(row) ? yearsUpTo(99) : [KEEPS, ...yearsUpTo(50)]
 }
@@ -47,14 +47,14 @@ export function expiries(row: BalanceSheetRow): string[] {
 export const lacksYears = (rows: BalanceSheetRow[]) =>
   rows.some(({ expireType, expireYear }) => expireType === YEARS && !expireYear)
 
-/** What is owned, or what is still to be paid, in 万. */
+/** The sum of the assets, or of all payments still to be made for the debts, in 万. */
 export function total(rows: BalanceSheetRow[]): string {
   const sum = rows.reduce((all, row) => all + amountOf(row.money) * (isDebt(row) ? amountOf(row.expireYear) : 1), 0)
   // Without the rounding 0.1 and 0.2 are 0.30000000000000004.
   return sum > 0 ? `${Number(sum.toFixed(4))}万元` : '0'
 }
 
-/** As they are sent: years only where they count. */
+/** The rows as they are sent. Those without an end have no years. */
 export const sentRows = ({ assetsList, debtsList }: CustomerAssetsDebt) =>
   [...assetsList, ...debtsList].map(({ id = '', type, name, money, expireType, expireYear }) => ({
     id,

@@ -12,7 +12,7 @@ export const DefaultBudgets = [
   '子女教育责任',
 ].map(row)
 
-/** Loans are asked for among the debts. */
+/** Loans are left out: another page asks for them among the debts. */
 export const ownBudgets = (rows: FamilyBudgetRow[]) => rows.filter(({ name }) => name !== '房贷/车贷等贷款')
 
 export function shownBudgets(rows: FamilyBudgetRow[] = []): FamilyBudgetRow[] {
@@ -26,14 +26,14 @@ export const sentBudgets = (rows: FamilyBudgetRow[] | undefined) =>
 export const hasMoney = ({ money }: { money: string }) => amountOf(money) > 0
 export const amountOf = (money: string) => readFigure(money) ?? 0
 
-/** What comes or goes every year does so for a year at least. */
+/** An amount above 0 lasts for at least one year. */
 export function withMoney(budget: FamilyBudgetRow, money: string): FamilyBudgetRow {
   const { continueYears } = budget
   const years = amountOf(continueYears) > 0 ? continueYears : '1'
   return { ...budget, money, continueYears: amountOf(money) > 0 ? years : '0' }
 }
 
-/** What keeps the page from being saved. */
+/** The first fault as a message, or null when the page can be saved. */
 export function budgetFault(rows: FamilyBudgetRow[]): string | null {
   // The two salaries.
   if (!rows.slice(0, 2).some(hasMoney)) return '家庭收入情况不能为0'

@@ -1,7 +1,7 @@
 import type { EduStageItem, EduStageOption } from '@/core/requests/educationPlans'
 import type { ChildrenEducationInfo, EducationPlanSettings, EducationStageEntry } from '@/core/store/slices/kycAnswers'
 
-/** A stage as the lists of costs name it. */
+/** A stage with the member names that the lists of schools and the dialog use. */
 export const toOption = (stage: EducationStageEntry): EduStageOption => ({
   plansChildrenDictionaryId: stage.educationId,
   inEduLevelType: stage.eduLevelType,
@@ -29,7 +29,7 @@ export function nextStage(stages: EducationStageEntry[], levels: EduStageItem[])
   return last && levels.find(({ inEduLevelType }) => Number(inEduLevelType) === Number(last.eduLevelType) + 1)
 }
 
-/** In place of the stage at its level, or after the others. */
+/** Replaces the stage of the same level, or adds it at the end. */
 export const withStage = (stages: EducationStageEntry[], stage: EducationStageEntry) =>
   stages.some(({ eduLevelType }) => eduLevelType === stage.eduLevelType)
     ? stages.map((each) => (each.eduLevelType === stage.eduLevelType ? stage : each))
@@ -38,7 +38,7 @@ export const withStage = (stages: EducationStageEntry[], stage: EducationStageEn
 export const withoutStage = (stages: EducationStageEntry[], level: string) =>
   stages.filter(({ eduLevelType }) => eduLevelType !== level)
 
-/** What keeps the page from being saved. */
+/** The first missing answer as a message, or null when the page can be saved. */
 export function educationFault(settings: EducationPlanSettings | undefined): string | null {
   if (!settings) return '请完善子女教育'
   if (!settings.incomeIncreaseRate) return '请输入家庭收入增长率'
@@ -54,7 +54,7 @@ export const sentSettings = ({ education = {} }: ChildrenEducationInfo) => ({
   otherChildrenProject: education.otherChildrenProject ?? '',
 })
 
-/** The children's stages are texts within the text. */
+/** The server wants each child's stages as JSON text within the JSON text. */
 export const sentStages = ({ membersEducation }: ChildrenEducationInfo) =>
   JSON.stringify(
     membersEducation.map(({ memberId, educationStage }) => ({

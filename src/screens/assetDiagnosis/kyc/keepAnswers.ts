@@ -51,14 +51,14 @@ export function keepAnswers(
   dispatch(setPlanPrioritiesById(orderId, loaded.priority ?? []))
 }
 
-/** The family as the server names it, with what has been typed about its members since. */
+/** The server's list of members, with the names, ages and occupations typed since. */
 export const withDrafts = (members: KycFamilyMember[], drafts: KycFamilyMember[] = []): KycFamilyMember[] =>
   members.map((member) => {
     const { memberName, memberAge, workStatus } = drafts.find(isOf(member)) ?? member
     return { ...member, memberName, memberAge, workStatus }
   })
 
-/** One entry for each that the server has, in its order: the draft of the same member where there is one. */
+/** The server's entries in their order, each replaced by the draft for the same member if there is one. */
 export const byMember = <Entry extends { memberId: string }>(entries: Entry[], drafts: Entry[] = []): Entry[] =>
   entries.map((entry) => drafts.find(isOf(entry)) ?? entry)
 

@@ -5,7 +5,7 @@ import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
 import { ASSETS_DIAGNOSE_VIEW_ORDER } from '../orders/viewOrderRoute'
 import type { KycRouteParams } from './kycRoute'
 
-/** The pages' numbers at the server, which stay the same when one is left out. */
+/** The titles by the server's page numbers, which don't change when the education page is left out. */
 const titles = {
   1: '家庭基本情况',
   2: '家庭基本情况',
@@ -20,7 +20,7 @@ const titles = {
 export const FIRST_TITLE = titles[1]
 export type KycStep = keyof typeof titles
 
-/** What every page but the first is given. */
+/** The properties of every page but the first. */
 export type KycPageProps = {
   orderId: string
   customerSex: VQSex | null
@@ -41,7 +41,7 @@ export function kycPages(roles: FamilyMemberRole[]) {
     .filter(({ step }) => hasChild || step !== EDUCATION)
 }
 
-/** The place of the first page that was not saved yet; a finished questionnaire begins at the start. */
+/** The index of the first page that isn't saved yet, or 0 when all are. */
 export function firstPage(savedStep: number | null, roles: FamilyMemberRole[]): number {
   if (!savedStep || savedStep === LAST) return 0
   return Math.max(
@@ -68,7 +68,7 @@ export const hasAnswers = ({ orderStatus, fromModule }: KycRouteParams) =>
 
 export type KycCustomer = { customerId: string; customerName: string; customerSex: VQSex | null }
 
-/** The server knows the customer better than whoever opened the questions. */
+/** The customer as the loaded family names them, or else as the screen before did. */
 export function customerOf(params: KycRouteParams, members: KycFamilyMember[] = []): KycCustomer {
   const self = members.find(({ memberType }) => memberType === SELF)
   if (self) return { customerId: self.memberId, customerName: self.memberName, customerSex: readSex(self.memberSex) }
@@ -76,7 +76,7 @@ export function customerOf(params: KycRouteParams, members: KycFamilyMember[] = 
   return { customerId, customerName, customerSex }
 }
 
-/** The customer comes first, however the server lists the family. */
+/** The family's roles, the customer always first. */
 export const rolesOf = (members: KycFamilyMember[] = []): FamilyMemberRole[] => [
   FamilyMemberRole.Self,
   ...members.filter(({ memberType }) => memberType !== SELF).map(({ memberType }) => Number(memberType)),

@@ -4,7 +4,7 @@ import type { VQSex } from '@/screens/planning/planningCodes'
 export const ASSETS_DIAGNOSE_KYC = 'AssetsDiagnoseKYC'
 
 export type KycRouteParams = {
-  /** Left out with an order whose family the server knows. */
+  /** Replaced by the customer's name as the server has it, once the order is loaded. */
   customerId?: string
   customerName?: string
   customerSex?: VQSex | null

@@ -2,7 +2,7 @@ import type { KycFamilyMember } from '@/core/store/slices/kycAnswers'
 import { FamilyMemberRole, getFamilyMemberExtraInfo } from '@/screens/planning/widgets/familyMembers'
 import { SELF } from './kycPages'
 
-/** Members of a family who have questions of their own. */
+/** Groups of family members who are asked more than the others. */
 export enum MembersCategory {
   MembersOfChild = 'child',
   MembersOfCouple = 'couple',
@@ -21,17 +21,17 @@ type Choice = { category: MembersCategory; members: KycFamilyMember[] }
 export const findCustomerByCategory = ({ category, members }: Choice) =>
   members.filter(having(category === MembersCategory.MembersOfChild ? children : couple))
 
-/** `memberSex` is the customer's: a man's in-laws are called other than a woman's. */
+/** `memberSex` is the customer's, on which the names of the parents-in-law depend. */
 type Relation = { memberType: string; memberSex?: string }
 
-/** What a member is to the customer. */
+/** The member's relation to the customer, such as "配偶". */
 export function generateFamilyMemberType({ memberType, memberSex }: Relation): string {
   if (memberType === SELF) return '本人'
   const customerGender = memberSex === '1' ? 'man' : 'lady'
   return getFamilyMemberExtraInfo({ customerGender, role: Number(memberType) })?.desc ?? ''
 }
 
-/** The age, or a likely one until it is known. */
+/** The age, or a usual one for the role until it is known. */
 export function ageOf(member: KycFamilyMember): string {
   if (member.memberAge) return member.memberAge
   return having(couple)(member) ? '30' : having(parents)(member) ? '60' : '5'
@@ -44,6 +44,6 @@ export const sentMember = (member: KycFamilyMember) => {
 
 export const ages = Array.from({ length: 111 }, (_, age) => String(age))
 
-/** The code of each is its place, counted from 1. */
+/** The server's code of each is its place in the list, counted from 1. */
 export const workStates = ['在职', '退休', '求学', '自由职业', '学前儿童']
 export const workStateOf = ({ workStatus }: KycFamilyMember) => workStates[Number(workStatus) - 1] ?? ''

@@ -2,18 +2,18 @@ import type { KycFamilyMember, MemberPensionPlan } from '@/core/store/slices/kyc
 import { readFigure } from '@/platform/money'
 import { MONTHLY_EXP_AMOUNT } from '@/screens/goalPlans/pension/monthlyExpenses'
 
-/** What a month is to cost, or a middling life until somebody says. */
+/** The monthly spending, or a medium one until something is chosen. */
 export const monthCost = (plan: MemberPensionPlan | undefined) => plan?.planMonthCost || MONTHLY_EXP_AMOUNT[3]!
 export const retireAge = (plan: MemberPensionPlan | undefined) => plan?.planRetireAge || '60'
 
-/** Women retire at 60 at the latest, men at 65. */
+/** The ages to choose from: up to 65 for men, up to 60 for women. */
 export const retireAges = ({ memberSex }: KycFamilyMember) =>
   Array.from({ length: memberSex === '1' ? 26 : 21 }, (_, index) => String(40 + index))
 
-/** Nobody plans for a retirement that has begun. */
+/** True when the member would have retired already. */
 export const isPast = (age: string, { memberAge }: KycFamilyMember) => (readFigure(memberAge) ?? 0) >= Number(age)
 
-/** What keeps the page from being saved; each has to say for how long, and what the money should earn. */
+/** The first missing answer as a message, or null. Each member needs the years and the expected return. */
 export function pensionFault(plans: (MemberPensionPlan | undefined)[]): string | null {
   if (!plans.every((plan) => plan?.planYears)) return '请求填写养老金年限'
   return plans.every((plan) => plan?.planPayBack) ? null : '请求退休资金预计回报'

@@ -3,7 +3,7 @@ import { isPlainObject } from 'es-toolkit/predicate'
 
 type Row = { id?: string | number; [member: string]: unknown }
 
-/** New products and targets have nothing by which to tell them apart. */
+/** Identifies a row that has no id yet. New products and targets have nothing of the kind. */
 const nameOf = ({ memberId, insuranceType, name }: Row) => memberId ?? insuranceType ?? name
 
 /** Answers with the ids under which the server has saved them, so that they don't go out as new ones again. */

@@ -1,6 +1,6 @@
 import type { TargetPlan } from '@/core/store/slices/kycAnswers'
 
-/** The code of each is its place, counted from 1. */
+/** The server's code of each is its place in the list, counted from 1. */
 export const targetTypes = ['买车计划', '买房计划', '心愿目标']
 const dueTitles = ['准备购车时间', '准备买房时间', '实现目标时间']
 const WISH = '3'
@@ -10,7 +10,7 @@ export const targetName = ({ targetType }: TargetPlan) => targetTypes[Number(tar
 export const dueTitle = ({ targetType }: TargetPlan) => dueTitles[Number(targetType) - 1] ?? ''
 export const isWish = ({ targetType }: TargetPlan) => targetType === WISH
 
-/** Only a wish has a name of its own. */
+/** Only wishes are given a name by the advisor. */
 export function withType(plan: TargetPlan, index: number): TargetPlan {
   const targetType = String(index + 1)
   return { ...plan, targetType, targetName: targetType === WISH ? '' : targetTypes[index] }
@@ -18,11 +18,11 @@ export function withType(plan: TargetPlan, index: number): TargetPlan {
 
 const isGiven = (figure: TargetPlan['budgetMoney']) => figure !== undefined && figure !== null && figure !== ''
 
-/** One finished target will do. */
+/** The page can be saved as soon as one target is complete. */
 export const hasFinished = (plans: TargetPlan[]) =>
   plans.some(({ targetType, targetYears, budgetMoney }) => targetType && isGiven(targetYears) && isGiven(budgetMoney))
 
-/** All of them, the unfinished ones too. */
+/** Incomplete targets are sent as well. */
 export const sentTargets = (plans: TargetPlan[]) =>
   plans.map((plan) => ({
     id: plan.id ?? '',

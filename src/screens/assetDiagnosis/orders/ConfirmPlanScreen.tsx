@@ -9,7 +9,7 @@ import { OrderButton } from './OrderButton'
 import { OrderNotice } from './OrderNotice'
 import type { OrderParams } from './viewOrderRoute'
 
-/** Accepts what the expert has written. */
+/** Accepts the expert's report. */
 function ConfirmPlanScreen({ navigation, route }: ScreenProps<OrderParams>) {
   const confirm = () =>
     act(

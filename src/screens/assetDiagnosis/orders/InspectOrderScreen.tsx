@@ -11,7 +11,7 @@ import { OrderType } from './OrderType'
 const tabs = ['配置中', '完成配置']
 const routes = [{ key: 'configing' }, { key: 'finish' }]
 
-/** The advisor's orders: those an expert works on or waits for, and those that are done. */
+/** The advisor's orders, open and completed. */
 function InspectOrderScreen() {
   const [index, setIndex] = useState(0)
   return (

@@ -13,7 +13,7 @@ type OrderHeaderProps = {
   onShareSimplePress: () => void
 }
 
-/** Whose report it is, and the report. */
+/** The customer, the priorities of the report and the buttons that open or share it. */
 export function OrderHeader({ detail, onViewPress, onSharePress, onShareSimplePress }: OrderHeaderProps) {
   const { zjwzOrder, myself, zjwzKycPriorityList } = detail
   const { memberName, memberAge, countFamilyMember } = myself

@@ -11,11 +11,10 @@ type OrderNoticeProps = {
   note: string
   /** Without it the arrow goes back one screen. */
   onBackPress?: () => void
-  /** The buttons. */
   children: ReactNode
 }
 
-/** A page that says one thing about an order, and what can be done. */
+/** A page with a picture, one message about an order, and buttons. */
 export const OrderNotice = ({ title, picture, text, note, onBackPress, children }: OrderNoticeProps) => (
   <Scaffold titleBar={{ title, bottomLine: true, onBackPress }} useScrollViewAsBody>
     <View style={styles.notice}>

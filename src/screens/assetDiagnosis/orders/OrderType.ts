@@ -1,4 +1,4 @@
-/** The two lists of orders: those an expert works on or waits for, and those that are done. */
+/** The two lists of orders: still open, and completed. */
 export enum OrderType {
   Confing = 0,
   Finish = 1,

@@ -23,7 +23,7 @@ import { ASSETS_DIAGNOSE_SELECT_EXPORT } from './selectExportRoute'
 import { pushAssetsDiagnoseSubmitOrderScreen } from './submitOrderRoute'
 import type { OrderParams } from './viewOrderRoute'
 
-/** Who writes the report: an expert, or the advisor. */
+/** The advisor chooses an expert for the report, or writes it alone. */
 function SelectExportScreen({ navigation, route }: ScreenProps<OrderParams>) {
   const { orderId } = route.params
   const { type, data, load } = useLoad(requestExpertList)

@@ -2,11 +2,11 @@ import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { Image } from '@/components/basics'
 
 type StarViewProps = {
-  /** The rating; parts of a star count. */
+  /** The rating, which may fill a star in part. */
   starCount: number
   total: number
   size: number
-  /** Between two stars. */
+  /** The gap between two stars. */
   space: number
   fullStarImage: ImageSourcePropType
   emptyStarImage: ImageSourcePropType

@@ -11,7 +11,7 @@ import { pushToAssetsDiagnoseSelectExportScreen } from './selectExportRoute'
 import { ASSETS_DIAGNOSE_SUBMIT_KYC_ORDER, type SubmitKycOrderParams } from './submitKycOrderRoute'
 import { replaceToViewOrderScreen } from './viewOrderRoute'
 
-/** All questions are answered; what comes next? */
+/** Asks for the order to be submitted once all questions are answered. */
 function SubmitKycOrderScreen({ navigation, route }: ScreenProps<SubmitKycOrderParams>) {
   const { orderId, status, backModule = '' } = route.params
   const leave = () => appBackToMainScreenByName({ screenName: backModule, onNotFound: appBackToMainScreen })

@@ -31,7 +31,7 @@ import { reportOf } from './report'
 import { pushToAssetsDiagnoseSelectExportScreen } from './selectExportRoute'
 import { ASSETS_DIAGNOSE_VIEW_ORDER, type OrderParams } from './viewOrderRoute'
 
-/** One order: how far it has come, the report, and what the advisor can do now. */
+/** One order: its state, its report, and the next step for the advisor. */
 function ViewOrderScreen({ navigation, route }: ScreenProps<OrderParams>) {
   const { orderId } = route.params
   const { type, data, load, refresh } = useLoad(() => requestConfigDetail({ orderId }), orderId)

@@ -2,7 +2,7 @@ import { type Navigation, returnToScreen } from '@/core/navigation'
 
 export const ASSETS_DIAGNOSE_INSPECT_ORDER = 'AssetsDiagnoseInspectOrder'
 
-/** Order lists that are open already come back. */
+/** Returns to the order lists if they are open already. */
 export function pushToAssetsDiagnoseInspectOrderScreen(navigation: Navigation) {
   returnToScreen(navigation, ASSETS_DIAGNOSE_INSPECT_ORDER)
 }

@@ -2,7 +2,7 @@ import { KYCOrderStatus, type KycOrderDetail } from '@/core/requests/expertOrder
 
 type OrderState = {
   name: string
-  /** What the advisor can do about it, and what else than that. */
+  /** The main button's text, and the link below it. */
   action: string
   link?: string
 }
@@ -21,7 +21,7 @@ export const orderStateNameByType = (status: string) => states[status]?.name ?? 
 export const generateTitleByStatus = (status: string) => states[status]?.action ?? '查看KYC内容'
 export const linkByStatus = (status: string) => states[status]?.link
 
-/** The first states come before the choice of an expert. */
+/** Orders in a state below 2 have no expert yet. */
 export const expertOf = ({ status, expertUserCname }: { status: string; expertUserCname: string }) =>
   Number(status) < 2 ? '未选择' : expertUserCname || '--'
 
@@ -30,5 +30,5 @@ export const sexName = (member: KycOrderDetail['myself']) => (isMan(member) ? '�
 export const reportTitle = (member: KycOrderDetail['myself']) =>
   `${member.memberName}${isMan(member) ? '先生' : '小姐'}家庭资产配置建议书`
 
-/** The server names the folder on its own disk as well. */
+/** The server's path begins with a folder on its own disk, which isn't part of the address. */
 export const reportPath = (path: string) => path.replace('/mydata/KQTFileMng', '')

@@ -7,7 +7,7 @@ import { concatUrlParams } from '@/platform/urls'
 import { openShareSheet } from '@/web/shareWebpage'
 import { reportPath, reportTitle } from './orderStates'
 
-/** What can be done with the expert's report. Until it is there, the advisor is told so. */
+/** The actions for the expert's report. While it is still being made they only say so. */
 export function reportOf({ myself, zjwzSchemeReport: { reportFileUrl, reportId } }: KycOrderDetail) {
   const domain = getOVLDomainByRedux()
   const title = reportTitle(myself)

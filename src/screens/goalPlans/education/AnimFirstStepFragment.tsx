@@ -46,7 +46,7 @@ type AnimFirstStepFragmentProps = {
   onPlanMade: (plan: EducationPlanDetail) => void
 }
 
-/** Who the child is, what it will learn, and how to invest for it. */
+/** The child, the stages of its education and the investment. */
 export function AnimFirstStepFragment({ customerId, start, onPlanMade }: AnimFirstStepFragmentProps) {
   const [child, setChild] = useState(start.child)
   const [lists, setLists] = useState(start.lists)

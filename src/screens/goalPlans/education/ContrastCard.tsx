@@ -7,7 +7,7 @@ import { formatMoney, formatWan } from '@/platform/formatters'
 import { colors, fontWeights } from '@/res'
 import { BASE_HEIGHT, growthHeights } from './growthBars'
 
-/** What investing makes of the money, beside what a bank would. */
+/** Compares the plan's earnings with those at a bank. */
 export function ContrastCard({ planContrastData, educationFundReserve }: EducationPlanDetail) {
   const heights = growthHeights(planContrastData)
   return (

@@ -21,7 +21,7 @@ type StagesCardProps = {
   plan: StagePlan
   onTypePress: (type: EduType) => void
   onChange: (plan: StagePlan) => void
-  /** The cost can be reckoned anew. */
+  /** Called when something is chosen or a field is left, so that the cost can be worked out anew. */
   onSettled: () => void
 }
 

@@ -18,12 +18,12 @@ import { ContrastCard } from './ContrastCard'
 import { type EducationPreviewRouteParams, PrevPage, VQ_EDUCATION_PLAN_PREVIEW } from './educationPreviewRoute'
 import { pushToVQEducationAnimScreen } from './educationRoute'
 
-/** A plan for a child's education, made. */
+/** The result of a plan for a child's education. */
 function VQEducationPlanPreviewScreen({ navigation, route }: ScreenProps<EducationPreviewRouteParams>) {
   const { params: plan, prevPage, isHome } = route.params
   const { customerId, planId, memberName } = plan
   const planAgain = () => {
-    // The questions of a new plan lie open below it.
+    // The questions of a new plan are still open below this screen.
     if (prevPage === PrevPage.EduEdit) return closeScreen(navigation)
     const schedule = VQPlaneSchedule.Reassess
     pushToVQEducationAnimScreen(navigation, {

@@ -5,7 +5,7 @@ import { nativeToast } from '@/platform/host'
 
 export const VQ_EDUCATION_PLAN_PREVIEW = 'VQEducationPlanPreview'
 
-/** Whether the plan was stored before or has just been made. */
+/** The origin of the plan: stored before, or just made. */
 export enum PrevPage {
   HistoryPlan = 0,
   EduEdit = 1,

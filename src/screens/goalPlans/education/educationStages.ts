@@ -1,11 +1,11 @@
 import type { EduLocationLists, EduStageItem, EduStageOption } from '@/core/requests/educationPlans'
 import { EduType } from './educationCodes'
 
-/** What a child is to learn. */
+/** The kind of education and its stages. */
 export type StagePlan = {
   eduType: string
   stages: EduStageItem[]
-  /** The stages as they were changed by hand, for going back to them from a ready-made education. */
+  /** The stages as changed by hand, which come back when "自定义" is chosen again. */
   customStages: EduStageItem[]
 }
 
@@ -17,7 +17,7 @@ export const usualStages = ({ normal }: EduLocationLists): StagePlan => ({
   customStages: normal,
 })
 
-/** The stages of an education of that type. */
+/** Changes the kind of education, and the stages with it. */
 export function chooseType(plan: StagePlan, eduType: EduType, lists: EduLocationLists): StagePlan {
   const stages = {
     [EduType.Normal]: lists.normal,
@@ -36,14 +36,14 @@ const changed = (plan: StagePlan, stages: EduStageItem[], eduType = plan.eduType
 const replace = ({ stages }: StagePlan, level: string, change: (stage: EduStageItem) => Partial<EduStageItem>) =>
   stages.map((stage) => (stage.inEduLevelType === level ? { ...stage, ...change(stage) } : stage))
 
-/** While an amount is typed, the type stays; leaving the field makes the education one of its own. */
+/** The kind of education stays while an amount is typed. It becomes "自定义" when the field is left. */
 export const typeAmount = (plan: StagePlan, level: string, preAmount: string) =>
   changed(
     plan,
     replace(plan, level, () => ({ preAmount })),
   )
 
-/** Puts the chosen school in the stage's place; a stage that was left out comes in. */
+/** Puts the chosen school in its stage, and adds the stage if it was left out. */
 export function saveStage(plan: StagePlan, option: EduStageOption): StagePlan {
   const old = plan.stages.find(({ inEduLevelType }) => inEduLevelType === option.inEduLevelType)
   const isSame = old?.isShow && old.inEduLocationType === option.inEduLocationType

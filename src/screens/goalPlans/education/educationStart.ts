@@ -11,18 +11,18 @@ import { newInvestment, readInvestment, sentInvestment } from '../investment/inv
 import { EduType } from './educationCodes'
 import { sentStages, usualStages } from './educationStages'
 
-/** An investment as education has it: the term has another name. */
+/** The investment as education plans send it, with another name for the term. */
 export function educationInvestment(investment: InvestmentPlanInput) {
   const { inDingTouPeriod: outEduYears, ...others } = sentInvestment(investment)
   return { ...others, outEduYears }
 }
 
-/** With what the questions begin. */
+/** The first content of the questions. */
 export type EducationStart = ReturnType<typeof newStart> | ReturnType<typeof storedStart>
 
 export const DELETED = 'deleted'
 
-/** Null when there is nothing to ask about. */
+/** Resolves with null when the server has no stages for the child. */
 export async function loadEducationStart({ planId, isMade, memberName }: StartParams) {
   if (!planId) {
     const birthday = formatDate(new Date())
@@ -38,7 +38,7 @@ type StartParams = {
   /** Empty for a new plan. */
   planId: string
   isMade: boolean
-  /** What a new plan calls the child. */
+  /** The child's name in a new plan. */
   memberName: string
 }
 

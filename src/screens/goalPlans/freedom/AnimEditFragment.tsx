@@ -45,12 +45,12 @@ import { PlanCategory } from './PlanCategory'
 
 type AnimEditFragmentProps = {
   customerId: string
-  /** The plan to make anew. */
+  /** The plan to make anew; null for a new one. */
   plan: FreedomPlanDetail | null
   onPlanMade: (plan: FreedomPlanDetail) => void
 }
 
-/** What the customer wants to reach, and how to invest for it. */
+/** The kind of plan, its goal and the investment. */
 export function AnimEditFragment({ customerId, plan, onPlanMade }: AnimEditFragmentProps) {
   const [type, setType] = useState(plan?.financialType ?? '')
   const kind = kinds.find(({ financialType }) => financialType === type)
@@ -175,14 +175,14 @@ function Questions({ type, customerId, plan, onPlanMade }: AnimEditFragmentProps
   )
 }
 
-/** While the regular amount doesn't grow, nothing is said of how it would. */
+/** The investment as it is sent. Without growth its details are left empty. */
 function freedomInvestment(investment: InvestmentPlanInput): InvestmentPlanInput {
   const sent = sentInvestment(investment)
   const noGrowth = { increaseType: '', increase: '', intervalTime: '', increaseTarget: '' }
   return investment.isIncrease === '1' ? sent : { ...sent, ...noGrowth }
 }
 
-/** The server's new plan may leave these out. */
+/** The answers that the server may leave out of its new plan. */
 const namedIn = (answers: InvestmentPlanInput & Pick<FreedomGoal, 'inTargetName' | 'inTargetAmount'>) => ({
   inTargetName: answers.inTargetName,
   inTargetAmount: readFigure(answers.inTargetAmount),

@@ -16,15 +16,15 @@ type GoalCardProps = {
   goal: FreedomGoal
   isFree: boolean
   onChange: (part: Partial<FreedomGoal>) => void
-  /** An age has changed, and with it the years to invest. */
+  /** Called when an age changes, and with it the years left to invest. */
   onAgeChange: (part: Partial<FreedomGoal>) => void
-  /** The needed return can be reckoned. */
+  /** Called when a field is left and the needed return can be worked out anew. */
   onSettled: () => void
-  /** The amount that the drawing needs can be reckoned. */
+  /** Called when a field is left and the needed amount can be worked out anew. */
   onDrawingSettled: () => void
 }
 
-/** What the customer wants to reach. */
+/** The customer's goal. */
 export function GoalCard({ goal, isFree, onChange, onAgeChange, onSettled, onDrawingSettled }: GoalCardProps) {
   const typeCurrentAge = (text: string) => {
     const currentAge = inputFilter(text)
@@ -81,7 +81,7 @@ export function GoalCard({ goal, isFree, onChange, onAgeChange, onSettled, onDra
   )
 }
 
-/** What the drawing needs in all. */
+/** The total amount needed for the monthly payments. */
 export function TargetCard({ amount, isLoading }: { amount: number | null; isLoading: boolean }) {
   const tip = useRef<PopoTipHandle>(null)
   const title = useRef<Text>(null)

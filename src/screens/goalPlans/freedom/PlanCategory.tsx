@@ -12,7 +12,7 @@ type PlanCategoryProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** One of the kinds of plan to choose from; the chosen one stays chosen. */
+/** A kind of plan to choose from. A chosen one can't be changed any more. */
 export function PlanCategory({ title, content, isSelected, onItemPress, style }: PlanCategoryProps) {
   return (
     <KQTouchableOpacity

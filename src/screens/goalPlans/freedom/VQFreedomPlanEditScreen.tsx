@@ -10,7 +10,7 @@ import { AnimGuideFragment } from './AnimGuideFragment'
 import { pushToVQFreedomPlanPreviewScreen } from './freedomPreviewRoute'
 import { type FreedomRouteParams, VQ_FREEDOM_PLAN_EDIT } from './freedomRoute'
 
-/** The questions of a plan for an income or a sum of one's own. */
+/** The questions of a plan for financial freedom: a regular income, or a sum at the end. */
 function VQFreedomPlanEditScreen({ navigation, route }: ScreenProps<FreedomRouteParams>) {
   const { customerId, planId = '', schedule } = route.params
   const load = () => inTurn(plansOf(customerId), () => requestFreedomDetailProgramme({ planId }))

@@ -22,7 +22,7 @@ import { isFree } from './freedomGoal'
 import { type FreedomPreviewRouteParams, VQ_FREEDOM_PLAN_PREVIEW } from './freedomPreviewRoute'
 import { pushToVQFreedomPlanEditScreen } from './freedomRoute'
 
-/** A plan for an income or a sum of one's own, made. */
+/** The result of a plan for financial freedom. */
 function VQFreedomPlanPreviewScreen({ navigation, route }: ScreenProps<FreedomPreviewRouteParams>) {
   const { viewParams: plan, customerId, planId, isHome } = route.params
   const isDrawn = isFree(plan.financialType)
@@ -107,7 +107,7 @@ const Drawing = ({ plan }: { plan: FreedomPlanDetail }) => (
   </FieldCard>
 )
 
-/** Longer ones would be cut on narrow phones. */
+/** Longer amounts get smaller letters, or narrow phones would cut them. */
 const LONG_AMOUNT = '999,999,999.00'.length
 const BROWN = '#745A35'
 const GOLD = [

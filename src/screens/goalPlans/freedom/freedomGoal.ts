@@ -8,7 +8,7 @@ export type FinancialType = (typeof FinancialType)[keyof typeof FinancialType]
 
 export const isFree = (financialType: string) => financialType === FinancialType.Free
 
-/** As fields hold it. The amount to draw is one a month, whatever its name says. */
+/** The goal as its fields hold it. `annualAmount` is the amount a month, in spite of its name. */
 export type FreedomGoal = Record<
   'inTargetName' | 'inTargetAmount' | 'currentAge' | 'startingAge' | 'endAge' | 'annualAmount',
   string
@@ -33,17 +33,17 @@ export const readGoal = (plan: FreedomPlanDetail): FreedomGoal => ({
 
 export const LONGEST_NAME = 20
 
-/** Only names with Latin letters may be that long: their letters are narrow. */
+/** The limit for names with Latin letters, which are narrow. Others are cut earlier. */
 export const nameInput = (text: string) => text.slice(0, /[a-z]/i.test(text) ? LONGEST_NAME : 8)
 
-/** Ages that don't follow one another, as a sentence for the advisor. Those still missing are passed over. */
+/** A message when the ages aren't in order, or null. Missing ages are ignored. */
 export function ageFault({ currentAge, startingAge, endAge }: FreedomGoal): string | null {
   const isAfter = (later: string, earlier: string) => !later || !earlier || Number(later) > Number(earlier)
   if (!isAfter(startingAge, currentAge)) return '开始领取年龄最低必须比当前年龄大1岁'
   return isAfter(endAge, startingAge) ? null : '结束领取年龄最低必须比开始领取年龄大1岁'
 }
 
-/** What the server needs for the amount of a free plan; null while something is missing. */
+/** The answers from which the server works out the amount of a free plan; null while one is missing. */
 export function drawingOf(goal: FreedomGoal) {
   const { currentAge, startingAge, endAge, annualAmount } = goal
   const isFilled = currentAge && startingAge && endAge && annualAmount
@@ -51,7 +51,7 @@ export function drawingOf(goal: FreedomGoal) {
   return isFilled && isPossible && !ageFault(goal) ? { currentAge, startingAge, endAge, annualAmount } : null
 }
 
-/** What `investmentFault` says of other plans. Here the server also decides on a plan without any money. */
+/** The same as `investmentFault`, except that a plan without any money is left to the server. */
 export function savingFault(plan: InvestmentPlanInput): string | null {
   if (!plan.inFirstInvestAmount || !plan.inDingTouAmount) return ''
   if (isTooLittle(plan.inDingTouAmount)) return LOW_REGULAR_AMOUNT
@@ -60,7 +60,7 @@ export function savingFault(plan: InvestmentPlanInput): string | null {
 
 const LONGEST_TERM = 50
 
-/** How many years may be invested. */
+/** The terms to choose from, in years. */
 export const termsOf = (financialType: string, { currentAge, endAge }: FreedomGoal) =>
   isFree(financialType)
     ? countTo(currentAge && endAge ? Number(endAge) - Number(currentAge) : 0)

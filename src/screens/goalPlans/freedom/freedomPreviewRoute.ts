@@ -9,7 +9,7 @@ export const VQ_FREEDOM_PLAN_PREVIEW = 'VQFreedomPlanPreview'
 type StoredPlan = { planId: string; customerId: number | string; schedule?: VQPlaneSchedule }
 export type FreedomPreviewRouteParams = StoredPlan & { viewParams: FreedomPlanDetail; isHome?: boolean }
 
-/** A preview that is open already shows the new plan. */
+/** If a result is open already, it shows the new plan. */
 export function pushToVQFreedomPlanPreviewScreen(navigation: Navigation, params: FreedomPreviewRouteParams) {
   returnToScreen(navigation, VQ_FREEDOM_PLAN_PREVIEW, params)
 }

@@ -6,7 +6,7 @@ import { useNow } from '@/platform/useNow'
 
 type DateCellProps = {
   title: string
-  /** "YYYY-MM-DD", as what it becomes. */
+  /** "YYYY-MM-DD" */
   date: string
   yearStart: number
   onChange: (date: string) => void

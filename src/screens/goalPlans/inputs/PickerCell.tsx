@@ -4,14 +4,13 @@ import { PickerModal, type PickerModalHandle } from '@/components/pickers/Picker
 import { colors } from '@/res'
 
 type PickerCellProps = Pick<CellProps, 'title' | 'titleIcon' | 'onTitleIconPress' | 'refText'> & {
-  /** What is chosen. */
   valueText: string
-  /** Nothing to choose: the text only says how things are. */
+  /** True when the value can't be changed. */
   isFixed?: boolean
   rows: string[]
   selectedIndex: number
   onPick: (index: number) => void
-  /** Called in place of opening while there is nothing to choose from. */
+  /** Called when the row is pressed while there is nothing to choose from. */
   onEmptyPress?: () => void
 }
 

@@ -15,33 +15,33 @@ import { FieldCard } from '../inputs/FieldCard'
 import { PickerCell } from '../inputs/PickerCell'
 import { AipCode, countTo, frequencies, getInvestOptionName, isNothing } from './investmentPlan'
 
-/** Where the kinds of plan differ. */
+/** The differences between the kinds of plan. */
 export type InvestmentRules = {
-  /** What reports call the kind. */
+  /** The plan's name in analytics events. */
   name: string
   filterAmount: (text: string) => string
-  /** With these changes the amount at which growth ends has to be chosen anew. */
+  /** The choices that empty the amount at which growth ends. */
   limitDependsOn: readonly ('mode' | 'interval')[]
-  /** Choices that count as well when they stay as they are. */
+  /** The choices after which the server is asked even if they stayed the same. */
   asksAgainFor: readonly ('frequency' | 'interval')[]
-  /** What is said where the interval needs a term first. */
+  /** The message when an interval is to be chosen before the term. */
   termRequest: string
 }
 
 type InvestmentBlockProps = {
   plan: InvestmentPlanInput
   onChange: (part: Partial<InvestmentPlanInput>) => void
-  /** Something has been settled, so that the server can reckon anew. */
+  /** Called when something is chosen or a field is left, so that the server can be asked anew. */
   onSettled: () => void
-  /** How many years may be invested. */
+  /** The terms to choose from, in years. */
   terms: number[]
-  /** Says why there are no terms. */
+  /** Called when there are no terms to choose from. */
   onTermMissing?: () => void
   rules: InvestmentRules
   style?: StyleProp<ViewStyle>
 }
 
-/** How the customer will invest towards the goal. */
+/** The customer's investment towards the goal. */
 export function InvestmentBlock({
   plan,
   onChange,

@@ -1,7 +1,7 @@
 import type { InvestmentPlanInput, StoredInvestment } from '@/core/requests/planRecords'
 import { numCount } from '@/platform/money'
 
-/** How often the regular amount is invested; a plan without one is invested at once. */
+/** The server's codes for the frequency of a regular investment. Plans without one are a single investment. */
 export const AipCode = { Week: '1', TwoWeek: '2', Month: '3', Once: '4' } as const
 export const frequencies: string[] = [AipCode.Week, AipCode.TwoWeek, AipCode.Month]
 
@@ -12,7 +12,7 @@ const investOptionNames: Record<string, string> = {
 }
 export const getInvestOptionName = (code: string) => investOptionNames[code] ?? '一次性投资'
 
-/** As its fields hold it: a growth by ratio is in percent. */
+/** The first values of the fields. They hold a growth by ratio in percent. */
 export const newInvestment: InvestmentPlanInput = {
   inFirstInvestAmount: '',
   inDingTouAmount: '',
@@ -53,13 +53,13 @@ export function sentInvestment(plan: InvestmentPlanInput): InvestmentPlanInput {
 
 export const percentToFraction = (percent: string) => String(numCount(percent || 0, 100, '/'))
 
-/** A zero that was typed, and not a field left empty. */
+/** True for a typed 0, false for an empty field. */
 export const isNothing = (amount: string) => amount !== '' && Number(amount) === 0
 
-/** Which amounts are refused below 1000 yuan, and in which words. */
+/** The amounts that are refused below 1000 yuan, and the message. */
 export type LeastAmount = { of: readonly ('inFirstInvestAmount' | 'inDingTouAmount')[]; refusal: string }
 
-/** Null when the server can reckon with the investment, "" while something is missing, or else what is wrong. */
+/** Null when the investment can be sent, "" while something is missing, or else a message about the fault. */
 export function investmentFault(plan: InvestmentPlanInput, least: LeastAmount): string | null {
   const { inFirstInvestAmount: first, inDingTouAmount: regular } = plan
   if (!first || !regular || !plan.inDingTouPeriod) return ''
@@ -71,7 +71,7 @@ export function investmentFault(plan: InvestmentPlanInput, least: LeastAmount): 
 export const LOW_REGULAR_AMOUNT = '定投金额请输入大于1000的金额'
 export const isTooLittle = (amount: string) => !isNothing(amount) && Number(amount) < 1000
 
-/** Either the regular amount doesn't grow, or it is known how. */
+/** True when the regular amount doesn't grow, or all details of its growth are given. */
 export const isGrowthClear = ({ isIncrease, increase, intervalTime, increaseTarget }: InvestmentPlanInput) =>
   isIncrease !== '1' || Boolean(increase && intervalTime && increaseTarget)
 

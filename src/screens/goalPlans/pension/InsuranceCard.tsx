@@ -19,11 +19,11 @@ import { provinces, workAgeFault } from './pensionNeeds'
 type InsuranceCardProps = {
   needs: PensionNeeds
   onChange: (part: Partial<PensionNeeds>) => void
-  /** The gap can be reckoned anew. */
+  /** Called when something is chosen or a field is left, so that the gap can be worked out anew. */
   onSettled: () => void
 }
 
-/** Whether the state will pay, and what that depends on. */
+/** The member's social insurance and the answers on which the state's pension depends. */
 export function InsuranceCard({ needs, onChange, onSettled }: InsuranceCardProps) {
   const tip = useRef<PopoTipHandle>(null)
   const rateTitle = useRef<Text>(null)
@@ -33,7 +33,7 @@ export function InsuranceCard({ needs, onChange, onSettled }: InsuranceCardProps
     onChange(part)
     onSettled()
   }
-  /** Empties the field and says why, where there is a reason. */
+  /** Empties the field and shows the message if there is a fault. */
   const check = (fault: string | null, emptied: Partial<PensionNeeds>) => {
     if (fault) nativeToast(fault)
     settle(fault ? emptied : {})

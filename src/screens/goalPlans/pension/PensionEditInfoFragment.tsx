@@ -50,13 +50,13 @@ import { SpendingCard } from './SpendingCard'
 
 type PensionEditInfoFragmentProps = {
   member: PensionMember
-  /** The plan to go on with. */
+  /** The plan to go on with; null for a new one. */
   plan: PensionPlanDetail | null
   write: PlanWriter
   onPlanMade: (plan: PensionPlanDetail) => void
 }
 
-/** What the member will need, what will be missing, and how to invest for it. */
+/** The member's needs in old age, the gap in the pension, and the investment that closes it. */
 export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: PensionEditInfoFragmentProps) {
   const [needs, setNeeds] = useState(() => (plan ? storedNeeds(plan, member) : newNeeds(member)))
   const [investment, setInvestment] = useState(() =>
@@ -96,7 +96,7 @@ export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: Pen
     reckonProfit()
     refreshPlans()
   })
-  /** The years left to invest are others now. */
+  /** Changes an answer on which the years left to invest depend, so that the term has to be chosen again. */
   const changeYears = (part: Partial<PensionNeeds>) => {
     changeNeeds(part)
     changeInvestment({ inDingTouPeriod: '', intervalTime: '', increaseTarget: '' })
@@ -113,7 +113,7 @@ export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: Pen
   const isCovered = gap.result !== null && gap.result.pensionGap !== null && gap.result.pensionGap <= 0
   const isCurrent = gap.isFor(sentNeeds(needs)) && profit.isFor(profitParams)
   const { rateFlag, outIncomeRate = null } = profit.result ?? {}
-  // Who needs no return at all reads 0, not less.
+  // A negative return is shown as 0: the money is enough without any.
   const rate = profit.result && { ...profit.result, outIncomeRate: outIncomeRate && Math.max(0, outIncomeRate) }
   const retireAges = countTo(needs.memberSex === '1' ? 65 : 60).slice(39)
   return (

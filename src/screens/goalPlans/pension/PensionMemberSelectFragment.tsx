@@ -11,13 +11,13 @@ import { VQButton } from '@/screens/planning/widgets/VQButton'
 import { customerGender } from './pensionMember'
 
 type PensionMemberSelectFragmentProps = {
-  /** The customer's. */
+  /** The customer's sex, on which the names of the roles depend. */
   gender: VQSex
   firstRole: FamilyMemberRole
   onNextPress: (role: FamilyMemberRole) => void
 }
 
-/** Whose old age is planned. */
+/** Chooses the family member for whom the plan is made. */
 export function PensionMemberSelectFragment({ gender, firstRole, onNextPress }: PensionMemberSelectFragmentProps) {
   const [roles, setRoles] = useState([firstRole])
   useEffect(() => trackVqPensionMemberView(), [])

@@ -10,14 +10,14 @@ import { RequestInput } from '@/screens/planning/widgets/RequestInput'
 import { MONTHLY_EXP, MONTHLY_EXP_AMOUNT } from './monthlyExpenses'
 
 type SpendingCardProps = {
-  /** Yuan a month. */
+  /** In yuan a month. */
   amount: string
   editable?: boolean
   onChange: (amount: string) => void
   onSettled?: () => void
 }
 
-/** What somebody wants to spend when retired: typed, or chosen from ways of life. */
+/** The monthly spending in retirement, typed or chosen from a list of ways to live. */
 export function SpendingCard({ amount, editable = true, onChange, onSettled }: SpendingCardProps) {
   const input = useRef<TextInput>(null)
   const picker = useRef<PickerModalHandle>(null)

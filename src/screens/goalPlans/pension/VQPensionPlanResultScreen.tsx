@@ -16,7 +16,7 @@ import { getFixedRetireAge } from './pensionMember'
 import { type PensionResultRouteParams, VQ_PENSION_PLAN_RESULT } from './pensionResultRoute'
 import { pushToVQPensionMainScreen } from './pensionRoute'
 
-/** A plan for old age, made. */
+/** The result of a plan for old age. */
 function VQPensionPlanResultScreen({ navigation, route }: ScreenProps<PensionResultRouteParams>) {
   const { data: plan, pageRoute, isHome } = route.params
   const { customerId, planId, memberType } = plan
@@ -81,7 +81,7 @@ function VQPensionPlanResultScreen({ navigation, route }: ScreenProps<PensionRes
 }
 
 const styles = StyleSheet.create({
-  // The card lies on the foot of the picture.
+  // Puts the first card on the lower end of the picture.
   head: { height: (dimensions.sw * 478) / 750 },
   gap: { marginTop: 12 },
 })

@@ -3,11 +3,11 @@ import { readSex, sexCode, VQSex } from '@/screens/planning/planningCodes'
 import { FamilyMemberRole, getFamilyMemberExtraInfo, getGender } from '@/screens/planning/widgets/familyMembers'
 import type { PensionRouteParams } from './pensionRoute'
 
-/** Whose old age a plan is for. */
+/** The family member for whom a plan is made. */
 export type PensionMember = {
   customerId: string
   memberName: string
-  /** What the member is to the customer; empty for the customer. */
+  /** The member's relation, such as "配偶"; empty for the customer. */
   memberDesc: string
   /** The role's number. */
   memberType: string
@@ -16,7 +16,7 @@ export type PensionMember = {
   inRetireAge: string
 }
 
-/** From which age the state pays. */
+/** The age from which the state pays a pension. */
 const RetireAge = { man: '60', lady: '50' } as const
 export const getFixedRetireAge = (memberSex: string) => (memberSex === '1' ? RetireAge.man : RetireAge.lady)
 
@@ -27,7 +27,7 @@ type BaseInfoOptions = { plan?: PensionPlanDetail | null; createProfile?: Profil
 
 export const storedRole = ({ memberType }: PensionPlanDetail): FamilyMemberRole => Number(memberType)
 
-/** Somebody of a new customer's family, or the member of a stored plan, or another one who takes that place. */
+/** The member's details: from a stored plan if it is for the same role, or else made from the customer's. */
 export function getBaseInfo({ plan, createProfile = NOBODY, role }: BaseInfoOptions): PensionMember {
   if (!plan) return newMember(createProfile, role)
   const { customerId, customerName, customerSex, memberName, memberSex } = plan

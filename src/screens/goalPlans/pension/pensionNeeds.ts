@@ -5,12 +5,12 @@ import { percentToFraction } from '../investment/investmentPlan'
 import { MONTHLY_EXP_AMOUNT } from './monthlyExpenses'
 import type { PensionMember } from './pensionMember'
 
-/** Where a member can be insured; the places after these don't take part. */
+/** The provinces with this social insurance. Those after them in the list have another one. */
 export const provinces = socialSecurityLocationList.slice(0, 31)
 
 const USUAL_SALARY_RATE = '5'
 
-/** The answers as fields hold them, the rate in percent. */
+/** The first answers for a new plan, as the fields hold them: the rate is in percent. */
 export function newNeeds({ memberDesc: _, ...member }: PensionMember): PensionNeeds {
   return {
     ...member,
@@ -53,7 +53,7 @@ export function getCurrentAge(birthday: string, today: string): number {
 
 export const RETIRED_ALREADY = '当前年龄需小于预计退休年龄，请调整出生日期或预计退休年龄'
 
-/** Answers that don't go together, as a sentence for the advisor. */
+/** A message when the answers contradict each other, or null. */
 export function needsFault({ birthday, inRetireAge, inFirstWorkAge, socialInsurance }: PensionNeeds, today: string) {
   if (socialInsurance === '1' && Number(inRetireAge) - Number(inFirstWorkAge) < 15) {
     return '好友的社保缴纳年限不足15年,请调整退休年龄或开始工作年龄'
@@ -68,7 +68,7 @@ export function areNeedsComplete(needs: PensionNeeds): boolean {
   return [...always, ...(needs.socialInsurance === '1' ? ofInsured : [])].every(Boolean)
 }
 
-/** Why the member can't have begun to work at that age. */
+/** A message when the member can't have begun to work at that age, or null. */
 export function workAgeFault({ birthday, inRetireAge }: PensionNeeds, age: string, today: string): string | null {
   if (!age) return null
   if (Number(age) < 18) return '工作年龄不得低于18岁'

@@ -13,7 +13,7 @@ export type PensionResultRouteParams = {
   isHome?: boolean
 }
 
-/** A result that is open already shows the new plan. */
+/** If a result is open already, it shows the new plan. */
 export function pushToVQPensionPlanResultScreen(navigation: Navigation, params: PensionResultRouteParams) {
   returnToScreen(navigation, VQ_PENSION_PLAN_RESULT, params)
 }

@@ -15,11 +15,11 @@ type BalanceCardProps = {
   term: number | null
   titleList: string[]
   dataList: NonNullable<CashFlowsParams['dataList']>
-  /** The chart. */
+  /** The chart of the account. */
   children: ReactNode
 }
 
-/** A plan's account over the years, with the way to its figures. */
+/** A chart of the plan's account over the years, with a button to the table of its figures. */
 export function BalanceCard({ navigation, plan, term, titleList, dataList, children }: BalanceCardProps) {
   const { outIncomeRate: profit, rateFlag, investTotal } = plan
   const open = () =>

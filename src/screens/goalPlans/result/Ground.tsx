@@ -5,12 +5,12 @@ import { dimensions } from '@/res'
 
 type GroundProps = {
   source: ImageSourcePropType
-  /** How high the picture is for each point of the screen's width. */
+  /** The picture's height divided by its width. */
   ratio: number
   children: ReactNode
 }
 
-/** A part of a result before a picture as wide as the screen. */
+/** A part of a result with a background picture as wide as the screen. */
 export const Ground = ({ source, ratio, children }: GroundProps) => (
   <View>
     <Image source={source} style={[styles.picture, { height: dimensions.sw * ratio }]} />

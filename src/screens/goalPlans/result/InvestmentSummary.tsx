@@ -14,11 +14,11 @@ type InvestmentSummaryProps = {
   plan: StoredInvestment
   /** In years. */
   term: number | null
-  /** The name of the amount by which the regular one grows. */
+  /** The label of the amount by which the regular investment grows. */
   stepTitle?: string
 }
 
-/** How a plan invests. */
+/** The investment of a plan. */
 export function InvestmentSummary({ plan, term, stepTitle = '提升幅度' }: InvestmentSummaryProps) {
   const [isOpen, setIsOpen] = useState(false)
   const fold = () => {

@@ -7,9 +7,9 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 
 type ProductRowProps = {
   name: string
-  /** The least that can be put in, in yuan. */
+  /** The smallest investment, in yuan. */
   investStart: Figure
-  /** Its part of the money, as a fraction. */
+  /** The product's share of the investment, as a fraction. */
   proportion: Figure
   onPress: () => void
 }

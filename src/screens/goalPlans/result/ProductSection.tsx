@@ -16,13 +16,13 @@ type ProductSectionProps = {
   navigation: Navigation
   fundProgramme: FundProgrammeItem[]
   combination: CombinationItem[]
-  /** What the yearly income and the risk of a combination are called. */
+  /** The labels for the yearly return and the risk of a combination. */
   labels: [rate: string, risk: string]
-  /** A combination has a page of its own. */
+  /** Given where combinations have a page of their own. */
   onCombinationPress?: (combination: CombinationItem) => void
 }
 
-/** What a plan recommends: single funds, or funds together with an annuity. */
+/** The recommended products: single funds, or funds together with an annuity. */
 export function ProductSection({ fundProgramme, combination, ...section }: ProductSectionProps) {
   const [tab, setTab] = useState(0)
   const hasBoth = fundProgramme.length > 0 && combination.length > 0
@@ -64,7 +64,7 @@ export function ProductSection({ fundProgramme, combination, ...section }: Produ
   )
 }
 
-/** What to make of the programmes. */
+/** The paragraph that explains the recommendations. */
 export const Interpretation = ({ children }: { children: ReactNode }) => <Text style={styles.reading}>{children}</Text>
 
 type CombinationProps = Pick<ProductSectionProps, 'navigation' | 'labels' | 'onCombinationPress'> & {

@@ -27,7 +27,7 @@ type ResultFrameProps = {
   children: ReactNode
 }
 
-/** What the results of all plans can do: be shared, kept, made anew and deleted. */
+/** The frame of all results, with the buttons that share, keep, delete or make a plan anew. */
 export function ResultFrame({ kind, navigation, plan, isHome, onAgainPress, children }: ResultFrameProps) {
   const { title, reportName, trackView, proposal, deletion } = resultKinds[kind]
   const [scroll] = useState(() => new Animated.Value(0))
@@ -38,7 +38,7 @@ export function ResultFrame({ kind, navigation, plan, isHome, onAgainPress, chil
     trackVqAccountProjectView({ vq_type: reportName })
   }, [trackView, reportName])
 
-  // Made anew, a plan comes back to the screen that showed the old one.
+  // A plan that is made anew opens in the same screen, which has to begin at the top again.
   const page = useRef<ScrollView>(null)
   const { params } = useRoute()
   // biome-ignore lint/correctness/useExhaustiveDependencies: other parameters are another plan

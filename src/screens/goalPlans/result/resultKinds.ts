@@ -1,7 +1,7 @@
 import { ShareType } from '@/core/requests/planShares'
 import { trackVqEducationProjectView, trackVqFreedomProjectView, trackVqPensionProjectView } from '@/platform/trackers'
 
-/** What the results of the plans call themselves, and where customers see them. */
+/** The titles and texts of each kind of result, and the page that customers see. */
 export const resultKinds = {
   pension: {
     title: '养老计划',

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     color: colors.title,
   },
   text: { fontSize: 14, color: colors.content },
-  // Beside a long name the time goes below what it is.
+  // Beside a long name the time moves below its label.
   time: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
   white: { color: colors.white },
 })

@@ -17,7 +17,7 @@ import { type AddCustomerParams, type CustomerSource, VQ_MAIN_ADD_CUSTOMER } fro
 import { findCustomerId } from './findCustomerId'
 import { PotentialCoustomer } from './PotentialCoustomer'
 
-/** Begins a plan for somebody whom planning or the advisor knows already. */
+/** Begins a plan for an existing customer or friend. */
 function VQMainAddCustomerScreen({ navigation, route }: ScreenProps<AddCustomerParams>) {
   const { type, selectRowCallBack } = route.params
   const [queryText, setQueryText] = useState('')

@@ -4,12 +4,12 @@ import type { VQPlanType } from '../planningCodes'
 
 export const VQ_MAIN_ADD_CUSTOMER = 'VQMainAddCustomer'
 
-/** "0" a name that the advisor typed in, "1" a friend. */
+/** "0" for a typed-in name, "1" for a friend. */
 export type CustomerSource = '0' | '1'
 
 export type AddCustomerParams = {
   type: VQPlanType
-  /** Takes somebody of whom something is still missing. */
+  /** Called with a customer whose name or sex is still missing. */
   selectRowCallBack: (row: ExistingCustomerRow, source: CustomerSource) => void
 }
 

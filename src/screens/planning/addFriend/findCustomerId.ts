@@ -1,7 +1,7 @@
 import { type ExistingCustomerRow, requestGetCustomerIdByUser } from '@/core/requests/planningCustomers'
 import { getUser } from '@/core/session/user'
 
-/** The number under which planning knows a friend. */
+/** A friend's customer id in planning, which differs from the user id. */
 export async function findCustomerId({ userName, phoneNum, sex, customerUserId }: ExistingCustomerRow) {
   const { userId } = await getUser()
   const friend = { userName, phoneNum, sex: sex ?? '', customerUserId }

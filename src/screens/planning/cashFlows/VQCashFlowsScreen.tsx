@@ -8,7 +8,7 @@ import { colors, DANGEROUS_AREA_HEIGHT, dimensions, fontWeights } from '@/res'
 import { canUseNativeDriver } from '@/res/device'
 import { type CashFlowsParams, VQ_CASH_FLOWS, type VQCashFlowsRouteParams } from './cashFlowsRoute'
 
-/** A plan's money, year by year. */
+/** The table of a plan's payments and balance, year by year. */
 function VQCashFlowsScreen({ route }: ScreenProps<VQCashFlowsRouteParams | undefined>) {
   const data = route.params?.data ?? {}
   const [offset] = useState(() => new Animated.Value(0))
@@ -97,7 +97,7 @@ function Summary({ data: { profit, rateFlag, investTotal, aipYears } }: { data: 
 }
 
 const DEFAULT_TITLES = ['年龄', '每年投资', '累计投资', '账户余额']
-/** Of the cells' text; the points and commas between are narrower. */
+/** The width of a digit in the cells. */
 const DIGIT_WIDTH = 7
 
 const styles = StyleSheet.create({

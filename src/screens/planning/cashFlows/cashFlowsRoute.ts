@@ -6,11 +6,11 @@ export const VQ_CASH_FLOWS = 'VQCashFlows'
 /** Amounts are yuan, the profit is a fraction. */
 export type CashFlowsParams = {
   profit?: Figure
-  /** "1" and "3": the plan is reckoned with a fixed profit; otherwise it needs this one. */
+  /** With "1" and "3" `profit` is a fixed return, otherwise the return that the goal needs. */
   rateFlag?: string
   investTotal?: Figure
   aipYears?: Figure
-  /** Of the four columns. */
+  /** The headings of the four columns. */
   titleList?: string[]
   dataList?: { first: Figure; second: Figure; third: Figure; fourth: Figure }[]
 }

@@ -12,7 +12,7 @@ import { type Profile, profileName } from './profile'
 type ProfileFieldsProps = {
   profile: Profile
   nameLabel?: string
-  /** Takes every name as it is typed. */
+  /** True when names may have any characters and any length. */
   anyName?: boolean
   hasPhone: boolean
   needsPhone?: boolean

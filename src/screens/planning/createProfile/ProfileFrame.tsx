@@ -9,16 +9,16 @@ import { VQButton } from '../widgets/VQButton'
 
 type ProfileFrameProps = {
   subtitle: string
-  /** Stands in the title bar. */
+  /** A button in the title bar. */
   action?: { text: string; onPress: () => void }
   isComplete?: boolean
-  /** Also called for what is incomplete, to say what is missing. */
+  /** Also called while fields are missing, so that the screen can name them. */
   onNextPress: () => void
   modals: ReactNode
   children: ReactNode
 }
 
-/** The page on which a customer is entered. */
+/** The page with the fields of a new customer. */
 export const ProfileFrame = ({
   subtitle,
   action,

@@ -21,7 +21,7 @@ import { ProfileFrame } from './ProfileFrame'
 import { emptyProfile, type Profile, pickedProfile, profileFault } from './profile'
 import { saveProfile } from './saveProfile'
 
-/** For whom a new plan is. */
+/** Asks for the customer of a new plan. */
 function VQCreateProfileScreen({ navigation, route }: ScreenProps<CreateProfileParams>) {
   const { type, onNextPress } = route.params
   const [profile, setProfile] = useState(emptyProfile)

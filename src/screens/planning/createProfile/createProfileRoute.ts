@@ -5,7 +5,7 @@ export const VQ_CREATE_PROFILE = 'VQCreateProfile'
 
 export type CreateProfileParams = {
   type: VQPlanType
-  /** Given, the screen only asks for name and sex, and hands them over. */
+  /** When given, the screen only asks for name and sex, and calls this with them. */
   onNextPress?: (profile: { type: VQPlanType; userName: string; userSex: VQSex }) => void
 }
 

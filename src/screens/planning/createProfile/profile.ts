@@ -9,15 +9,15 @@ export type Profile = {
   name: string
   phone: string
   sex: VQSex | null
-  /** The friend whom planning is to know by this profile. */
+  /** The friend to whom the profile belongs. */
   customerUserId: string | null
-  /** What a friend has registered stays. */
+  /** True for a friend with a registered number, whose details can't be changed. */
   isFixed: boolean
 }
 
 export const emptyProfile: Profile = { name: '', phone: '', sex: null, customerUserId: null, isFixed: false }
 
-/** A phone number will do for a name. */
+/** The typed name; a phone number is formatted as one. */
 export const profileName = (text: string) =>
   isValidMobilePhone({ value: text, ignoreSpace: true }) ? formatMobilePhone(text) : nameInput(text)
 
@@ -34,7 +34,7 @@ export function pickedProfile(row: ExistingCustomerRow, source: CustomerSource):
   }
 }
 
-/** What is still missing or wrong, as the advisor is told. */
+/** A message about the first missing or wrong field, or null. */
 export function profileFault({ name, phone, sex }: Profile): string | null {
   if (!trimAllSpace(name)) return '请先输入好友姓名'
   if (phone && !isValidMobilePhone({ value: phone, ignoreSpace: true })) return '请输入正确格式的手机号码'

@@ -7,7 +7,7 @@ import type { Profile } from './profile'
 
 type Saved = { customerId: string; isExist: boolean }
 
-/** Makes the customer known to planning. `isExist`: the phone number belongs to somebody who has plans already. */
+/** Saves the customer. `isExist` is true when somebody with this phone number has plans already. */
 export async function saveProfile({ name, phone, sex, customerUserId }: Profile & { sex: VQSex }): Promise<Saved> {
   const { userId } = await getUser()
   const profile = { userName: trimAllSpace(name), phoneNum: trimAllSpace(phone), sex: sexCode(sex), userId }

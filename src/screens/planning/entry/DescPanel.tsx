@@ -6,7 +6,7 @@ import { colors, DANGEROUS_AREA_HEIGHT, dimensions } from '@/res'
 const INTRO =
   '“Miravo”是Tavric倾力打造的数字化家庭资产配置解决方案，以现代资产组合理论为基础，通过运用大数据分析、云计算和智能化交易等手段对接搭配种类丰富的公私募基金组合产品，赋能理财师为好友提供一站式的家庭资产配置规划服务。'
 
-/** What planning is good for. */
+/** The introduction to planning. */
 export const DescPanel = ({ onKnownedPress }: { onKnownedPress: () => void }) => (
   <View style={styles.panel}>
     <Text style={styles.text}>{INTRO}</Text>

@@ -24,7 +24,7 @@ const FLAG_HEIGHT = (ENTRY_BUTTON_HEIGHT * 72) / 87
 const styles = StyleSheet.create({
   group: { width: dimensions.sw, height: ENTRY_BUTTON_HEIGHT, alignItems: 'center' },
   tallGroup: { height: ENTRY_BUTTON_HEIGHT * (1 + 55.5 / 87) },
-  // It stands behind the buttons and looks over them.
+  // The flag stands behind the buttons and is higher than they are.
   flag: { width: (FLAG_HEIGHT * 76) / 72, height: FLAG_HEIGHT, marginTop: -0.7 * FLAG_HEIGHT },
   left: { position: 'absolute', top: 0, left: 0 },
   right: { position: 'absolute', top: 0, right: 0 },

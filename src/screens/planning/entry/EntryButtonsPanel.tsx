@@ -15,7 +15,7 @@ import { EntryButtonThreeGroup } from './EntryButtonThreeGroup'
 
 type EntryButtonsPanelProps = { onSceneConfigPress: () => void; onDesPress: () => void }
 
-/** The ways into planning. */
+/** The buttons that lead into planning. */
 export function EntryButtonsPanel({ onSceneConfigPress, onDesPress }: EntryButtonsPanelProps) {
   const navigation = useNavigation<Navigation>()
   const { hasUQAuth, guaranteeDiagnosisUrl: policyPage } = useHealthClinic()

@@ -10,7 +10,7 @@ import { lotties } from '@/res/lotties'
 const buttonIconWidth = dimensions.sw * 0.3
 const buttonIconHeight = (buttonIconWidth * 117) / 107
 
-/** The cell's picture, the light that runs around it, and what both have room in. */
+/** The cell's picture, the light that runs around it, and the size of both together. */
 export const dim = {
   buttonIconWidth,
   buttonIconHeight,
@@ -21,7 +21,7 @@ export const dim = {
 }
 
 type HoneycombButtonProps = {
-  /** The picture shows it already; screen readers say it. */
+  /** The name for screen readers; the picture shows it already. */
   name: string
   icSource: ImageSourcePropType
   onPress: () => void

@@ -21,13 +21,13 @@ import { VQSceneConfigEntryModal } from './VQSceneConfigEntryModal'
 
 type VQEntryViewProps = {
   style?: StyleProp<ViewStyle>
-  /** Whether the page has come to rest before the advisor. */
+  /** True once the page is fully open. */
   visible: boolean
-  /** Without it the panel of the main tabs goes down. */
+  /** Without it the back button closes the panel of the main tabs. */
   onBackPress?: () => void
 }
 
-/** The door to planning. */
+/** The entry page of planning. */
 export function VQEntryView({ style, visible, onBackPress }: VQEntryViewProps) {
   const navigation = useNavigation<Navigation>()
   const isFocused = useIsFocused()
@@ -89,7 +89,7 @@ function useIntro() {
     setShowingIntro(isShown)
     if (visitedFlag.current) return
     visitedFlag.current = true
-    // Not kept, the introduction shows once more.
+    // If this can't be kept, the introduction only shows once more.
     setStorageFlag({ key: StorageKeys.VQPlanDescVisited, value: true }).catch(() => {})
   }
   return { showingIntro, showIntro }

@@ -9,11 +9,11 @@ import { trackVqHomeIcon, trackVqHomeXfakIcon } from '@/platform/trackers'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { dim, HoneycombButton } from './HoneycombButton'
 
-/** Called once the page can be seen again. */
+/** Called once the dialog has closed. */
 type ScenePresses = Record<'onSafeguardPress' | 'onEducationPress' | 'onPensionPress' | 'onFreedomPress', () => void>
 type VQSceneConfigEntryModalProps = ScenePresses & { ref?: Ref<CustomModalHandle> }
 
-/** For what to plan: four cells in a diamond. */
+/** The four kinds of plan to begin, as cells in a diamond. */
 export function VQSceneConfigEntryModal({ ref, ...presses }: VQSceneConfigEntryModalProps) {
   const [isVisible, setIsVisible] = useState(false)
   const dismiss = () => setIsVisible(false)

@@ -8,7 +8,7 @@ import { HistoryPlanItem } from './HistoryPlanItem'
 
 type RouterProps = { queryText: string; onItemClick: (customerId: string) => void }
 
-/** Names that the advisor typed in. */
+/** Customers known only by a typed-in name. */
 export const PotentialCustomerRouter = (props: RouterProps) => <HistoryPlanList splitType="1" {...props} />
 /** Friends. */
 export const UnderCustomerRouter = (props: RouterProps) => <HistoryPlanList splitType="2" {...props} />

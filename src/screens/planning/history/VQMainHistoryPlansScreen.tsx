@@ -13,7 +13,7 @@ import {
 import { PotentialCustomerRouter, UnderCustomerRouter } from './HistoryPlanList'
 import { VQ_MAIN_HISTORY_PLANS } from './historyPlansRoute'
 
-/** Whom the advisor has planned for. */
+/** The customers with plans. */
 function VQMainHistoryPlansScreen({ navigation }: ScreenProps) {
   const [queryText, setQueryText] = useState('')
   useEffect(() => {

@@ -14,12 +14,12 @@ type AddPlanFragmentProps = {
   customerId: string
   userName: string
   initUserSex: VQSex
-  /** How far the security plan has come; a complete one takes no second beside it. */
+  /** The progress of the security plan. A customer with a complete one can't add another. */
   insuranceCurrentNode: string
   onDismissPress: () => void
 }
 
-/** Which kind of plan to add. */
+/** The kinds of plan that can be added. */
 export function AddPlanFragment({
   customerId,
   userName,
@@ -84,7 +84,7 @@ type EntryProps = {
   name: string
   delay: number
   source: ImageSourcePropType
-  /** Absent where the kind can't be added. */
+  /** Left out when this kind can't be added. */
   onPress?: () => void
   style?: object
 }

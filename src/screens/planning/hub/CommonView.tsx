@@ -20,7 +20,7 @@ const titles: Record<GoalKind, ImageSourcePropType> = {
   freedom: images.icVqWealthTitle,
 }
 
-/** The plans towards one kind of goal. */
+/** The plans of one kind. */
 export function CommonView({ kind, data, onCarPress, onDeletePres }: CommonViewProps) {
   if (data.length === 0) return null
   return (
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderTopWidth: dimensions.hair,
     borderTopColor: colors.line,
   },
-  // Each is as wide as its text and gives way in proportion, so that long amounts shrink to one size.
+  // The columns are as wide as their texts and shrink in proportion, so that long amounts keep the same size.
   figure: { flexGrow: 1, flexShrink: 1, minWidth: 0, marginRight: 12 },
   term: { flexGrow: 0, flexShrink: 0, minWidth: 50, marginRight: 0, alignItems: 'flex-end' },
   label: { fontSize: 12, color: colors.contentLight },

@@ -14,12 +14,12 @@ import { UserNameEditView } from './UserNameEditView'
 
 type CustomerNameViewProps = { customerId: string; customer: PlanCustomerDetail; onRenamed: (userName: string) => void }
 
-/** Who the plans are for. A typed-in name can be changed here, a friend's can't. */
+/** The customer's name. A typed-in one can be changed here, a friend's can't. */
 export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNameViewProps) {
   const phone = formatMobilePhone(customer.phoneNum)
   const savedName = customer.userName ?? phone
   const phoneNum = customer.userName ? phone : ''
-  /** What stands in the field until the server has it. */
+  /** The typed name until the server has it; null when nothing was typed. */
   const [typedName, setTypedName] = useState<string | null>(null)
 
   const lastSaved = useRef<string | null>(null)
@@ -31,7 +31,7 @@ export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNa
       nativeToast('姓名修改成功')
       onRenamed(userName)
       refreshPlans()
-      // Another one may have been begun since.
+      // Another name may have been typed since.
       setTypedName((typed) => (typed === name ? null : typed))
     } catch (error) {
       toastError(error)
@@ -60,7 +60,8 @@ export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNa
       userName={typedName ?? savedName}
       savedName={savedName}
       phoneNum={phoneNum}
-      // The saved name counts as none, also if another one takes its place: a friend may be linked now.
+      // A field with the saved name counts as not typed in. Else the name would be saved over that of a friend linked
+      // later.
       onUserNameChange={(name) => setTypedName(name === savedName ? null : name)}
       onRequestTrigger={saveLast}
     />

@@ -21,7 +21,7 @@ export const SectionTitle = ({ source }: { source: ImageSourcePropType }) => (
   <Image source={source} style={styles.title} />
 )
 
-/** In place of a plan whose questions are still open. */
+/** The content of the card while the plan is unfinished. */
 export const UnfinishedPlan = () => (
   <View style={styles.unfinished}>
     <Text style={styles.unfinishedText}>计划尚未完善</Text>

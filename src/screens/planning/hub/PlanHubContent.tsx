@@ -16,7 +16,7 @@ type PlanHubContentProps = {
   navigation: Navigation
   data: PlanCustomerDetail
   customer: PlannedCustomer
-  /** Follows how far the page is scrolled. */
+  /** Follows the page's scroll offset. */
   scroll: Animated.Value
   /** The customer's name. */
   children: ReactNode
@@ -85,7 +85,7 @@ export function PlanHubContent({
 }
 
 const styles = StyleSheet.create({
-  // At the end there is room for the share button.
+  // Leaves room for the share button at the end.
   page: { alignItems: 'center', paddingTop: 20, paddingBottom: 130 + DANGEROUS_AREA_HEIGHT },
   link: { marginTop: 14, marginBottom: 24 },
   linkText: { fontSize: 16, color: '#FFE8B0' },

@@ -6,7 +6,7 @@ import { colors, dimensions } from '@/res'
 
 type SwipeToDeleteProps = { onDelete: () => void; children: ReactNode }
 
-/** A card that is pushed to the left to be deleted. */
+/** A card with a delete button that a swipe to the left uncovers. */
 export function SwipeToDelete({ onDelete, children }: SwipeToDeleteProps) {
   const row = useRef<ScrollView>(null)
   const press = () => {

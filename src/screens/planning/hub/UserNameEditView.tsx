@@ -7,17 +7,17 @@ import { MAX_NAME_LENGTH, nameInput } from '../nameCharacters'
 
 type UserNameEditViewProps = {
   userName: string
-  /** The name that the server knows; it comes back when the field is left empty. */
+  /** The saved name, which comes back when the field is left empty. */
   savedName: string
   phoneNum?: string
   hideClearBtn?: boolean
   onUserNameChange: (name: string) => void
-  /** Told a name that is to be saved. */
+  /** Called with a name to save. */
   onRequestTrigger: (name: string) => void
   style?: StyleProp<ViewStyle>
 }
 
-/** A name that a tap turns into a field. */
+/** A name that can be edited after a tap. */
 export function UserNameEditView({
   userName,
   savedName,

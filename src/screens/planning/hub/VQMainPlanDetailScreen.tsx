@@ -27,7 +27,7 @@ import { confirmDeletion, deletePlans } from './deletePlans'
 import { PlanHubContent } from './PlanHubContent'
 import { leavePlans, type PlanDetailParams, VQ_MAIN_PLAN_DETAIL } from './planDetailRoute'
 
-/** Everything that is planned for a customer. */
+/** All plans of a customer. */
 function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailParams>) {
   const customerId = String(route.params.customerId)
   const { type, data, load, refresh, change } = useLoad(() => requestPlanDetail({ customerId }), customerId)
@@ -78,7 +78,7 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
       grounds={<Grounds scroll={scroll} />}
       modals={
         <>
-          {/* After a reload that failed, it must not lie over the way to load again. */}
+          {/* An open chooser goes when a reload fails, or it would cover the button that loads again. */}
           {customer && (
             <CustomModal ref={chooser} backdropOpacity={0.9} backClickToDissmiss={false}>
               <AddPlanFragment
@@ -127,7 +127,7 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
 
 const BANNER_HEIGHT = (dimensions.sw * 785) / 750
 
-/** The picture at the top goes up with the page, and one without an end follows it. */
+/** The pictures behind the page, which move up with it. */
 function Grounds({ scroll }: { scroll: Animated.Value }) {
   const translateY = scroll.interpolate({
     inputRange: [0, BANNER_HEIGHT],

@@ -11,7 +11,7 @@ import { nativeToast } from '@/platform/host'
 import { colors } from '@/res'
 import { refreshPlans } from '../refreshPlans'
 
-/** By kind, with the plan's id; "all" takes the customer's. */
+/** The requests by kind. They take the plan's id, "all" the customer's. */
 const requests = {
   security: (insurancePlanId: string) => requestDeteleInsurancePlan({ insurancePlanId }),
   education: (planId: string) => requestDeteleChildrenPlanPlan({ planId }),
@@ -31,7 +31,7 @@ export function deletePlans(kind: keyof typeof requests, id: string, then?: () =
   act(texts.running, { kind, id }, remove, then)
 }
 
-/** Asks before a plan goes. */
+/** Asks for confirmation before a plan is deleted. */
 export function confirmDeletion(dialog: DialogModalHandle | null, remove: () => void) {
   dialog?.show({
     dialogView: {

@@ -11,10 +11,10 @@ import { pushToVQSecurityAnimScreen } from '@/screens/securityPlan/questions/sec
 import { PlanStatus, SECURITY_PLAN_COMPLETE, VQPlaneSchedule, type VQSex } from '../planningCodes'
 import type { GoalKind } from './planCards'
 
-/** Whose plans are open. */
+/** The customer whose plans are open. */
 export type PlannedCustomer = { customerId: string; customerName: string; sex: VQSex }
 
-/** A complete plan shows its result, another goes on with its questions. */
+/** Opens the result of a complete plan, or the questions of an unfinished one. */
 export function openSecurityPlan(
   navigation: Navigation,
   { customerId, customerName, sex }: PlannedCustomer,

@@ -1,14 +1,14 @@
 import type { PlanListItem } from '@/core/requests/plans'
 import { formatMoney, formatWan } from '@/platform/formatters'
 
-/** The plans towards goals, in the order in which they are shown. */
+/** The kinds of plan other than security, in the order in which they are shown. */
 export const goalKinds = ['education', 'pension', 'freedom'] as const
 export type GoalKind = (typeof goalKinds)[number]
 
-/** Plans are thought of in whole 万. */
+/** Cards show amounts in whole 万. */
 export const wan = (yuan: number | null) => formatWan(yuan, { fraction: 0 })
 
-/** What a plan amounts to, and on which terms. */
+/** The lines below a plan's name. */
 export const describePlan: Record<GoalKind, (plan: PlanListItem) => [desc1: string, desc2?: string]> = {
   education: ({ outEduCost, eduMode }) => [`预计所需教育费用 ${wan(outEduCost)} 万`, `模式： ${eduMode}`],
   pension: ({ outPensionGap, retireAge, inMonthCost }) => [
@@ -18,7 +18,7 @@ export const describePlan: Record<GoalKind, (plan: PlanListItem) => [desc1: stri
   freedom: ({ targetAmount }) => [`目标 ${wan(targetAmount)} 万`],
 }
 
-/** What the regular amount of a plan is called: "每月定投", or "定期投资" where nothing is paid regularly. */
+/** The label of the regular amount, such as "每月定投", or "定期投资" when there is none. */
 export function frequencyText(code: string): string {
   const frequencies: Record<string, string> = { '1': '每周定投', '2': '每双周定投', '3': '每月定投' }
   return frequencies[code] ?? '定期投资'

@@ -3,19 +3,19 @@ import { VQ_MAIN_HISTORY_PLANS } from '../history/historyPlansRoute'
 
 export const VQ_MAIN_PLAN_DETAIL = 'VQMainPlanDetail'
 
-/** Where the advisor came from into planning. */
+/** The place from which the advisor came to the plans. */
 export const PlanDetailBackRouteFlagValue = {
   FromHomePage: '0',
   FromHistoryList: '1',
   FromMarketingCluesDetail: '2',
 } as const
 
-/** Decides where "back" leads from the plan hub and from finished plans; whoever opens them writes it. */
+/** The target of "back" in the plan hub and in finished plans, set by the screen that opens them. */
 export const PlanDetailBackRouteFlag: {
   value: (typeof PlanDetailBackRouteFlagValue)[keyof typeof PlanDetailBackRouteFlagValue] | null
 } = { value: null }
 
-/** `customerId` is the friend's number in planning. */
+/** `customerId` is the customer's id in planning, not the friend's user id. */
 export type PlanDetailParams = { customerId: number | string }
 
 export const pushToVQMainPlanDetailScreen = pushTo<PlanDetailParams>(VQ_MAIN_PLAN_DETAIL)

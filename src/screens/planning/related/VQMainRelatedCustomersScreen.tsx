@@ -18,7 +18,7 @@ import { useSearchedList } from '../useSearchedList'
 import { VQButton } from '../widgets/VQButton'
 import { type RelatedCustomersParams, VQ_MAIN_RELATED_CUSTOMERS } from './relatedCustomersRoute'
 
-/** Says which friend a typed-in name belongs to. */
+/** Links a typed-in customer with a friend. */
 function VQMainRelatedCustomersScreen({ navigation, route }: ScreenProps<RelatedCustomersParams>) {
   const { customerId, originalUserId, relatedCallBack, setOriginalUserIdCallBack } = route.params
   const [queryText, setQueryText] = useState('')

@@ -6,9 +6,9 @@ export type RelatedCustomersParams = {
   customerId: string
   /** The friend with whom the customer is linked now. */
   originalUserId: string | null
-  /** Told who the customer is found to be. */
+  /** Called with the name and number of the linked friend. */
   relatedCallBack: (friend: { userName: string | null; phoneNum: string | null }) => void
-  /** Told the friend with whom the customer is linked from now on. */
+  /** Called with the user id of the linked friend. */
   setOriginalUserIdCallBack: (userId: string) => void
 }
 

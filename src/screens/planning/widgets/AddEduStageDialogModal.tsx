@@ -10,7 +10,7 @@ import { rowStyle } from './rowStyle'
 
 type Offer = {
   stage: EduStageOption
-  /** Where the level can be learnt. */
+  /** The schools for this stage. */
   locationList: EduStageOption[]
   deletable: boolean
 }
@@ -22,7 +22,7 @@ type AddEduStageDialogModalProps = {
   onDeletePress: (stage: EduStageOption) => void
 }
 
-/** At which school a child is to spend a stage of its education. */
+/** Chooses the school for a stage of a child's education. */
 export function AddEduStageDialogModal({ ref, onSavePress, onDeletePress }: AddEduStageDialogModalProps) {
   const [isShown, setIsShown] = useState(false)
   const [offer, setOffer] = useState<Offer | null>(null)
@@ -78,7 +78,7 @@ export function AddEduStageDialogModal({ ref, onSavePress, onDeletePress }: AddE
   )
 }
 
-/** Another school costs what it costs, whatever has been typed. */
+/** A chosen school brings its own cost and replaces a typed one. */
 const atSchool = ({ inEduLevelType, inEduLevelName }: EduStageOption, school: EduStageOption): EduStageOption => ({
   ...school,
   inEduLevelType,

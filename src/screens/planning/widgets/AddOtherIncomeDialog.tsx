@@ -11,7 +11,7 @@ import { isIOS } from '@/res/device'
 import { RequestInput } from './RequestInput'
 
 const defaults = {
-  /** Where the income stands among the others. */
+  /** The income's index among the others. */
   index: 0,
   title: '添加其他收入',
   nameTitle: '名称',
@@ -25,7 +25,7 @@ const defaults = {
 }
 type Income = typeof defaults
 
-/** An income that stands there already is shown with `showDelete`. */
+/** `showDelete` is for an income that exists already. */
 export type AddOtherIncomeDialogHandle = { show(income?: Partial<Income>): void; dismiss(): void }
 
 type AddOtherIncomeDialogProps = {

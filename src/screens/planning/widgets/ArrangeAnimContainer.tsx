@@ -11,11 +11,11 @@ import {
 
 type ArrangeAnimContainerProps = { style?: StyleProp<ViewStyle>; children?: ReactNode }
 
-/** A column whose parts come in one after the other, below a first one (the robot) that moves by itself. */
+/** A column whose parts appear one after the other. The first, the robot, has an animation of its own. */
 export function ArrangeAnimContainer({ style, children }: ArrangeAnimContainerProps) {
   return (
     <View style={[styles.column, style]}>
-      {/* An absent part keeps its place in the order, so that the others come when they would anyway. */}
+      {/* Parts that aren't shown are counted, too, so that the timing of the others stays the same. */}
       {Children.map(children, (part, index) =>
         index === 0 || !part ? part : <ArrangeAnimWrapper index={index - 1}>{part}</ArrangeAnimWrapper>,
       )}

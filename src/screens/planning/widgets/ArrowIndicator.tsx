@@ -4,14 +4,14 @@ import Svg, { Path } from 'react-native-svg'
 import { Text } from '@/components/basics'
 
 type ArrowIndicatorProps = {
-  /** Where the tip stands, from 0 at the left to 100 at the right. */
+  /** The position of the tip, from 0 at the left to 100 at the right. */
   percent: number
   text: string
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
 }
 
-/** A hint whose tip points at a place of the bar above. */
+/** A hint whose tip points at a position of the bar above. */
 export function ArrowIndicator({ percent, text, style, textStyle }: ArrowIndicatorProps) {
   const [size, setSize] = useState<{ width: number; height: number }>()
   return (
@@ -34,11 +34,11 @@ function outline(width: number, height: number, percent: number) {
   return `M1 10H${left}L${tip} 0L${end} 10H${right}V${bottom}H1Z`
 }
 
-/** Where the tip begins, stands and ends; at the ends it leans into the corner. */
+/** The left end, the point and the right end of the tip. At the ends of the bar it leans to one side. */
 function tipAt(width: number, percent: number) {
   if (percent <= 0) return [1, 1, 12]
   if (percent >= 100) return [width - 12, width - 2, width - 2]
-  // The tip of a few percent would stand out over the corner.
+  // At a few percent the tip would stick out over the rounded corner.
   const tip = (width * percent) / 100
   return [Math.max(1, tip - 10), tip, Math.min(width - 2, tip + 10)]
 }

@@ -15,7 +15,7 @@ import { isIOS } from '@/res/device'
 import { fontFamily } from '@/res/fontFamily'
 import { balanceAxis } from './balanceAxis'
 
-/** A name under the chart for the point at the given place. */
+/** A label below the chart for the point at the given index. */
 export type PlaceLabel = { place: number; text: string; anchor: TextAnchor }
 
 type BalanceChartProps = {
@@ -23,7 +23,7 @@ type BalanceChartProps = {
   amounts: Figure[]
   rows: number
   labels: PlaceLabel[]
-  /** The place of a point where something changes. */
+  /** The index of a point to mark, such as the year of retirement. */
   markedPlace?: number
   topTitle: string
   bottomTitle: string
@@ -37,7 +37,7 @@ const TOP = 40
 const BOTTOM = HEIGHT - 50
 const INK = '#333333'
 
-/** How an account grows and is spent, drawn from its first day to its last. */
+/** The balance of an account over time, drawn from left to right. */
 export function BalanceChart({
   amounts,
   rows,
@@ -120,7 +120,7 @@ const DRAWING = { duration: 2000, easing: Easing.inOut(Easing.quad) }
 
 type DrawnLineProps = { path: string; length: number; markedX: number | null }
 
-/** Draws itself once; another line is another one of these. */
+/** Draws the line once. Another line needs another key. */
 function DrawnLine({ path, length, markedX }: DrawnLineProps) {
   const progress = useSharedValue(0)
   useEffect(() => progress.set(withTiming(1, DRAWING)), [progress])

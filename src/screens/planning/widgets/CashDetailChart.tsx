@@ -29,7 +29,7 @@ export function CashDetailChart({ chartData = NONE, retireAge, width, style }: C
   )
 }
 
-/** The first, the last and the one of retirement; of very few, all. */
+/** The labelled points: the first, the last and the year of retirement, or all if there are only a few. */
 function ageLabels(ages: string[], retirement: number): PlaceLabel[] {
   const last = ages.length - 1
   return ages

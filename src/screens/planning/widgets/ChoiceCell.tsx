@@ -10,7 +10,7 @@ export type ChoiceCellProps = Pick<CellProps, 'title' | 'showArrow' | 'disabled'
   unit?: string
 }
 
-/** A row with something that is chosen or typed elsewhere. */
+/** A row whose value is chosen in a wheel or a dialog. */
 export const ChoiceCell = ({ value, unit, ...cell }: ChoiceCellProps) => (
   <Cell
     showArrow={!cell.disabled}

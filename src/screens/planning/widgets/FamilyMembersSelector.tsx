@@ -8,9 +8,9 @@ type FamilyMembersSelectorProps = {
   multipleChoice?: boolean
   withSecondChildren?: boolean
   checkedValues: FamilyMemberRole[]
-  /** Roles that stay as they are. */
+  /** Roles that can't be changed. */
   disableChangedValues?: FamilyMemberRole[]
-  /** Told the roles in the order in which they were chosen. */
+  /** Called with the roles in the order in which they were chosen. */
   onCheckedValuesChanged: (roles: FamilyMemberRole[]) => void
   marginHorizontal?: number
   style?: StyleProp<ViewStyle>

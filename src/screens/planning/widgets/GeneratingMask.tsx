@@ -12,7 +12,7 @@ type GeneratingMaskProps = { texts: string[]; onGeneratingCompleted: () => void 
 
 const LINE_TIME = 800
 
-/** A wave comes up from below, and on it what was done for the plan is ticked off. */
+/** A wave that rises from below, and on it the finished steps of the plan. */
 export const GeneratingMask = (props: GeneratingMaskProps) => (
   <View style={styles.mask}>
     <LottieView source={lotties.vqGenerateMask} style={StyleSheet.absoluteFill} />
@@ -26,7 +26,7 @@ function GeneratingMaskItemsContainer({ texts, onGeneratingCompleted }: Generati
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, delay: 200, duration: 400, useNativeDriver: canUseNativeDriver }).start()
   }, [opacity])
-  // The plan waits while the advisor is on another screen, such as one that a message from the host has opened.
+  // The result doesn't open while another screen is in front, such as one opened by a push message.
   const isInFront = useIsFocused()
   useEffect(() => {
     if (!isInFront) return

@@ -4,7 +4,7 @@ import { Layer } from '@/components/Layer'
 import { NETWORK_BUSYNESS, type RequestError } from '@/core/http/errors'
 import { GeneratingContainer } from './GeneratingContainer'
 
-/** Opens the result, and says so afterwards, so that the overlay goes away over it. */
+/** Opens the result, then calls back, so that the overlay closes when the result is below it. */
 type GeneratingCompleted = (onPushCompleted: () => void) => void
 
 export type GeneratingModalHandle = {
@@ -16,12 +16,12 @@ export type GeneratingModalHandle = {
 
 type GeneratingModalProps = {
   ref?: Ref<GeneratingModalHandle>
-  /** What is ticked off once the plan is there, at most four lines. */
+  /** The steps that are ticked off once the plan is there, four at most. */
   texts: string[]
 }
 
 const FAILURE_TIME = 2000
-/** The result's screen needs it to come in. */
+/** The time that the result's screen needs to slide in. */
 const PUSH_TIME = 800
 const GENERATING = '正在生成...'
 

@@ -7,7 +7,7 @@ import { colors } from '@/res'
 export type BarColors = readonly [string, string, ...string[]]
 
 type GrowingBarProps = {
-  /** In percent of the track. */
+  /** The bar's length in percent of its track. */
   width: number
   gradientColors: BarColors
   /** The bar grows anew whenever this or its width changes. */

@@ -10,13 +10,13 @@ export type Guide = {
   title: string
   subtitle: string
   text: string
-  /** What will be asked, and how long it takes. */
+  /** The topics of the questions and the time they take. */
   note: string
   trackView: () => void
   trackStart: () => void
 }
 
-/** Comes before the questions of a plan. */
+/** The introduction to the questions of a plan. */
 export function GuidePage({ guide, onStartPress }: { guide: Guide; onStartPress: () => void }) {
   const { trackView, trackStart } = guide
   useEffect(() => trackView(), [trackView])

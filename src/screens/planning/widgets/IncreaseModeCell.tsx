@@ -10,7 +10,7 @@ type IncreaseModeCellProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** How a regular investment grows. */
+/** The choice between growth by a ratio and by an amount. */
 export function IncreaseModeCell({ checkIndex, onItemPress, style }: IncreaseModeCellProps) {
   return (
     <View style={[styles.cell, style]}>

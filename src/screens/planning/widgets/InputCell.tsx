@@ -9,7 +9,7 @@ export type InputCellProps = Pick<
   'title' | 'titleTextStyle' | 'subTitle' | 'titleIcon' | 'onTitleIconPress' | 'refText' | 'disabled' | 'style'
 > &
   Pick<TextInputProps, 'placeholder' | 'keyboardType' | 'maxLength' | 'editable'> & {
-    /** What screen readers call the field where the title alone says too little. */
+    /** The name for screen readers where the title alone isn't clear. */
     label?: string
     value: string
     onChangeText: (text: string) => void

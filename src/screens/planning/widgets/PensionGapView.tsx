@@ -7,7 +7,7 @@ import { type Figure, readFigure } from '@/platform/money'
 import { colors, dimensions, fontWeights } from '@/res'
 import { ProgressBarView } from './ProgressBarView'
 
-/** Yuan; all but the whole gap are amounts a month. */
+/** In yuan. All but the whole gap are monthly amounts. */
 export type PensionGapData = {
   pensionGap: Figure
   expectedExpenditure: Figure
@@ -18,19 +18,19 @@ export type PensionGapData = {
 type PensionGapViewProps = {
   pensionGapData?: PensionGapData | null
   retirementAge: Figure
-  /** From which age the state pays. */
+  /** The age from which the state pays a pension. */
   fixedRetireAge: Figure
-  /** The gap is being reckoned. */
+  /** True while the gap is being worked out. */
   isGetGap?: boolean
   haveSocialSecurity: boolean
-  /** What is spent a month at the prices of today. */
+  /** The monthly spending at today's prices. */
   amountUsePerMonth: Figure
-  /** Stands among the questions, and names the whole gap itself. */
+  /** True among the questions, where the view also shows the whole gap. */
   isEdit?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** What will be missing in old age. */
+/** The gap between the planned spending and the state's pension. */
 export function PensionGapView({
   pensionGapData: gap,
   retirementAge,

@@ -7,7 +7,7 @@ import { pags } from '@/res/pags'
 
 type PlanningAnimationProps = { isPlaying: boolean; style?: StyleProp<ViewStyle> }
 
-/** Planning's emblem: what is planned for gathers around it once, and then floats there. */
+/** The emblem of planning. The goals of plans fly to it once and then float around it. */
 export function PlanningAnimation({ isPlaying, style }: PlanningAnimationProps) {
   const entrance = useRef<LottieHandle>(null)
   const loop = useRef<LottieHandle>(null)
@@ -45,7 +45,7 @@ export function PlanningAnimation({ isPlaying, style }: PlanningAnimationProps) 
 }
 
 const styles = StyleSheet.create({
-  // Wider than the screen, which cuts off its sides.
+  // The picture is wider than the screen, which cuts off its sides.
   box: {
     alignSelf: 'center',
     width: (dimensions.deviceHeight * 540) / 812,

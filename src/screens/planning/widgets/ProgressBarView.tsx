@@ -7,17 +7,17 @@ import { VQProgressBar } from './VQProgressBar'
 
 type ProgressBarViewProps = {
   retAge: number
-  /** Retires not before the state pays. */
+  /** False for those who retire before the state pays a pension. */
   isNormalRetire: boolean
   isHavaSocialInsurance: boolean
-  /** Yuan a month. */
+  /** In yuan a month. */
   gapAmount: number
   expectAmount: number
   realAmount: number
   fixedRetireAge: number
 }
 
-/** What somebody will spend a month when retired, what the state pays of it, and what is missing. */
+/** The monthly spending in retirement, the state's pension and the gap, as bars. */
 export function ProgressBarView({
   retAge,
   isNormalRetire,

@@ -7,7 +7,10 @@ import { VQRobotBar } from './VQRobotBar'
 
 type QuestionPageProps = { title: string; scrollEnabled?: boolean; children: ReactNode }
 
-/** The robot says what a page is about, and the rest follows part by part. Its fields stay above the keyboard. */
+/**
+ * A page of questions: first the robot with the title, then the parts one after the other. Fields stay above the
+ * keyboard.
+ */
 export function QuestionPage({ title, scrollEnabled, children }: QuestionPageProps) {
   return (
     <ScrollView

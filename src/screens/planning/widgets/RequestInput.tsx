@@ -10,16 +10,16 @@ type RequestInputProps = Omit<TextInputProps, 'style' | 'onEndEditing'> & {
   value: string
   onChangeText: (text: string) => void
   unit?: string
-  /** Asks the server anew. Called once for each value, when the field or the keyboard is left. */
+  /** Called with a newly typed value when the field is left or the keyboard goes. */
   onRequestTrigger?: (text: string) => void
-  /** Told the value whenever the keyboard has gone, changed or not. */
+  /** Called whenever the keyboard has gone, with the value, changed or not. */
   onKeyboardHide?: (text: string) => void
   style?: StyleProp<ViewStyle>
   inputStyle?: StyleProp<TextStyle>
   unitStyle?: StyleProp<TextStyle>
 }
 
-/** The field of a figure on which the server reckons. */
+/** A field whose value the server needs to work something out. */
 export function RequestInput({
   ref,
   value,
@@ -38,10 +38,10 @@ export function RequestInput({
 }: RequestInputProps) {
   const [caret, setCaret] = useState<TextInputProps['selection']>()
   const isZeroTakenAway = useRef(false)
-  /** Only what is typed here is reported: another field, a choice or another screen may change the value, too. */
+  /** Only typed values are reported. The value may also change through a choice elsewhere on the page. */
   const isTyped = useRef(false)
   const asked = useRef(value)
-  // Leaving the field and the keyboard's going may come before the field has been drawn again.
+  // The field may be left before it has been drawn with the last letter.
   const current = useRef(value)
   useLayoutEffect(() => {
     current.current = value

@@ -6,9 +6,9 @@ import { STEP_ANIM_DURATION } from './stepAnimation'
 
 export type StepPage = {
   visible(): void
-  /** Keeps what was entered on the page. */
+  /** Hides the page and keeps everything entered on it. */
   invisible(): void
-  /** Forgets the page with all that was entered on it. */
+  /** Removes the page with everything entered on it. */
   gone(): void
 }
 
@@ -24,7 +24,7 @@ export function StepAnimContainer({ ref, style, children }: StepAnimContainerPro
       fade(opacity, 1, Easing.bezier(0.42, 0, 1, 1))
     },
     invisible() {
-      // A page that the questions begin behind has never been there.
+      // The questions may begin on a later page; this one then was never shown.
       if (display === 'gone') return
       fade(opacity, 0, Easing.bezier(0, 0, 0.58, 1), () => setDisplay('invisible'))
     },

@@ -9,7 +9,7 @@ export type Tip = { text: string; textBelow?: ReactElement; width: number; heigh
 
 type TipTitleProps = { text: string; tip: Tip; popup: RefObject<PopoTipHandle | null> }
 
-/** The title of a card, with a hint behind the "i". */
+/** The title of a card, with an "i" that opens a hint. */
 export function TipTitle({ text, tip, popup }: TipTitleProps) {
   const anchor = useRef<View>(null)
   return (

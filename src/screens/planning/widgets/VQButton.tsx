@@ -8,7 +8,7 @@ type VQButtonProps = {
   text?: string
   type: 'gradient' | 'white'
   disable?: boolean
-  /** How long after a press further presses are dropped, in milliseconds. */
+  /** The time after a press in which further presses are ignored, in milliseconds. */
   wait?: number
   activeOpacity?: number
   onPress?: () => void
@@ -37,7 +37,7 @@ export function VQButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      // Called disabled, it would not take the press that explains why.
+      // With a press that explains why, the button must not count as disabled.
       aria-disabled={disable && !onDisablePress}
       activeOpacity={disable ? 1 : activeOpacity}
       onPress={() => (disable ? explain() : press())}

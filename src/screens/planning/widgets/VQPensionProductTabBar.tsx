@@ -3,7 +3,7 @@ import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { dimensions, fontWeights, images } from '@/res'
 
-/** The programmes that a plan has. */
+/** The kinds of products that a plan recommends. */
 export const TabType = { fund: 'fund', njx: ' fun-annuity', both: 'both' } as const
 export type TabType = (typeof TabType)[keyof typeof TabType]
 
@@ -20,7 +20,7 @@ const titles = {
   [TabType.both]: ['基金方案', '基金+年金险方案'],
 }
 
-/** The head of a plan's products. */
+/** The tabs above a plan's products. */
 export function VQPensionProductTabBar({ type = TabType.both, selected = 0, onChange }: VQPensionProductTabBarProps) {
   const index = type === TabType.both ? selected : 0
   return (

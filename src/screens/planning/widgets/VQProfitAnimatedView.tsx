@@ -12,7 +12,7 @@ type VQProfitAnimatedViewProps = { profit: Figure; title?: string; style?: Style
 
 const TURN = { duration: 5000, easing: Easing.linear }
 
-/** The yearly income that a plan needs, in a turning ring. */
+/** The yearly return that a plan needs, in a turning ring. */
 export function VQProfitAnimatedView({
   profit,
   title = '根据测算，实现目标所需的投资年化收益率为',

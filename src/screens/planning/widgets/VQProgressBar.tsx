@@ -11,7 +11,7 @@ type VQProgressBarProps = {
   progress?: number
   maxPropress?: number
   gradientColors?: BarColors
-  /** Yuan a month. */
+  /** In yuan a month. */
   text: Figure
   style?: StyleProp<ViewStyle>
 }

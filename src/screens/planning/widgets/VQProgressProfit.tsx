@@ -10,15 +10,15 @@ import { getWidth } from './planFigures'
 import { VQProfitAnimatedView } from './VQProfitAnimatedView'
 
 type VQProgressProfitProps = {
-  /** The part of the goal that is reached, 1 being all of it. */
+  /** The part of the goal that is reached, from 0 to 1. */
   progress?: number
   /** The whole of the bar, in percent. */
   maxPropress?: number
   /** The yearly income, as a fraction. */
   outIncomeRate?: number
-  /** The same as the questions show it, "- -%" while it is unknown. */
+  /** The same as text for the questions, "- -%" while it is unknown. */
   incomeRate?: string
-  /** What the investment earns, in yuan. */
+  /** The earnings of the investment, in yuan. */
   total?: Figure
   /** "1" a fixed income reaches the goal, "3" it falls short by `gapAmount`; otherwise the goal needs this income. */
   rateFlag?: string
@@ -26,13 +26,13 @@ type VQProgressProfitProps = {
   isLoading?: boolean
   /** Shows the income as a result does. */
   result?: boolean
-  /** Says nothing of what is missing. */
+  /** Hides the line about the missing amount. */
   ishideDesc?: boolean
   gradientColors?: BarColors
   style?: StyleProp<ViewStyle>
 }
 
-/** How an investment stands to its goal. */
+/** The return that a goal needs, and how far the investment reaches. */
 export function VQProgressProfit({
   progress = 0,
   maxPropress = 100,

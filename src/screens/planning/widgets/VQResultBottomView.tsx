@@ -17,7 +17,7 @@ type VQResultBottomViewProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** What can be done with the result of a plan. */
+/** The buttons below the result of a plan. */
 export function VQResultBottomView({
   isHome = false,
   deletText = '删除方案',

@@ -13,7 +13,7 @@ type VQResultFeeCardProps = {
   valueStyle?: StyleProp<TextStyle>
 }
 
-/** The amount that a result is about. */
+/** The main amount of a result. */
 export function VQResultFeeCard({ title, value, style, titleStyle, valueStyle }: VQResultFeeCardProps) {
   return (
     <View style={[styles.card, style]}>

@@ -5,7 +5,7 @@ import { colors, dimensions, images } from '@/res'
 
 type VQSelectRadiusProps = { text: string; isSelected: boolean; onSelected: () => void; style?: StyleProp<ViewStyle> }
 
-/** One of several answers. A press on the chosen one counts as well. */
+/** One of several answers. `onSelected` is also called for the one that is chosen already. */
 export function VQSelectRadius({ text, isSelected, onSelected, style }: VQSelectRadiusProps) {
   return (
     <KQTouchableOpacity

@@ -6,9 +6,9 @@ import { useKeyboardDidHide } from '@/platform/useKeyboard'
 import { colors, dimensions, fontWeights, images } from '@/res'
 
 type VQTextInputProps = Omit<TextInputProps, 'style' | 'editable' | 'placeholderTextColor' | 'clearButtonMode'> & {
-  /** Offers the pencil. */
+  /** Shows the pencil. */
   canEdit?: boolean
-  /** Follows the text. */
+  /** Stands behind the text. */
   valueElement?: ReactElement
   inputStyle?: StyleProp<TextStyle>
   /** Style of the pencil. */
@@ -16,7 +16,7 @@ type VQTextInputProps = Omit<TextInputProps, 'style' | 'editable' | 'placeholder
   style?: StyleProp<ViewStyle>
 }
 
-/** A bold text that a pencil beside it turns into a field, until the keyboard goes. */
+/** A bold text with a pencil. A tap on it makes the text a field until the keyboard goes. */
 export function VQTextInput({
   canEdit = true,
   valueElement,

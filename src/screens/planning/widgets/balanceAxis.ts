@@ -1,11 +1,13 @@
-/** The ends of the value axis for the given amounts in so many rows, so that the labels are round wherever they can be. */
+/**
+ * The lowest and the highest value of the axis for the given amounts and number of rows, with round labels if possible.
+ */
 export function balanceAxis(amounts: number[], rows: number): { min: number; max: number } | null {
   if (amounts.length === 0) return null
   const [low, high] = [Math.min(...amounts), Math.max(...amounts)]
   const top = high + (high - low) * 0.1
   let step = 1
   for (let attempt = 0; attempt < 100; attempt++) {
-    // An amount above 0 never stands on the lowest line.
+    // An amount above 0 must not touch the lowest line.
     const min = (low > 0 ? Math.ceil(low / step) - 1 : Math.floor(low / step)) * step
     const max = min + rows * step
     if (top - low < rows * step && top <= max) return { min, max }
@@ -22,7 +24,7 @@ function nextStep(step: number, needed: number): number {
   return Math.ceil(needed / unit) * unit
 }
 
-/** The places of the points that are named under the chart, the first and the last among them. */
+/** The indexes of the points with a label below the chart, including the first and the last. */
 export function labelledPlaces(xValues: number[]): number[] {
   const last = xValues.length - 1
   if (last < 8) return xValues.map((_, place) => place)

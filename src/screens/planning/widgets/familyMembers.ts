@@ -15,7 +15,7 @@ export enum FamilyMemberRole {
   Daughter2 = 9,
 }
 
-/** A member as the questions of plans send and get it. */
+/** A family member in the questions of a plan. */
 export type FamilyMemberItem = {
   memberId?: string | number | null
   /** The role's number. */
@@ -25,11 +25,11 @@ export type FamilyMemberItem = {
   memberSex: string
   /** "YYYY-MM-DD" */
   birthday: string
-  /** "1" insured by the state. */
+  /** "1" with social insurance. */
   socialInsurance: string
 }
 
-/** "man"; anything else stands for a woman. */
+/** "man"; anything else counts as a woman. */
 export type CustomerGender = string | null | undefined
 
 const firstRoles = [
@@ -53,10 +53,10 @@ export const generateFamilyMemberRoleWidthType = (type: number): FamilyMemberRol
   [...firstRoles, ...secondChildren].find((role) => role === type)
 
 type MemberInfo = {
-  /** For a man's and a woman's family where they differ. */
+  /** For a male and for a female customer where they differ. */
   desc: string | [string, string]
   avatar: number | [number, number]
-  /** Follows from the customer's where it is missing. */
+  /** Left out where it depends on the customer's sex. */
   sex?: '0' | '1'
 }
 const { icVqHusband, icVqWife, icVqSon, icVqDaughter, icVqFather, icVqMother } = images
@@ -75,7 +75,7 @@ const FamilyMemberRoleInfo: Record<FamilyMemberRole, MemberInfo> = {
 }
 const infoOf = (role: FamilyMemberRole): MemberInfo | undefined => FamilyMemberRoleInfo[role]
 
-/** What a member is called in the customer's family, and the picture for it. */
+/** The member's name in the customer's family and the picture. */
 export function getFamilyMemberExtraInfo(options: { customerGender: CustomerGender; role: FamilyMemberRole }) {
   const info = infoOf(options.role)
   const choose = <T>(value: T | [T, T]) =>

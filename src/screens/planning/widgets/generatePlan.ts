@@ -5,7 +5,7 @@ import type { GeneratingModalHandle } from './GeneratingModal'
 type Generation<Plan> = {
   request: () => Promise<Plan>
   track: (result: { is_success: '是' | '否'; fail_reason: string }) => void
-  /** Shows the plan. The overlay goes away over it, once a promise that this gives has ended. */
+  /** Opens the result. The overlay closes after that, or after the promise that this returns. */
   open: (plan: Plan) => unknown
 }
 

@@ -1,8 +1,8 @@
 type Pension = { expectAmount: number; realAmount: number; gapAmount: number }
 
 /**
- * How long the bars are, in percent: the larger of what is expected to be spent and what the state pays fills its bar,
- * and what is missing is a part of what is expected.
+ * The lengths of the bars in percent. The larger of the expected spending and the state's pension fills its bar,
+ * and the gap is shown as a part of the spending.
  */
 export function pensionBars({ expectAmount, realAmount, gapAmount }: Pension) {
   const whole = Math.max(expectAmount, realAmount)

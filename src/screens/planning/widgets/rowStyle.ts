@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { colors, dimensions } from '@/res'
 
-/** The rows of a card, parted by hair lines. */
+/** The rows of a card, with thin lines between them. */
 export const { row: rowStyle } = StyleSheet.create({
   row: {
     marginHorizontal: dimensions.h,

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { fontWeights } from '@/res'
 
-/** How the pages of a plan's questions and what stands on them appear. Times are in milliseconds. */
+/** The timing with which the pages of a plan's questions and their parts appear, in milliseconds. */
 export const ROBOT_BAR_ANIM_DELAY = 60
 export const ROBOT_BAR_ANIM_DURATION = 200
 export const ROBOT_BAR_ANIM_TEXT_DELAY = 100

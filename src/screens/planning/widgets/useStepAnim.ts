@@ -5,17 +5,17 @@ import { STEP_ANIM_DELAY } from './stepAnimation'
 type Pages = RefObject<StepPage | null>[]
 
 type Start = {
-  /** How far the questions were answered before: "0" is the first page that asks. Without it the first page shows. */
+  /** The last answered page; "0" leads to the first page with questions. Without it the first page shows. */
   currentNode?: string | null
   isReCheck?: boolean
   /** The first page only introduces the questions. */
   showGuid?: boolean
 }
 
-/** Leads through pages that stand in the same place. With `manual` none shows before a start is asked for. */
+/** Leads through pages of which one shows at a time. With `manual` none shows before `manualStart`. */
 export function useStepAnim(pages: Pages, { manual = false } = {}) {
   const [step, setStep] = useState(0)
-  // The pages and the step of now, also for those who hold on to an operation of an earlier drawing.
+  // The present pages and step, for functions that were kept from an earlier render.
   const now = useRef({ pages, step })
   useLayoutEffect(() => {
     now.current.pages = pages
@@ -48,7 +48,7 @@ export function useStepAnim(pages: Pages, { manual = false } = {}) {
     autoStart,
     manualStart,
     prevStep: () => changeTo(now.current.step - 1),
-    /** From the page that showed when this was drawn: a late answer doesn't lead on from another one. */
+    /** Does nothing if another page shows by now, so that a late reply doesn't skip one. */
     nextStep: () => now.current.step === step && changeTo(step + 1),
   }
 }

@@ -15,5 +15,5 @@ export function useWheel() {
   return { pick, wheel: <PickerModal ref={sheet} pickerConfigs={pickerConfigs} onRightPress={onPick} /> }
 }
 
-/** "1" to the last one. */
+/** The numbers from "1" to the last one. */
 export const yearsUpTo = (last: number) => Array.from({ length: last }, (_, index) => String(index + 1))

@@ -15,7 +15,7 @@ import { usePlanGeneration } from '../usePlanGeneration'
 import { ADJUST_INSURANCE_AMOUNT, type AdjustInsuranceAmountParams } from './adjustPremiumRoute'
 import { shareOfNetIncome } from './netIncome'
 
-/** Has the plan made anew for another premium than the suggested one. */
+/** Makes the plan anew for another yearly premium. */
 function AdjustInsuranceAmountScreen({ navigation, route }: ScreenProps<AdjustInsuranceAmountParams>) {
   const { planDetail } = route.params
   const { customerId, insurancePlanId, guaranteeOverview } = planDetail

@@ -16,7 +16,7 @@ type InsuranceDemandViewProps = {
   customerSex: VQSex
 }
 
-/** What a member of the family needs against a risk. */
+/** A member's needed cover, existing cover and gap for one risk. */
 export function InsuranceDemandView({ config, currentIndex, customerSex }: InsuranceDemandViewProps) {
   const { memberType, memberName, memberTypeName } = config
   const Needs = [AccidentNeeds, IllnessNeeds, DeathNeeds][currentIndex] ?? AccidentNeeds
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, paddingVertical: 16, paddingHorizontal: 16 },
   avatar: { width: 50, height: 50 },
   content: { flex: 1, justifyContent: 'center', gap: 6 },
-  // What doesn't fit beside the other goes below it: a figure never breaks before its unit.
+  // On narrow phones the second part goes below the first, so that no figure breaks before its unit.
   sides: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
   side: { gap: 6 },
   rightSide: { alignItems: 'flex-end', gap: 6 },

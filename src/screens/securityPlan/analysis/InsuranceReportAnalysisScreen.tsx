@@ -15,7 +15,7 @@ import { pushToSecurityPlanResultScreen } from '../result/securityPlanResultRout
 import { INSURANCE_REPORT_ANALYSIS, type InsuranceReportAnalysisRouteParams } from './analysisRoute'
 import { RiskSwitchView } from './RiskSwitchView'
 
-/** How well a family is covered, and what it needs. */
+/** The analysis of a security plan: the family's cover and its needs. */
 function InsuranceReportAnalysisScreen({
   navigation,
   route: { params },

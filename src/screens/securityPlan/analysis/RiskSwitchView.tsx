@@ -11,7 +11,7 @@ import { accidentTexts, deathTexts, illnessTexts } from './riskTexts'
 
 type RiskSwitchViewProps = { planDetail: InsurancePlanDetail; onLayout?: (event: LayoutChangeEvent) => void }
 
-/** How the need of cover comes about, risk by risk, and who has it. */
+/** Explains the needed cover for each risk, and shows it member by member. */
 export function RiskSwitchView({ planDetail, onLayout }: RiskSwitchViewProps) {
   const [selected, setSelected] = useState(0)
   const { insuranceConfigList, insuranceProgrammeList } = planDetail

@@ -12,7 +12,7 @@ export type InsuranceReportAnalysisRouteParams = {
 
 export const pushToInsuranceReportAnalysisScreen = pushTo<InsuranceReportAnalysisRouteParams>(INSURANCE_REPORT_ANALYSIS)
 
-/** Opens what the customer's complete plan says. */
+/** Loads the customer's complete plan and opens its analysis. */
 export const pushToInsuranceAnalysisScreen = (
   navigation: Navigation,
   customer: { customerId: string },

@@ -14,13 +14,13 @@ type DutyFigures = Pick<
   | 'realizableAssetsIncludeAssure'
 >
 
-/** How the family's duty, and from it the need of life cover, come about. */
+/** The steps from the family's duties to the needed life cover. */
 export function familyDuty(plan: DutyFigures) {
   const parts = [plan.inTotalLivingCost, plan.inTotalParentSupport, plan.inEduCost, plan.inDebt, plan.inPettyMoney].map(
     (yuan) => yuan ?? 0,
   )
   const duty = parts.reduce((sum, yuan) => sum + yuan, 0)
-  // The friend chose whether what could be sold counts.
+  // The friend has chosen whether assets that can be sold count.
   const assets = plan.realizableAssetsIncludeAssure === '0' ? 0 : (plan.realizableAssets ?? 0)
   const cover = duty - assets
   const show = formatRealHighAMount

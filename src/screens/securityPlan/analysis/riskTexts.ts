@@ -2,7 +2,7 @@ import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
 import { formatRealHighAMount } from '@/platform/formatters'
 import { familyDuty } from './familyDuty'
 
-/** A paragraph; `figures` are those of the family, worked out. */
+/** A paragraph. `figures` are the same steps with the family's own amounts. */
 type RiskText = { as: 'title' | 'text' | 'figures' | 'note'; text: string }
 
 const title = (text: string): RiskText => ({ as: 'title', text })

@@ -14,7 +14,7 @@ import { ProductFacts } from '../ProductFacts'
 import { productTitle, pushToInsuranceDetail } from '../productPage'
 import { INSURANCE_CHANGE_PRODUCT, type InsuranceChangeProductParams } from './changeProductRoute'
 
-/** The products that could take the place of a proposed one. */
+/** The products that could replace a proposed one. */
 function InsuranceChangeProductScreen({ navigation, route }: ScreenProps<InsuranceChangeProductParams>) {
   const { product: replaced, programme, onSelectProduct } = route.params
   const { type, data, load, refresh } = useLoad(() => requestOthers(route.params))

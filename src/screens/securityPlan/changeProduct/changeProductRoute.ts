@@ -6,18 +6,18 @@ export const INSURANCE_CHANGE_PRODUCT = 'InsuranceChangeProduct'
 export type ProductChoice = {
   product: InsuranceProductOffer
   memberId: string
-  /** The entry of the plan that gets the product. */
+  /** The entry of the plan in which the product is replaced. */
   planProgrammeId: string
 }
 
 export type InsuranceChangeProductParams = {
   customerId: string
   insurancePlanId: string
-  /** Whose product it is. */
+  /** The member whose product is replaced. */
   programme: MemberInsuranceProgramme
-  /** What is to be replaced. */
+  /** The product to replace. */
   product: InsuranceProductOffer
-  /** How much cover the member needs of this kind, in yuan. */
+  /** The member's needed cover of this kind, in yuan. */
   assureAmount: number
   onSelectProduct: (choice: ProductChoice) => void
 }

@@ -5,7 +5,7 @@ import { rowStyle } from '@/screens/planning/widgets/rowStyle'
 
 type AmountCellProps = {
   title: string
-  /** What screen readers call the field where the title alone says too little. */
+  /** The name for screen readers where the title alone isn't clear. */
   label?: string
   value: string
   unit: '元' | '万' | '万元'

@@ -29,11 +29,11 @@ type CustomerBaseInfoFragmentProps = {
   onNextStepPress: (family: Family, people: Person[]) => void
 }
 
-/** How old everybody is, and who is insured by the state. */
+/** The names and birthdays of the family, and who has social insurance. */
 export function CustomerBaseInfoFragment({ stepOneData, drafts, onNextStepPress }: CustomerBaseInfoFragmentProps) {
   const { customerId, insurancePlanId, memberList } = stepOneData
   const [people, setPeople] = useState(() => memberList.map(toPerson))
-  /** Whose birthday is being picked. */
+  /** The member for whom the date picker is open. */
   const [born, setBorn] = useState<Person | null>(null)
   const datePicker = useRef<PickerDateModalHandle>(null)
   useEffect(() => trackVqInsuranceMemberInfoView(), [])

@@ -20,11 +20,11 @@ type CustomerGuaranreeInfoFragmentProps = {
   customerData: { customerId: string; insurancePlanId: string; customerMembers: InsurancePlanMember[] }
   drafts: Drafts
   onNextStepPress: () => void
-  /** Given, the page only completes a plan, which is then made anew with the members' cover. */
+  /** Given when only the cover is to be completed: the plan is then made anew with it. */
   onCompleteGuaranteePress?: (customerMembers: string) => void
 }
 
-/** How everybody is insured already. */
+/** The existing insurance of each member. */
 export function CustomerGuaranreeInfoFragment({
   customerData,
   drafts,

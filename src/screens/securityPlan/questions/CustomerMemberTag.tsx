@@ -10,7 +10,7 @@ type CustomerMemberTagProps<Member> = {
   onSelectChanged: (member: Member) => void
 }
 
-/** A member of the family to choose; four stand in a row. */
+/** A button for a member of the family; four fit in a row. */
 export function CustomerMemberTag<Member extends { memberTypeName: string }>({
   member,
   isSelected,

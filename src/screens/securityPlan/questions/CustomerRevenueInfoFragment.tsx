@@ -38,7 +38,7 @@ type CustomerRevenueInfoFragmentProps = {
   onNextStepPress: () => void
 }
 
-/** What the family earns and spends. */
+/** The family's income and living costs. */
 export function CustomerRevenueInfoFragment({
   customerId,
   insurancePlanId,
@@ -141,7 +141,7 @@ type OtherIncomesProps = { incomes: OtherIncome[]; onChange: (incomes: OtherInco
 
 function OtherIncomes({ incomes, onChange }: OtherIncomesProps) {
   const dialog = useRef<AddOtherIncomeDialogHandle>(null)
-  /** Which one is open in the dialog; a new one comes last. */
+  /** The index of the income in the dialog. A new one comes last. */
   const [place, setPlace] = useState(0)
   const open = (index: number) => {
     Keyboard.dismiss()

@@ -34,7 +34,7 @@ type EnconomicDutyFragmentProps = {
   onStartPress: (answers: ReturnType<typeof dutyAnswers>) => void
 }
 
-/** What the family owes and owns. With the answer the plan is made. */
+/** The family's debts, duties and assets: the last page, after which the plan is made. */
 export function EnconomicDutyFragment({
   haveChild,
   familyEconomicDuty,
@@ -53,7 +53,7 @@ export function EnconomicDutyFragment({
   const years = (field: 'mortgageYearLimit' | 'carLoanYearLimit' | 'parentSupportYearLimit', last: number) => ({
     unit: '年',
     value: duty[field],
-    // There is nothing to pay.
+    // An amount of 0 has no years to choose.
     disabled: duty[field] === '0',
     onPress: () =>
       pick({ data: yearsUpTo(last), selected: duty[field], onPick: (chosen) => change({ [field]: chosen }) }),
@@ -201,7 +201,7 @@ const tips = {
 
 const styles = StyleSheet.create({
   card: { marginBottom: 12 },
-  // The debts are one card in three parts.
+  // Divides the card of the debts into three parts.
   gap: { height: 8, backgroundColor: colors.background },
   first: { borderTopWidth: 0 },
   answers: { flexDirection: 'row', gap: 24 },

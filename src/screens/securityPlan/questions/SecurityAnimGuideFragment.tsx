@@ -1,7 +1,7 @@
 import { trackVqInsuranceIntroButton, trackVqInsuranceIntroView } from '@/platform/trackers'
 import { type Guide, GuidePage } from '@/screens/planning/widgets/GuidePage'
 
-/** What a security plan is good for. */
+/** Introduces the security plan. */
 export const SecurityAnimGuideFragment = ({ onStartPress }: { onStartPress: () => void }) => (
   <GuidePage guide={GUIDE} onStartPress={onStartPress} />
 )

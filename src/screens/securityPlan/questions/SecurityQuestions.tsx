@@ -23,7 +23,7 @@ import type { SecurityAnimRouteParams } from './securityAnimRoute'
 type SecurityQuestionsProps = {
   navigation: Navigation
   params: SecurityAnimRouteParams
-  /** What the customer's plan holds so far. */
+  /** The customer's plan so far; null for a new one. */
   plan: InsurancePlanDetail | null
 }
 
@@ -50,7 +50,7 @@ export function SecurityQuestions({ navigation, params, plan }: SecurityQuestion
     else prevStep()
   }
   const ids = { customerId, insurancePlanId }
-  /** With the cover completed; what else the plan knows stays. */
+  /** Makes the plan anew with the completed cover and the plan's other answers as they are. */
   const restartGenerateProgram = (customerMembers: string) =>
     void generate({ ...ids, ...dutyAnswers(familyEconomicDutyOf(plan)), customerMembers })
   return (
@@ -121,7 +121,7 @@ const createPages = () => {
   return [page(), page(), page(), page(), page(), page()] as const
 }
 
-/** The friend comes first, however the server lists the family. */
+/** The family's roles, the friend always first. */
 const rolesOf = (members: InsurancePlanMember[]): FamilyMemberRole[] => {
   const others = members.map(({ memberType }) => Number(memberType)).filter((role) => role !== FamilyMemberRole.Self)
   return [FamilyMemberRole.Self, ...others]

@@ -23,7 +23,7 @@ type SelectMemberFragmentProps = {
   onNextStepPress: (plan: Started, roles: FamilyMemberRole[]) => void
 }
 
-/** Who belongs to the family. With the answer the plan begins. */
+/** The members of the family. The plan begins when this page is saved. */
 export function SelectMemberFragment({
   customerId,
   customerName,

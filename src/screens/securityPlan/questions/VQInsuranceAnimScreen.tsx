@@ -9,7 +9,7 @@ import { QuestionFrame } from '@/screens/planning/widgets/QuestionFrame'
 import { SecurityQuestions } from './SecurityQuestions'
 import { type SecurityAnimRouteParams, VQ_INSURANCE_ANIM } from './securityAnimRoute'
 
-/** The questions of a security plan. Unless it is new, they begin with what the plan holds already. */
+/** The questions of a security plan, filled with the answers that the plan has already. */
 function VQInsuranceAnimScreen({ navigation, route: { params } }: ScreenProps<SecurityAnimRouteParams>) {
   const { customerId, schedule = VQPlaneSchedule.NewCreate } = params
   const isNew = schedule === VQPlaneSchedule.NewCreate

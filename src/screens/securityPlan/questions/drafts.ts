@@ -11,14 +11,14 @@ const SecurityPlanDraftKeys = {
 }
 type Page = keyof typeof SecurityPlanDraftKeys
 
-/** What was entered on each page of a customer's questions, kept on the phone. */
+/** The answers on each page of a customer's questions, kept on the phone. */
 export type Drafts = {
-  /** What `JSON.parse` makes of it, or null. */
+  /** The parsed draft, or null if there is none. */
   read(page: Page): Promise<unknown>
   save(page: Page, text: string): void
 }
 
-/** A re-assessment begins with the answers of the plan. Only what is entered in it comes back, and the cover at once. */
+/** A re-assessment begins with the plan's answers and ignores older drafts, except that of the existing cover. */
 export function openDrafts(customerId: string, isRecheck: boolean): Drafts {
   const saved = new Set<Page>()
   return {
@@ -28,7 +28,7 @@ export function openDrafts(customerId: string, isRecheck: boolean): Drafts {
       try {
         return JSON.parse(await getStorageItem({ key, params: { customerId }, defaultValue: 'null' }))
       } catch {
-        return null // an entry that can't be read says as little as none
+        return null // an entry that can't be read counts as none
       }
     },
     save(page, value) {
@@ -40,7 +40,7 @@ export function openDrafts(customerId: string, isRecheck: boolean): Drafts {
   }
 }
 
-/** Hands the page its draft once, if there is one, and from then on keeps every change of `value`. */
+/** Calls `restore` with the page's draft, if there is one, and from then on keeps every change of `value`. */
 export function useDraft(drafts: Drafts, page: Page, value: unknown, restore: (draft: object) => void) {
   const [isRead, setIsRead] = useState(false)
   const handOver = useEffectEvent(restore)

@@ -4,7 +4,7 @@ import type { Figure } from '@/platform/money'
 import { type CoverKind, coverKinds } from '../coverKinds'
 import { wanText, yuanText } from './wan'
 
-/** What is asked about every member of the family. */
+/** The answers about each member of the family. */
 export type Person = Pick<
   InsurancePlanMember,
   'memberId' | 'memberName' | 'memberType' | 'birthday' | 'socialInsurance'
@@ -22,10 +22,10 @@ export const toPerson = ({ memberId, memberName, memberType, birthday, socialIns
 
 type CoverField = `${CoverKind}Assure` | `${CoverKind}Premium`
 
-/** How a member is insured already: covers in 万 and premiums in yuan, both as typed. */
+/** A member's existing insurance, as typed: cover in 万, premiums in yuan. */
 export type Cover = Pick<InsurancePlanMember, 'memberId' | 'memberType' | 'memberTypeName'> & Record<CoverField, string>
 
-/** The same in yuan, as it is sent and kept. */
+/** The same in yuan, as it is sent and kept in the draft. */
 type MemberCoverEntry = { [field in CoverField]?: Figure }
 
 const coverFields = (read: (field: CoverField, isPremium: boolean) => string) =>
@@ -51,7 +51,7 @@ export const coverInYuan = (cover: Record<CoverField, string>) =>
 
 export const isCovered = (cover: Cover) => Object.values(coverInYuan(cover)).some((amount) => Number(amount) > 0)
 
-/** Draft entries belong to roles: a member gets another id whenever the family is entered anew. */
+/** Finds a member's draft by role, since the ids change whenever the first page is saved. */
 function entryOf<Entry>(draft: object, memberType: string): Entry | undefined {
   const entries: { memberType?: string }[] = Array.isArray(draft) ? draft : []
   return entries.find((entry) => entry?.memberType === memberType) as Entry | undefined
@@ -67,7 +67,7 @@ export const restoreCover = (cover: Cover, draft: object): Cover => {
   return entry ? { ...cover, ...readCover(entry) } : cover
 }
 
-/** Members as the server names them now, with what is known of the one in the same role. */
+/** The server's new list of members, with the known answers for each role. */
 export function mergeMembers(members: InsurancePlanMember[], known: InsurancePlanMember[]): InsurancePlanMember[] {
   return members.map((member) => {
     const before = known.find(({ memberType }) => memberType === member.memberType)
@@ -76,5 +76,5 @@ export function mergeMembers(members: InsurancePlanMember[], known: InsurancePla
   })
 }
 
-/** The friend has to be of age; only the year counts. */
+/** True for friends who turn 18 this year or are older. */
 export const isOfAge = (yearOfBirth: number, thisYear: number) => thisYear - yearOfBirth >= 18

@@ -2,7 +2,7 @@ import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
 import { removeZeroOfText } from '@/platform/formatters'
 import { wanText, yuanText } from './wan'
 
-/** What the family owes and owns: education and assets in 万, the rest in yuan and years, all as typed. */
+/** The family's debts, duties and assets as typed: education and assets in 万, the rest in yuan and years. */
 export type FamilyEconomicDuty = {
   inMonthMortgage: string
   mortgageYearLimit: string
@@ -14,11 +14,11 @@ export type FamilyEconomicDuty = {
   inEduLevelType: string
   inEducationCost: string
   realAssets: string
-  /** 1 when the assets are taken off the cover that the family needs. */
+  /** 1 when the assets reduce the needed cover. */
   realizableAssetsIncludeAssure: number
 }
 
-/** The children's education; `cost` is what it usually comes to, in 万. */
+/** The kinds of education with their usual costs in 万. */
 export const educations = [
   { level: '1', name: '普通教育', cost: '15' },
   { level: '2', name: '精英教育', cost: '50' },
@@ -34,7 +34,10 @@ const yearsOf = {
 export type Payment = keyof typeof yearsOf
 const payments = Object.keys(yearsOf) as Payment[]
 
-/** Years that were forgotten beside an amount have been sent as "0". They can still be chosen. */
+/**
+ * Years that weren't chosen are sent as "0". Beside an amount they count as not chosen, or they could never be
+ * corrected.
+ */
 function openForgottenYears(duty: FamilyEconomicDuty): FamilyEconomicDuty {
   const forgotten = payments.filter((payment) => Number(duty[payment]) > 0 && duty[yearsOf[payment]] === '0')
   return { ...duty, ...Object.fromEntries(forgotten.map((payment) => [yearsOf[payment], ''])) }
@@ -56,7 +59,7 @@ const recordOf = (plan: InsurancePlanDetail | null): FamilyEconomicDuty => ({
 
 export const familyEconomicDutyOf = (plan: InsurancePlanDetail | null) => openForgottenYears(recordOf(plan))
 
-/** A family that had no child when it was asked has a cost of 0, which is no answer for the child it has now. */
+/** Puts in the usual cost where there is none: it is saved as 0 for families without a child, who may have one now. */
 export function withEducationCost(duty: FamilyEconomicDuty, hasChild: boolean): FamilyEconomicDuty {
   const { inEduLevelType, inEducationCost } = duty
   const isOpen = hasChild && (!inEducationCost || inEducationCost === '0')
@@ -66,11 +69,11 @@ export function withEducationCost(duty: FamilyEconomicDuty, hasChild: boolean): 
 export const restoreDuty = (draft: Partial<FamilyEconomicDuty>, hasChild: boolean): FamilyEconomicDuty =>
   withEducationCost(openForgottenYears({ ...recordOf(null), ...draft }), hasChild)
 
-/** As they are kept and sent. */
+/** The answers as they are kept and sent: without a child there is no cost of education. */
 export const forFamily = (duty: FamilyEconomicDuty, hasChild: boolean): FamilyEconomicDuty =>
   hasChild ? duty : { ...duty, inEducationCost: '0' }
 
-/** Where nothing is paid there are no years to choose. */
+/** Changes an amount and its years with it: "0" for an amount of 0, and to be chosen for the next one. */
 export function withPayment(duty: FamilyEconomicDuty, payment: Payment, amount: string): FamilyEconomicDuty {
   const years = yearsOf[payment]
   const chosen = amount === '0' ? '0' : duty[years] === '0' ? '' : duty[years]
@@ -91,7 +94,7 @@ export const dutyAnswers = (duty: FamilyEconomicDuty) => ({
   realizableAssetsIncludeAssure: String(duty.realizableAssetsIncludeAssure),
 })
 
-/** What a plan holds already, to be sent back with a change. What it doesn't know is left out. */
+/** The plan's own answers, to be sent back when only the premium changes. Unknown ones are left out. */
 export const recordedDuty = (plan: InsurancePlanDetail) => ({
   ...dutyAnswers(familyEconomicDutyOf(plan)),
   inEduLevelType: plan.inEduLevelType || undefined,

@@ -5,7 +5,7 @@ import type { SecurityAnimRouteParams } from './securityAnimRoute'
 const FAMILY = '0'
 const COVER = '2'
 
-/** With how much answered the questions begin; empty for the guide before them. */
+/** The last page that counts as answered when the questions open. Empty shows the introduction. */
 export function firstNode(
   plan: InsurancePlanDetail | null,
   { schedule, isCompletePlan }: Pick<SecurityAnimRouteParams, 'schedule' | 'isCompletePlan'>,
@@ -13,6 +13,6 @@ export function firstNode(
   if (!plan) return ''
   const wanted = isCompletePlan ? COVER : schedule === VQPlaneSchedule.Reassess ? FAMILY : plan.currentNode
   if (!wanted || wanted === SECURITY_PLAN_COMPLETE) return ''
-  // All later pages are about somebody.
+  // The later pages need members to ask about.
   return plan.memberList.length > 0 ? wanted : FAMILY
 }

@@ -2,14 +2,14 @@ import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
 import { removeZeroOfText } from '@/platform/formatters'
 import { wanText, yuanText } from './wan'
 
-/** What the family earns and spends. Incomes are in 万 and the living cost in yuan, as typed. */
+/** The family's income in 万 and its living costs in yuan, as typed. */
 export type InputAndOutput = {
   inYearIncomeMe: string
   inYearIncomeMate: string
   inMonthLivingCost: string
-  /** For how many years an illness takes the income away. */
+  /** The number of years without income after a serious illness. */
   inIncomeLost: string
-  /** For how many years the family has to live on. */
+  /** The number of years for which living costs are counted. */
   inYearLimit: string
   insuranceIncomeList: OtherIncome[]
 }
@@ -52,7 +52,7 @@ export function restoreInputAndOutput(draft: Partial<InputAndOutput>): InputAndO
   }
 }
 
-/** What still has to be answered, in the order of the page. */
+/** A message for each missing answer, in the order of the page. */
 export const formGaps = (form: InputAndOutput, hasMate: boolean): string[] =>
   [
     !form.inYearIncomeMe && '请输入本人税后年收入',
@@ -70,7 +70,7 @@ export const formAnswers = (form: InputAndOutput, hasMate: boolean) => ({
   insuranceIncomes: JSON.stringify(numbered(form.insuranceIncomeList, yuanText)),
 })
 
-/** Why no plan can be made of the answers, if so. */
+/** The reason why no plan can be made from the answers, or null. */
 export function formFault(form: InputAndOutput, hasMate: boolean): string | null {
   const { inYearIncomeMe, inYearIncomeMate } = formAnswers(form, hasMate)
   const others = form.insuranceIncomeList.map(({ incomeAmount }) => yuanText(incomeAmount))

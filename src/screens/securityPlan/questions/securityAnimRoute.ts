@@ -9,7 +9,7 @@ export type SecurityAnimRouteParams = {
   sex: VQSex
   schedule?: VQPlaneSchedule
   isRecheck?: boolean
-  /** Only completes what is known of the existing cover. */
+  /** True when only the existing cover is to be completed. */
   isCompletePlan?: boolean
 }
 

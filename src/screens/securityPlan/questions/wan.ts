@@ -1,7 +1,7 @@
 import { formatHighAMount, removeZeroOfText } from '@/platform/formatters'
 import { type Figure, wanToYuan } from '@/platform/money'
 
-/** An amount of the servers' in 万, as a field shows it; empty when there is none. */
+/** Turns the server's yuan into a field's text in 万; empty when there is no amount. */
 export const wanText = (yuan: Figure) => removeZeroOfText(formatHighAMount(yuan))
-/** What is typed in 万, as the servers want it. */
+/** Turns a field's text in 万 into yuan for the server. */
 export const yuanText = (wan: string) => String(wanToYuan(wan || 0))

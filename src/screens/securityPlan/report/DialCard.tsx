@@ -7,7 +7,10 @@ import { coverRate } from './figures'
 import { WhenSeen } from './ReportPage'
 import { reportStyles } from './reportStyles'
 
-/** Closes the card of the family's cover. The dial lights up once so much of its card has come into view. */
+/**
+ * The lower part of the card about the family's cover. The dial lights up once this much of it has been scrolled into
+ * view.
+ */
 export function DialCard({ overview, margin }: { overview: GuaranteeOverview | null; margin: number }) {
   return (
     <WhenSeen margin={margin}>

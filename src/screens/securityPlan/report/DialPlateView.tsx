@@ -13,7 +13,7 @@ import { colors, fontWeights } from '@/res'
 import { type DialTick, dialTicks, litTicks } from './dialTicks'
 
 type DialPlateViewProps = {
-  /** From 0 to 1. */
+  /** The value shown, from 0 to 1. */
   rate?: number
   /** Lights the ticks, one after the other. */
   startAnimated: boolean
@@ -22,7 +22,7 @@ type DialPlateViewProps = {
   lineNums?: number
 }
 
-/** How well a family is covered, on a dial. */
+/** A dial that shows how much of the needed cover a family has. */
 export function DialPlateView({
   rate = 0,
   startAnimated,
@@ -61,7 +61,7 @@ export function DialPlateView({
 
 const AnimatedLine = Animated.createAnimatedComponent(Line)
 
-/** Its turn comes between two moments of the whole, which runs from 0 to 1. */
+/** A tick that lights up while the animation runs from one value to another, both between 0 and 1. */
 type LitTickProps = { tick: DialTick; from: number; to: number; lit: SharedValue<number> }
 
 function LitTick({ tick, from, to, lit }: LitTickProps) {

@@ -10,7 +10,7 @@ import { reportStyles } from './reportStyles'
 
 type GuaranteeDegreeViewProps = { guaranteeOverview: GuaranteeOverview; style?: StyleProp<ViewStyle> }
 
-/** What cover the family needs, has and should buy. The dial below closes the card. */
+/** The cover that the family needs, has and should buy: the upper part of a card that ends with the dial. */
 export function GuaranteeDegreeView({ guaranteeOverview: overview, style }: GuaranteeDegreeViewProps) {
   const { outInsuranceCostYear, changedOutInsuranceCostYear } = overview
   return (

@@ -18,7 +18,7 @@ import { wide } from './reportStyles'
 type ReportPageProps = {
   title: string
   banner: ImageSourcePropType
-  /** How far the page is scrolled when the title has a ground of its own. */
+  /** The scroll offset at which the title bar has become opaque. */
   solidAt: number
   actions?: TitleBarButtonProps[]
   /** Pictures that lie behind the cards; see `Backdrop`. */
@@ -31,7 +31,7 @@ type ReportPageProps = {
 type Page = { offset: SharedValue<number>; height: SharedValue<number> }
 const PageContext = createContext<Page | null>(null)
 
-/** What the server made of a security plan: cards on a blue ground below a picture. */
+/** The page of a finished security plan: cards on a blue ground below a picture. */
 export function ReportPage({ title, banner, solidAt, actions, backdrops, footer, modals, children }: ReportPageProps) {
   const offset = useSharedValue(0)
   const height = useSharedValue(0)
@@ -67,7 +67,7 @@ export function ReportPage({ title, banner, solidAt, actions, backdrops, footer,
 
 type Top = { top: SharedValue<number>; onLayout: (event: LayoutChangeEvent) => void }
 
-/** Where a part of the page begins. */
+/** Measures the vertical position of a part of the page. */
 export function useTop(): Top {
   const top = useSharedValue(Number.POSITIVE_INFINITY)
   return { top, onLayout: ({ nativeEvent }) => top.set(nativeEvent.layout.y) }
@@ -75,7 +75,7 @@ export function useTop(): Top {
 
 type BackdropProps = { source: ImageSourcePropType; height: number; place: Top; rise: number }
 
-/** A picture behind the cards that begins so much above a part of the page. */
+/** A picture behind the cards that begins `rise` points above a part of the page. */
 export function Backdrop({ source, height, place: { top }, rise }: BackdropProps) {
   const follow = useAnimatedStyle(() => {
     const isPlaced = Number.isFinite(top.get())
@@ -90,7 +90,10 @@ export function Backdrop({ source, height, place: { top }, rise }: BackdropProps
 
 type WhenSeenProps = { margin: number; children: (isSeen: boolean) => ReactNode }
 
-/** Tells a part of the page, which has to lie directly in it, once that much of it has come into view. */
+/**
+ * Tells a part of the page once `margin` points of it have been scrolled into view. The part has to be a direct child
+ * of the page.
+ */
 export function WhenSeen({ margin, children }: WhenSeenProps) {
   const page = useContext(PageContext)
   const { top, onLayout } = useTop()
@@ -111,7 +114,7 @@ const styles = StyleSheet.create({
   page: { paddingBottom: 63 },
   banner: { position: 'absolute', top: 0, width: dimensions.sw, height: wide(705) },
   backdrop: { position: 'absolute', top: 0 },
-  // Behind the lower end of the last card.
+  // This picture lies behind the lower end of the last card.
   corner: { position: 'absolute', right: 0, bottom: 0, width: 214, height: 163 },
   titleGround: {
     position: 'absolute',

@@ -7,7 +7,7 @@ type Dial = { lineNums: number; startColor: string; endColor: string }
 const CENTRE = 90
 const INNER = 71
 const OUTER = 87
-/** The dial is open at the bottom. */
+/** The dial's arc in degrees; it is open at the bottom. */
 const FIRST_ANGLE = 135
 const WHOLE_ANGLE = 270
 

@@ -4,7 +4,7 @@ import { type Figure, readFigure } from '@/platform/money'
 /** Yuan in whole 万. */
 export const wholeWanText = (yuan: Figure) => withUnit(formatWan(yuan, { fraction: 0 }), '万')
 
-/** What is missing or bought; nothing is less than none. */
+/** A gap or an amount to buy. Negative ones are shown as 0. */
 export const gapText = (yuan: Figure) => ((readFigure(yuan) ?? 0) > 0 ? wholeWanText(yuan) : '0万')
 
 /** A yearly premium. */
@@ -13,5 +13,5 @@ export const premiumText = (yuan: Figure) => withUnit(formatDecimalAMount(format
 /** 0.2567 is "25.67%". */
 export const shareText = (fraction: Figure) => formatDecimalAMount(formatShare(fraction))
 
-/** How well a family is covered, from 0 to 1. */
+/** The part of the needed cover that a family has, from 0 to 1. */
 export const coverRate = (rate: Figure) => Math.min(Math.max(readFigure(rate) ?? 0, 0), 1)

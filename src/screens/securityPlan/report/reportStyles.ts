@@ -4,12 +4,12 @@ import { colors, dimensions, fontWeights } from '@/res'
 /** The result screens were drawn for a width of 750. */
 export const wide = (length: number) => (dimensions.sw * length) / 750
 
-/** Beside the cards of a result. */
+/** The margin beside the cards. */
 const CARD_MARGIN = 15.5
 export const CARD_WIDTH = dimensions.sw - 2 * CARD_MARGIN
 
 export const GOLD = '#9F8D63'
-/** For figures, which have to be read. */
+/** Darker than the text around, since figures matter most. */
 export const DARK_GOLD = '#7D5B1B'
 
 export const reportStyles = StyleSheet.create({

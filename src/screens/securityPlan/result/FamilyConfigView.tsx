@@ -8,7 +8,7 @@ type FamilyConfigViewProps = {
   onLayout: (event: LayoutChangeEvent) => void
 }
 
-/** What cover each member of the family is missing. */
+/** The cover that each member of the family still lacks. */
 export function FamilyConfigView({ insuranceConfigList, onLayout }: FamilyConfigViewProps) {
   return (
     <View onLayout={onLayout} style={[reportStyles.card, reportStyles.top, reportStyles.bottom, styles.card]}>

@@ -3,7 +3,7 @@ import { Text } from '@/components/basics'
 import { colors, fontWeights } from '@/res'
 import { GOLD, reportStyles, wide } from '../report/reportStyles'
 
-/** What a family should look to at its time of life, "0" to "2". */
+/** Advice for a family at its stage of life, "0" to "2". */
 export function InsuranceLifeStageCard({ outLifeStage }: { outLifeStage: string }) {
   const stage = outLifeStage === '' ? undefined : stages[Number(outLifeStage)]
   return (
@@ -40,7 +40,7 @@ const stages = [
 ]
 
 const styles = StyleSheet.create({
-  // It covers the lower end of the picture at the top.
+  // The card covers the lower end of the picture at the top.
   card: { gap: 12, marginTop: wide(555), paddingVertical: 20, paddingHorizontal: 16 },
   title: { fontSize: 25, fontWeight: fontWeights.Bold, textAlign: 'center', color: GOLD },
   text: { fontSize: 14, lineHeight: 23, color: colors.content },

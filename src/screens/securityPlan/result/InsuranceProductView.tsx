@@ -41,7 +41,7 @@ export function InsuranceProductView(props: InsuranceChangeProductParams) {
 const styles = StyleSheet.create({
   card: { marginTop: 12, marginHorizontal: 15, borderWidth: 1, borderColor: colors.line, borderRadius: 10 },
   product: { gap: 12, padding: 14 },
-  // The button stands beside it.
+  // Leaves room for the button beside it.
   title: {
     paddingRight: 72,
     fontSize: 16,

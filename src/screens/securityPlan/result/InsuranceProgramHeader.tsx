@@ -14,7 +14,7 @@ type InsuranceProgramHeaderProps = {
   insuranceConfig?: MemberInsuranceConfig
 }
 
-/** What a member's insurance costs, and how it closes the gaps. */
+/** A member's premium, and the needed and the proposed cover of each kind. */
 export function InsuranceProgramHeader({
   familyPremium,
   insuranceAssign,

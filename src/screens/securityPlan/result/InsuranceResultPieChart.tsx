@@ -4,7 +4,7 @@ import Svg, { Path } from 'react-native-svg'
 import type { RingArc, RingItem } from '@/components/charts/ringArcs'
 import { generateDPs, getSpecialDP, RING_SIZE } from './premiumRing'
 
-/** How the family's premium is shared among the members. The ring draws itself once it is started. */
+/** The members' shares of the family's premium, as a ring that is drawn once it is started. */
 export function InsuranceResultPieChart({ data, startAnimated }: { data: RingItem[]; startAnimated: boolean }) {
   const progress = useSharedValue(0)
   useEffect(() => {
@@ -26,7 +26,7 @@ export function InsuranceResultPieChart({ data, startAnimated }: { data: RingIte
 
 const AnimatedPath = Animated.createAnimatedComponent(Path)
 
-/** Drawn from its beginning, in the time between `from` and 1. */
+/** An arc that is drawn from its beginning while `progress` runs from `from` to 1. */
 function Arc({
   arc: { d, color, arcLength },
   from,

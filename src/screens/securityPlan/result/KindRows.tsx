@@ -5,14 +5,14 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 import { type CoverKind, coverKinds } from '../coverKinds'
 import { gapText } from '../report/figures'
 
-/** The names of the kinds of insurance, over their columns. */
+/** The column headings: one kind of insurance each. */
 export const KindHeader = () => (
   <View style={styles.header}>
     <Image source={images.icVqSecurityDeploy} style={styles.names} />
   </View>
 )
 
-/** An amount for every kind of insurance. */
+/** A row with one amount for each kind of insurance. */
 export function KindRow({ name, amountOf }: { name: string; amountOf: (kind: CoverKind) => Figure }) {
   return (
     <View style={styles.row}>

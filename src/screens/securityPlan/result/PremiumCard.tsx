@@ -11,14 +11,14 @@ import { memberColor } from './memberColors'
 
 type PremiumCardProps = { familyYearPremium: Figure; insuranceAssignList: MemberPremiumAssign[] }
 
-/** The family's premium, and whose part of it is how large. */
+/** The family's premium and each member's share of it. */
 export function PremiumCard({ familyYearPremium, insuranceAssignList }: PremiumCardProps) {
   const shares = insuranceAssignList.map(({ memberType, outInsuranceCostYearPercent }) => ({
     value: outInsuranceCostYearPercent ?? 0,
     color: memberColor(memberType),
   }))
   return (
-    // Other shares draw themselves anew.
+    // With other shares the ring is drawn anew.
     <WhenSeen key={JSON.stringify(shares)} margin={100}>
       {(isSeen) => (
         <View style={[reportStyles.card, reportStyles.top, reportStyles.bottom, styles.card]}>

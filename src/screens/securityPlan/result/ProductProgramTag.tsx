@@ -6,13 +6,13 @@ import { reportStyles } from '../report/reportStyles'
 
 type ProductProgramTagProps = {
   title: string
-  /** The cover that is needed, in yuan; 0 leaves it out. */
+  /** The needed cover in yuan. With 0 nothing is said about it. */
   assure: number
   productType: string
   isKid: boolean
 }
 
-/** Heads the products of a kind, and says what they are good for. */
+/** The heading above the products of one kind, with their purpose. */
 export function ProductProgramTag({ title, assure, productType, isKid }: ProductProgramTagProps) {
   return (
     <View style={styles.section}>

@@ -27,10 +27,10 @@ import { PremiumCard } from './PremiumCard'
 import { SwitchCustomerRole } from './SwitchCustomerRole'
 import { SECURITY_PLAN_RESULT, type SecurityPlanResultParams } from './securityPlanResultRoute'
 
-/** A security plan: what the family is missing, and which products should close the gaps. */
+/** The result of a security plan: the family's gaps and the products that would close them. */
 function SecurityPlanResultScreen({ navigation, route }: ScreenProps<SecurityPlanResultParams>) {
   const { planDetail, isHome = false } = route.params
-  /** `plan` is that of the route, or what a change of products has made of it. */
+  /** `plan` is the plan from the route, or the newer one after a change of products. */
   const [{ from, plan, round }, setShown] = useState({ from: planDetail, plan: planDetail, round: 0 })
   if (from !== planDetail) setShown({ from: planDetail, plan: planDetail, round: round + 1 })
   const { customerId, guaranteeOverview, insuranceConfigList, insuranceProgrammeList } = plan
@@ -64,7 +64,7 @@ function SecurityPlanResultScreen({ navigation, route }: ScreenProps<SecurityPla
     })
   return (
     <ReportPage
-      // Another plan begins at the top, and its charts draw themselves anew.
+      // The key makes another plan begin at the top and draw its charts anew.
       key={round}
       title="安全保障计划"
       banner={images.icVqSecurityBanner}
@@ -128,7 +128,7 @@ function SecurityPlanResultScreen({ navigation, route }: ScreenProps<SecurityPla
   )
 }
 
-/** How the questions name whose plan it is. */
+/** The customer as the questions need them. */
 function friendOf({ customerId, memberList }: InsurancePlanDetail) {
   const friend = memberList.find(({ memberType }) => memberType === '0')
   const sex = friend?.memberSex === '0' ? VQSex.lady : VQSex.man
@@ -136,7 +136,7 @@ function friendOf({ customerId, memberList }: InsurancePlanDetail) {
 }
 
 const PLAN_KIND = '安全保障'
-/** Down to the hint below the dial. */
+/** The height from the card's top to the hint below the dial. */
 const DIAL_HEIGHT = 270
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ import { ProductProgramTag } from './ProductProgramTag'
 
 type SwitchCustomerRoleProps = { plan: InsurancePlanDetail; onSelectProduct: (choice: ProductChoice) => void }
 
-/** What the plan buys, member by member. */
+/** The proposed products of each member, one tab for each. */
 export function SwitchCustomerRole({ plan, onSelectProduct }: SwitchCustomerRoleProps) {
   const { customerId, insurancePlanId, insuranceProgrammeList: programmes } = plan
   const [selectedType, setSelectedType] = useState('')

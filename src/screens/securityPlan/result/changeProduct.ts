@@ -5,7 +5,9 @@ import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
 import { plansOf } from '@/screens/planning/plansOf'
 import type { ProductChoice } from '../changeProduct/changeProductRoute'
 
-/** Puts another product into the plan and hands over the plan that comes of it, also below another screen. */
+/**
+ * Puts another product into the plan and calls `show` with the new plan, even if another screen has been opened since.
+ */
 export function changeProduct(
   { customerId, insurancePlanId }: InsurancePlanDetail,
   { product, memberId, planProgrammeId }: ProductChoice,

@@ -1,6 +1,6 @@
 const ROOM = 6
 
-/** The members who have a tab; all together, or in two parts that take turns. */
+/** The members whose tabs are shown. More than six take turns in two groups. */
 export function memberTabs<Member>(members: Member[], isExpanded: boolean) {
   if (members.length <= ROOM) return { members, more: null }
   return isExpanded

@@ -8,16 +8,16 @@ export const SECURITY_PLAN_RESULT = 'SecurityPlanResult'
 export type SecurityPlanResultParams = {
   planDetail: InsurancePlanDetail
   detailSchedule: VQHistoryPlaneDetailSchedule
-  /** Made at once on the home tab, for nobody in particular. */
+  /** True for the sample plan that the home tab makes without a customer. */
   isHome?: boolean
 }
 
-/** A result that is open already shows the new plan. */
+/** If a result is open already, it shows the new plan. */
 export function pushToSecurityPlanResultScreen(navigation: Navigation, params: SecurityPlanResultParams) {
   returnToScreen(navigation, SECURITY_PLAN_RESULT, params)
 }
 
-/** Opens the customer's plan as it is now. */
+/** Loads the customer's plan and opens its result. */
 export const pushToSecurityPlanDetailScreenWithResult = (navigation: Navigation, customer: { customerId: string }) =>
   showPlan(customer, (planDetail) =>
     pushToSecurityPlanResultScreen(navigation, {
