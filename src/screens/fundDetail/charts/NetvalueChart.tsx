@@ -54,7 +54,7 @@ export function NetvalueChart({ productId, onTabIndexChange }: NetvalueChartProp
           }}
           initialLayout={{ width: dimensions.sw }}
           commonOptions={{ labelStyle: styles.tabText }}
-          renderScene={({ route }) => <KindOfValue productId={productId} {...route} />}
+          renderScene={({ route }) => <KindOfValue productId={productId} navType={route.navType} />}
           renderTabBar={(props) => <PagerTabBar {...props} style={styles.tabBar} indicatorStyle={styles.indicator} />}
         />
       </View>
