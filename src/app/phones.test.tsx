@@ -1,4 +1,6 @@
 import 'react-native-gesture-handler/jestSetup'
+import './playedPhone/uiThread'
+import './playedPhone/nativeParts'
 import { NavigationContainer } from '@react-navigation/native'
 import { QueryClientProvider } from '@tanstack/react-query'
 import { act, render, screen } from '@testing-library/react-native'
@@ -7,15 +9,22 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { appBackToMainScreen, appNavigationRef, appPushToScreen } from '@/core/appNavigation'
 import { queryClient } from '@/core/query/queryClient'
+import { refreshAccoountModuleRole } from '@/core/store/refresh'
 import { updateAuth } from '@/core/store/slices/auth'
 import { store } from '@/core/store/store'
+import { files } from '@/platform/files'
+import { logger } from '@/platform/logger'
 import { sendXhr } from '@/platform/xhr'
+import { dimensions } from '@/res'
 import { signIn } from '@/screens/signin/login/signIn'
 import { managerStops, stops } from '../../e2e/stops'
 import { createServer } from '../../server/app'
 import { samplePassword } from '../../server/data/advisors'
 import { AppNavigator } from './AppNavigator'
+import { findMisfits } from './playedPhone/layout'
 
+jest.mock('@/platform/files')
+jest.mock('@/platform/logger')
 jest.mock('@/platform/xhr')
 
 const standIn = createServer({ isTest: true })
@@ -34,12 +43,18 @@ jest.mocked(sendXhr).mockImplementation(async ({ url, headers, body }) => {
   return { status: reply.statusCode, text: reply.body }
 })
 
+jest.mocked(files.readBytes).mockImplementation(async (address) => {
+  const { server } = await standIn
+  return new Uint8Array((await server.inject(new URL(address, 'http://server').pathname)).rawPayload)
+})
+
 afterAll(async () => {
   queryClient.clear()
   await (await standIn).server.close()
 })
 
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 47, left: 0, right: 0, bottom: 34 } }
+const size = { width: dimensions.sw, height: dimensions.deviceHeight }
+const metrics = { frame: { x: 0, y: 0, ...size }, insets: { top: 47, left: 0, right: 0, bottom: 34 } }
 
 /** Until a screen has asked for all it needs and drawn it. */
 const settle = () =>
@@ -49,6 +64,17 @@ const settle = () =>
       if (awaited > 0) quiet = 0
     }
   })
+
+/** What went wrong on the screen that is open, in words; nothing if it is as it should be. */
+async function findFaults() {
+  const faults = await findMisfits(screen.toJSON(), size)
+  if (screen.queryByText(/页面出错了|网络开小差/)) {
+    const causes = jest.mocked(logger).mock.calls.map(([, message, cause]) => `${message}: ${cause}`)
+    faults.push(`is broken. ${causes.join('\n')}`)
+  }
+  const complaints = jest.mocked(console.error).mock.calls.map((call) => call.join(' '))
+  return [...faults, ...complaints.filter((text) => !ADVICE_ON_TESTS.test(text))].map((fault) => fault.slice(0, 500))
+}
 
 const ADVICE_ON_TESTS = /not wrapped in act/
 
@@ -61,6 +87,8 @@ test.each([
   async (_who, phone, screens) => {
     await signIn({ isPasswordMode: true, phone, password: samplePassword, imageCode: '', phoneCode: '' }, '')
     store.dispatch(updateAuth('logined'))
+    await refreshAccoountModuleRole() // the tabs of those who may plan have a panel more
+    jest.spyOn(console, 'error').mockImplementation()
     render(
       <Provider store={store}>
         <QueryClientProvider client={queryClient}>
@@ -75,18 +103,16 @@ test.each([
       </Provider>,
     )
     await settle()
-    const complaints = jest.spyOn(console, 'error').mockImplementation()
-    const faults: string[] = []
+    const faults = (await findFaults()).map((fault) => `Main: ${fault}`)
     for (const [name, params] of Object.entries(screens)) {
+      jest.clearAllMocks()
       await act(async () => appPushToScreen(name, typeof params === 'function' ? params() : params))
       await settle()
-      if (screen.queryByText(/页面出错了/)) faults.push(`${name} is broken`)
-      const words = complaints.mock.calls.map((call) => call.join(' ')).filter((text) => !ADVICE_ON_TESTS.test(text))
-      faults.push(...words.map((text) => `${name}: ${text.slice(0, 500)}`))
-      complaints.mockClear()
+      faults.push(...(await findFaults()).map((fault) => `${name}: ${fault}`))
       await act(async () => appBackToMainScreen())
+      await settle()
     }
     expect(faults).toEqual([])
   },
-  300_000,
+  600_000, // a machine that is busy and new to the app takes minutes to load its code
 )

@@ -1,0 +1,17 @@
+// Native parts without which a screen's code can't load in tests.
+
+jest.mock('expo-media-library', () => ({}))
+jest.mock('expo-video', () => ({
+  VideoView: 'VideoView',
+  useVideoPlayer: () => ({ addListener: () => ({ remove() {} }) }),
+}))
+jest.mock('react-native-pdf', () => 'Pdf')
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
+
+/** Lists draw as many rows as fit their measures, which no test has. */
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ width: 390, height: 700 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 390, height: 700 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: 70 }),
+}))
