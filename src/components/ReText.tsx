@@ -16,7 +16,6 @@ export function ReText({ text, lineHeight = 18, style }: ReTextProps) {
       editable={false}
       allowFontScaling={false}
       underlineColorAndroid="transparent"
-      defaultValue={text.value}
       animatedProps={animatedProps}
       style={[styles.text, { lineHeight }, style]}
     />
