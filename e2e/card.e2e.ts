@@ -186,6 +186,31 @@ test('a refused certificate is corrected and looked at again', async (app) => {
   assert.deepEqual(first, second)
 })
 
+test('the first number of a refused certificate can be handed in after another one', async (app) => {
+  const { page, servers } = app
+  const upload = '/wd/TPlannerCredentialsFileController/upload'
+  await openMine(app)
+  await press(page, '个人名片')
+  await press(page, '编辑名片')
+  await press(page, '添加证书')
+  await press(page, /保险从业资格证书.*审核不通过/)
+  const number = field(page, '保险从业资格证书编号')
+  const first = await number.inputValue()
+  await number.fill('BX-2030')
+  await servers.next(upload, { hold: true })
+  await press(page, '提交')
+  await leaveBox(page, '正在提交...')
+  await number.fill(first)
+  await releaseLate(app, upload)
+  await pressAgain(button(page, '提交'))
+  await expect(page.getByRole('button', { name: /保险从业资格证书.*审核中/ })).toBeVisible()
+  const sent = (await servers.requests(upload)).map(({ params }) => params.credentialsList)
+  assert.deepEqual(
+    sent.map((documents) => JSON.parse(documents!)[0].credentialsNum),
+    ['BX-2030', first],
+  )
+})
+
 test('the visits of a month load again after a failure, and only once', async (app) => {
   const { page, servers } = app
   await openMine(app)

@@ -1,4 +1,3 @@
-import { isEqual } from 'es-toolkit/predicate'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
@@ -31,14 +30,17 @@ function CertificateDetailsScreen({ navigation, route }: ScreenProps<Certificate
 /** A certificate that was refused, to be handed in again. */
 function EditView({ certificate, onDone }: { certificate: MyCertificate; onDone: () => void }) {
   const { credentialsList: refused, auditDesc } = certificate
-  const { entries, change, commit } = useDocumentEntries(refused)
-  const isReady = handleIsCanCommit(entries) && !isEqual(entries, refused)
+  const { entries, change, commit, isChanged } = useDocumentEntries(refused)
   return (
     <>
       <ScrollView automaticallyAdjustKeyboardInsets>
         <DocumentForms entries={entries} onChange={change} auditDesc={auditDesc} />
       </ScrollView>
-      <WideButtonBar text="提交" disable={!isReady} onPress={() => commit(certificate, onDone)} />
+      <WideButtonBar
+        text="提交"
+        disable={!isChanged || !handleIsCanCommit(entries)}
+        onPress={() => commit(certificate, onDone)}
+      />
     </>
   )
 }

@@ -108,7 +108,7 @@ function ListItemView({
           accessibilityLabel={`${credentialsName}编号`}
           placeholder="请输入证书编号"
           placeholderTextColor={HINT}
-          {...(auditDesc === undefined ? { maxLength: 40 } : { keyboardType: 'numeric' })}
+          maxLength={auditDesc === undefined ? 40 : undefined}
           editable={!isFixed}
           // Its room would move the number out of line with what stands below.
           hideClear={!isTyping}

@@ -21,6 +21,12 @@ test.each([
     false,
     ['a'],
   ],
+  [
+    'the needed one is on file without its date',
+    [entry('a', '1', { ...full, credentialsDate: '' }, '1'), entry('b', '0', full)],
+    true,
+    ['a', 'b'],
+  ],
   ['that other one is filled in', [entry('a', '1', full, '1'), entry('b', '0', full)], true, ['a', 'b']],
 ])('a certificate of which %s', (_case, entries, isReady, codes) => {
   expect(handleIsCanCommit(entries)).toBe(isReady)

@@ -1,3 +1,4 @@
+import { partition } from 'es-toolkit/array'
 import { CertificateAuditState, type CertificateType, type DocumentEntry } from '@/core/requests/certificates'
 
 const notes: Record<string, string> = {
@@ -34,8 +35,8 @@ export const isAllOnFile = (entries: DocumentEntry[]) => entries.every(isOnFile)
 
 /** Once all that is needed is on file, the others are handed in together. */
 export function handleIsCanCommit(entries: DocumentEntry[]): boolean {
-  const needed = entries.filter((entry) => !isOptional(entry))
-  return (needed.every(isOnFile) ? entries : needed).every(isFilledIn)
+  const [optional, needed] = partition(entries, isOptional)
+  return (needed.every(isOnFile) ? optional : needed).every((entry) => isOnFile(entry) || isFilledIn(entry))
 }
 
 /** What is half filled in and not needed stays behind. */

@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit/predicate'
 import { useState } from 'react'
 import { AppEvents, EventBus } from '@/core/appEvents'
 import { queryClient } from '@/core/query/queryClient'
@@ -14,15 +15,18 @@ export function useDocumentEntries(opened: DocumentEntry[]) {
   const [entries, setEntries] = useState(opened)
   const change = ({ credentialsCode }: DocumentEntry, part: Partial<DocumentEntry>) =>
     setEntries((all) => all.map((each) => (each.credentialsCode === credentialsCode ? { ...each, ...part } : each)))
+  const [isSent, setIsSent] = useState(false)
   const send = useSend(entries)
 
   const commit = ({ credentialsCode, credentialsName }: Certificate, onDone: () => void) => {
-    const handIn = async () => {
+    const handIn = async (entries: DocumentEntry[]) => {
       await requestUpload({ credentialsCode, credentialsName, credentialsList: toHandIn(entries) })
       void queryClient.invalidateQueries({ queryKey: [QueryKeys.CredentialsTree] })
       EventBus.emit(AppEvents.onRefreshCredentialsList)
     }
+    setIsSent(true)
     send('正在提交...', handIn, onDone, { onError: () => nativeToast('上传失败，请稍后重试') })
   }
-  return { entries, change, commit }
+  // What was sent may have arrived, so even what was there at first is then a correction.
+  return { entries, change, commit, isChanged: isSent || !isEqual(entries, opened) }
 }
