@@ -74,7 +74,7 @@ function Picks({ picks, navigation, onShare }: PicksProps) {
             posters={posters.toReversed()}
             onPress={({ posterId, tagId }, currentIndex) => {
               countReading(posterId, '3')
-              pushToDailyPosterDetail(navigation, { total, TAG_ID: tagId, currentIndex })
+              pushToDailyPosterDetail(navigation, { total: total || posters.length, TAG_ID: tagId, currentIndex })
             }}
           />
         </>

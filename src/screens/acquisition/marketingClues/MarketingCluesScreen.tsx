@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
@@ -11,17 +12,21 @@ import { MARKETING_CLUES, pushToMarketingCluesDetailScreen } from './marketingCl
 /** What the advisor has passed on, and how many have looked at it. */
 function MarketingCluesScreen({ navigation }: ScreenProps) {
   const { data: totals, isError, refetch } = useQueryClueTotal()
+  const [isEmpty, setIsEmpty] = useState(true)
   const load = async ({ pageToLoad, pageSize }: PageLoad) => {
     // They have no face of their own to load them again.
     if (isError) void refetch()
-    return requestClueList({ page: String(pageToLoad), rows: String(pageSize) })
+    const page = await requestClueList({ page: String(pageToLoad), rows: String(pageSize) })
+    if (pageToLoad === 1) setIsEmpty(page.rows.length === 0)
+    return page
   }
+  const header = totals || !isError ? <ClueTotalsCard totals={totals} /> : <View style={styles.top} />
   return (
     <Scaffold titleBar={{ title: '营销线索' }} safeAreaStyle={styles.ground}>
       <LoadMoreList
         onLoad={load}
         keyExtractor={({ type, id, planId }) => `${type}/${id}/${planId}`}
-        ListHeaderComponent={totals ? <ClueTotalsCard totals={totals} /> : <View style={styles.top} />}
+        ListHeaderComponent={isEmpty ? null : header}
         renderFlatItem={({ item, index }, clues) => (
           <MarketClueView
             clue={item}
@@ -35,24 +40,27 @@ function MarketingCluesScreen({ navigation }: ScreenProps) {
   )
 }
 
-const ClueTotalsCard = ({ totals }: { totals: ClueTotals }) => (
+const ClueTotalsCard = ({ totals }: { totals: ClueTotals | undefined }) => (
   <View style={styles.totals}>
-    <Total title="本周转发" ofWeek={totals.shareOfWeekNum} name="累计分享" ofAll={totals.shareOfTotalNum} />
+    <Total title="本周转发" ofWeek={totals?.shareOfWeekNum} name="累计分享" ofAll={totals?.shareOfTotalNum} />
     <View style={styles.line} />
-    <Total title="本周查看" ofWeek={totals.viewOfWeekNum} name="累计查看" ofAll={totals.ViewOfTotalNum} />
+    <Total title="本周查看" ofWeek={totals?.viewOfWeekNum} name="累计查看" ofAll={totals?.ViewOfTotalNum} />
   </View>
 )
 
-type TotalProps = { title: string; ofWeek: number | null; name: string; ofAll: number | null }
+/** Undefined until the totals have come; null is what the server leaves out. */
+type Figure = number | null | undefined
+const show = (figure: Figure) => (figure === undefined ? '--' : (figure ?? 0))
+type TotalProps = { title: string; ofWeek: Figure; name: string; ofAll: Figure }
 
 const Total = ({ title, ofWeek, name, ofAll }: TotalProps) => (
   <View style={styles.total}>
     <Text style={styles.title}>{title}</Text>
     <Text numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
-      {ofWeek ?? 0}
+      {show(ofWeek)}
     </Text>
     <Text style={styles.ofAll}>
-      {name} {ofAll ?? 0}
+      {name} {show(ofAll)}
     </Text>
   </View>
 )
