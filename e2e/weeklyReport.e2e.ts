@@ -39,13 +39,14 @@ test('the report opens page by page, and begins again at its end', async ({ page
 test('one touch loads all of the report that has failed', async ({ page, signIn, servers }) => {
   const reload = page.getByRole('button', { name: '似乎网络在开小差，点击重新加载' })
   await signIn('16800000005')
-  for (const path of [SUMMARY, TRADE]) await servers.next(path, { status: 500, body: {} })
+  for (const path of [SUMMARY, TRADE, PERFORMANCE]) await servers.next(path, { status: 500, body: {} })
   await openReport(page)
   await press(page, '立即查看')
-  await expect(reload).toHaveCount(2)
+  await expect(reload).toHaveCount(3)
   await reload.first().click()
   await expect(reload).toHaveCount(0)
   await expect(page.getByText('交易额(周)')).toBeVisible()
+  await expect(page.getByText('本周产能所在机构排名')).toBeVisible()
 })
 
 test('the performance of a period is asked for once', async ({ page, signIn, servers }) => {

@@ -68,7 +68,7 @@ function Columns({ items }: { items: DatedAmount[] }) {
           anim={growth}
         />
       ))}
-      {columnLabels(columns, WIDTH).map(({ x, y, amount, date }) => (
+      {columnLabels(columns).map(({ x, y, amount, date }) => (
         <Fragment key={x}>
           <SvgText {...label} x={x} y={y}>
             {amount}
@@ -96,8 +96,9 @@ const label = { textAnchor: 'middle', fontFamily, fontSize: LABEL_SIZE, fill: co
 
 const AnimatedLine = Animated.createAnimatedComponent(Line)
 
-const WIDTH = dimensions.cw - 22
-const GRID_WIDTH = WIDTH - FRAME.gridX
+const WIDTH = dimensions.cw - 6
+/** Beyond the grid is room for the amount of the newest column, which may be wider than the column's place. */
+const GRID_WIDTH = WIDTH - FRAME.gridX - 16
 
 const styles = StyleSheet.create({
   frame: { width: WIDTH, height: FRAME.height, alignItems: 'center', justifyContent: 'center' },

@@ -45,12 +45,13 @@ test('a line is as long as its parts', () => {
 
 test.each([
   [1_234_567, ['2-08', '4-08', '6-08', '8-08', '10-08', '12-08']],
-  [12_345_678, ['3-08', '6-08', '9-08', '12-08']],
-])('twelve months of %i: as many are named as have room, the newest inside the chart', (allAmount, dates) => {
+  [1_234_567_890, ['3-08', '6-08', '9-08', '12-08']],
+])('twelve months of %i: as many are named as have room, each above its own column', (allAmount, dates) => {
   const months = Array.from({ length: 12 }, (_, index) => ({ dataDate: `2030-${index + 1}-08`, allAmount }))
-  const labels = columnLabels(generateColumnLineObjs(months, generateMaxMinGap(months), 300), FRAME.gridX + 300)
+  const columns = generateColumnLineObjs(months, generateMaxMinGap(months), 300)
+  const labels = columnLabels(columns)
   expect(labels.map(({ date }) => date)).toEqual(dates)
-  expect(labels.at(-1)!.x).toBeLessThan(FRAME.gridX + 300 - 15)
+  expect(labels.at(-1)!.x).toBe(columns.at(-1)!.toPoint.x)
 })
 
 test.each([

@@ -62,11 +62,8 @@ export function generateColumnLineObjs(items: readonly DatedAmount[], scale: Sca
 
 export const LABEL_SIZE = 10
 
-/**
- * Names as many columns as a chart of that width has room for, the newest in any case. An amount stands above all the
- * columns that it spans.
- */
-export function columnLabels(columns: readonly Column[], width: number) {
+/** Names as many columns as have room, the newest in any case. An amount stands above all the columns that it spans. */
+export function columnLabels(columns: readonly Column[]) {
   const labels = columns.map(({ toPoint, groupData }) => ({
     x: toPoint.x,
     amount: formatWan(groupData.allAmount),
@@ -74,16 +71,13 @@ export function columnLabels(columns: readonly Column[], width: number) {
   }))
   const longest = Math.max(...labels.flatMap(({ amount, date }) => [amount.length, date.length]))
   const widest = longest * LABEL_SIZE * 0.6
-  const distance = columns.length > 1 ? columns[1]!.toPoint.x - columns[0]!.toPoint.x : width
-  // The newest column stands half a distance before the chart's end, and its label moves that way.
-  const moved = Math.max(0, (widest - distance) / 2)
-  const every = Math.ceil((widest + moved) / distance)
+  const distance = columns.length > 1 ? columns[1]!.toPoint.x - columns[0]!.toPoint.x : widest
+  const every = Math.ceil(widest / distance)
   return labels
     .filter((_label, index) => (columns.length - 1 - index) % every === 0)
     .map((label) => {
-      const x = Math.min(label.x, width - widest / 2)
-      const spanned = columns.filter(({ toPoint }) => Math.abs(toPoint.x - x) < widest / 2)
-      return { ...label, x, y: Math.min(...spanned.map(({ toPoint }) => toPoint.y)) - 6 }
+      const spanned = columns.filter(({ toPoint }) => Math.abs(toPoint.x - label.x) < widest / 2)
+      return { ...label, y: Math.min(...spanned.map(({ toPoint }) => toPoint.y)) - 6 }
     })
 }
 

@@ -9,6 +9,7 @@ import {
   useQueryCustomerOperation,
   useQueryListOfFriends,
   useQueryManagementScaleInfo,
+  useQueryPerformanceList,
   useQueryProdCapacityIndex,
   useQueryWeeklySummary,
   useQueryWeekTrade,
@@ -39,12 +40,16 @@ function ProductReportHomeScreen({ navigation }: ScreenProps) {
   const operation = useQueryCustomerOperation(userId)
   const friends = useQueryListOfFriends(userId, isOpened)
   const trade = useQueryWeekTrade(userId)
+  const [periodIndex, setPeriodIndex] = useState(0)
+  const dataDimension = String(periodIndex + 1)
+  const performance = useQueryPerformanceList({ staleTime: STALE_TIME, dataDimension, userId })
   const scale = useQueryManagementScaleInfo(userId)
 
   const page = { minHeight: height - dimensions.topBarsHeight }
   /** One touch loads all that has failed, wherever in the report it belongs. */
   const reload = () => {
-    for (const { isError, refetch } of [index, summary, operation, friends, trade, scale]) if (isError) void refetch()
+    const queries = [index, summary, operation, friends, performance, trade, scale]
+    for (const { isError, refetch } of queries) if (isError) void refetch()
   }
   const pageOf = ({ isError, isFetching }: { isError: boolean; isFetching: boolean }) => ({
     style: page,
@@ -81,7 +86,13 @@ function ProductReportHomeScreen({ navigation }: ScreenProps) {
           <DealsPage {...pageOf(summary)} data={summary.data} />
           <FriendPage {...pageOf(operation)} data={operation.data} onIpress={explain} />
           <RankingPage {...pageOf(friends)} data={friends.data} />
-          <RerformancePage {...pageOf(trade)} userId={userId} weekTradeData={trade.data} />
+          <RerformancePage
+            {...pageOf(trade)}
+            {...{ periodIndex, performance }}
+            onPeriodChange={setPeriodIndex}
+            weekTradeData={trade.data}
+            onChartReload={reload}
+          />
           <ManagementPage {...pageOf(scale)} data={scale.data} navigation={navigation} />
           <EndPage
             style={page}
@@ -93,6 +104,8 @@ function ProductReportHomeScreen({ navigation }: ScreenProps) {
     </Scaffold>
   )
 }
+
+const STALE_TIME = 500 * 60_000
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: REPORT_GROUND },

@@ -81,7 +81,14 @@ const styles = StyleSheet.create({
     fontWeight: fontWeights.Semibold,
     color: colors.title,
   },
-  fact: { marginBottom: 8, paddingHorizontal: 16, fontSize: 15, lineHeight: 21, color: colors.contentLight },
+  fact: {
+    marginBottom: 8,
+    paddingHorizontal: 16,
+    fontSize: 15,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: colors.contentLight,
+  },
   value: { color: colors.title },
   button: {
     width: 200,

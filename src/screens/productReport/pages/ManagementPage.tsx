@@ -10,6 +10,7 @@ import { yuanToWan } from '@/platform/money'
 import { colors, dimensions, fontWeights } from '@/res'
 import { pushToSmartInvestAdviserScreen } from '@/screens/customers/lifecycle/smartInvestAdviserRoute'
 import { AUMPieChart } from '../charts/AUMPieChart'
+import { withWan } from '../reportTexts'
 import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
 
 type Figure = number | null | undefined
@@ -22,7 +23,7 @@ export function ManagementPage({ navigation, data, ...page }: ManagementPageProp
     <ReportPage {...page} tipStr="上滑查看结束语">
       <ReportCard style={styles.card}>
         <View style={styles.half}>
-          <Text style={[styles.title, styles.scale]}>存量规模：{formatWan(data?.allStockAmount)}万</Text>
+          <Text style={[styles.title, styles.scale]}>存量规模：{withWan(formatWan(data?.allStockAmount))}</Text>
           <AUMPieChart
             data={[
               slice(data?.huoStockAmount, '#FF692D', '公募货基'),
@@ -47,13 +48,13 @@ export function ManagementPage({ navigation, data, ...page }: ManagementPageProp
           <Row
             parts={[
               ['续投客户新增：', `${warned(data, 'smClearInvsetUser')}位，`],
-              ['规模：', `${warned(data, 'smClearInvsetAmount')}万`],
+              ['规模：', withWan(warned(data, 'smClearInvsetAmount'))],
             ]}
           />
           <Row
             parts={[
               ['潜在私募客户：', `${warned(data, 'smPotentialUser')}位，`],
-              ['当前规模：', `${warned(data, 'smPotentialAmount')}万`],
+              ['当前规模：', withWan(warned(data, 'smPotentialAmount'))],
             ]}
           />
           <KQTouchableOpacity

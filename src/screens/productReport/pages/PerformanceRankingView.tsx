@@ -4,6 +4,7 @@ import type { CapacityRankData, WeekTrade } from '@/core/requests/weeklyReport'
 import { formatWan } from '@/platform/formatters'
 import { colors, dimensions, fontWeights } from '@/res'
 import { REPORT_RED } from '../reportColors'
+import { withWan } from '../reportTexts'
 import { rankRows } from './rankRows'
 
 type PerformanceRankingViewProps = {
@@ -41,7 +42,8 @@ function RankBlock({ rank, period }: { rank: CapacityRankData; period: string })
           '位，请继续加油~'
         ) : (
           <>
-            位，距离上一位还差<Text style={styles.strong}> {formatWan(previousAllAmountGap)}万 </Text>，请继续加油～
+            位，距离上一位还差<Text style={styles.strong}> {withWan(formatWan(previousAllAmountGap))} </Text>
+            ，请继续加油～
           </>
         )}
       </Text>
@@ -72,7 +74,7 @@ function TradeBlock({ trade }: { trade: WeekTrade }) {
         <View key={title} style={styles.trade}>
           <Text style={styles.tradeTitle}>
             {title}
-            {formatWan(all)}万
+            {withWan(formatWan(all))}
           </Text>
           <View style={styles.parts}>
             <Part label="公募货基：" amount={money} />
@@ -89,7 +91,7 @@ function Part({ label, amount }: { label: string; amount: number | null }) {
   return (
     <Text numberOfLines={1} adjustsFontSizeToFit style={styles.part}>
       {label}
-      <Text style={styles.partAmount}>{formatWan(amount)}万</Text>
+      <Text style={styles.partAmount}>{withWan(formatWan(amount))}</Text>
     </Text>
   )
 }

@@ -6,6 +6,7 @@ import { KQImage } from '@/components/media/KQImage'
 import type { ListOfFriends, RankedFriend } from '@/core/requests/weeklyReport'
 import { formatWan } from '@/platform/formatters'
 import { colors, fontWeights, images } from '@/res'
+import { withWan } from '../reportTexts'
 import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
 
 /** The week's best friends. */
@@ -47,7 +48,7 @@ function Friend({ friend, isBest }: { friend: RankedFriend; isBest: boolean }) {
         {friend.familyName}
       </Text>
       <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
-        {formatWan(friend.userRankAmount)}万
+        {withWan(formatWan(friend.userRankAmount))}
       </Text>
     </View>
   )

@@ -6,6 +6,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { TaskCenterTask } from '@/core/requests/taskCenter'
 import { conversionUnit } from '@/platform/formatters'
 import { colors, dimensions, fontWeights, images } from '@/res'
+import { withWan } from '../reportTexts'
 import { expiredTaskButton, isBlocked, runningTaskButton } from './taskRules'
 
 type SectionProps = { tasks: TaskCenterTask[]; onClaimPress: () => void }
@@ -61,8 +62,8 @@ function Section({ title, tasks, buttonOf, onClaimPress }: Props) {
 
 const progress = ({ endTime, fhuoAmoutZb, target }: TaskCenterTask) =>
   `${endTime || '--'}到期，已完成${amount(fhuoAmoutZb)}/${amount(target)}`
-/** What isn't set is nothing. No line ends between the figure and its unit. */
-const amount = (yuan: number | null) => `${conversionUnit(yuan ?? 0)}\u2060万`
+/** What isn't set is nothing. */
+const amount = (yuan: number | null) => withWan(conversionUnit(yuan ?? 0))
 
 function ClaimButton({ text, look, canClaim, onPress }: Button & { onPress?: () => void }) {
   const label = <Text style={[styles.buttonText, textStyles[look]]}>{text}</Text>
