@@ -60,7 +60,7 @@ export function FigureColumns({
 const UNIT_SIZE = 0.7
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
+  row: { flexDirection: 'row', gap: 16 },
   // What shrinks in one column moves nothing out of line in the others.
   column: { flex: 1, justifyContent: 'space-between', gap: 4 },
   value: { fontVariant: ['tabular-nums'] },
