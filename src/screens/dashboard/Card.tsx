@@ -4,7 +4,6 @@ import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { colors, dimensions, fontWeights } from '@/res'
 
-/** One subject of a dashboard. */
 export function Card({ children }: { children: ReactNode }) {
   return <View style={styles.card}>{children}</View>
 }

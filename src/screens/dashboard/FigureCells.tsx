@@ -5,7 +5,7 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 
 export type FigureCell = { title: string; value: string; onPress?: () => void }
 
-/** Two cells to a line. `isTall` puts amounts under their titles, where they have room. */
+/** Two cells in a row. `isTall` puts amounts below their titles, where they have more room. */
 export function FigureGrid({ cells, isTall = false }: { cells: FigureCell[]; isTall?: boolean }) {
   return (
     <View style={styles.grid}>
@@ -23,7 +23,7 @@ export function FigureGrid({ cells, isTall = false }: { cells: FigureCell[]; isT
   )
 }
 
-/** One cell to a line; `hasTopLine` where others stand above. */
+/** One cell in a row. `hasTopLine` draws a line above the first one. */
 export function FigureRows({ cells, hasTopLine = false }: { cells: FigureCell[]; hasTopLine?: boolean }) {
   return cells.map((cell, index) => (
     <View key={cell.title}>
@@ -69,7 +69,7 @@ const PADDING = 12
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   half: { width: '50%' },
-  // Borders, for a browser leaves out a view as thin as this.
+  // A browser doesn't draw a view as thin as this, but it draws a border.
   upright: {
     position: 'absolute',
     top: 12,

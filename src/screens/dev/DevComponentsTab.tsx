@@ -78,7 +78,7 @@ const TWO_TABS = [
 ]
 const NINE_TABS = [...'一二三四五六七八九'].map((number) => ({ text: `标题${number}`, extra: number }))
 
-/** The kit's parts as they look and move. */
+/** All components of the kit, to look at and try. */
 export function DevComponentsRoute({ style }: { style?: StyleProp<ViewStyle> }) {
   const dialog = useRef<DialogModalHandle>(null)
   const progress = useRef<DragProgressModalHandle>(null)

@@ -18,7 +18,7 @@ const ROUTES = [
   { key: 'Template', title: '模板', Page: DevTemplateRoute },
 ]
 
-/** For the app's developers. Nothing in the app opens it. */
+/** Tools for the app's developers. No button in the app opens this screen. */
 function DevScreen() {
   const [index, setIndex] = useState(0)
   return (

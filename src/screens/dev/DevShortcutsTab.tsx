@@ -144,7 +144,7 @@ export function DevShortcutsRoute({ style }: { style?: StyleProp<ViewStyle> }) {
   )
 }
 
-/** Whether there is a session; its cookie is nobody's business. */
+/** Tells whether a session cookie exists, without showing it. */
 function useSessionPresence() {
   const [presence, setPresence] = useState('--')
   useEffect(() => {
@@ -158,7 +158,7 @@ function useSessionPresence() {
 
 const sample = (path: string) => getOVLDomainByRedux() + path
 
-/** What the advisor sees is WeChat's own answer. */
+/** Errors need no message here, as WeChat tells them itself. */
 const quietly = (work: Promise<unknown>) => void work.catch(() => {})
 
 function emptyQueryCache() {

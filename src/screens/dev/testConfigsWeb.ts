@@ -2,7 +2,7 @@ import { getOVLDomainByRedux } from '@/core/http/domains'
 import type { Navigation } from '@/core/navigation'
 import { pushToWebScreen } from '@/web/webRoute'
 
-/** Opens a page whose buttons each try one part of the bridge between pages and the app. */
+/** Opens a page with a button for each function that the app offers to web pages. */
 export function testConfigsWeb(navigation: Navigation) {
   pushToWebScreen(navigation, { html: testPage(getOVLDomainByRedux()) })
 }

@@ -7,7 +7,7 @@ import { type FigureColumn, FigureColumns } from './FigureColumns'
 
 type DarkBannerProps = { name: string; badge: ReactNode; note: string; figures: FigureColumn[] }
 
-/** Who is looked at, and the three figures that matter. */
+/** The head of an assessment page: a person or studio with three figures. */
 export function DarkBanner({ name, badge, note, figures }: DarkBannerProps) {
   return (
     <LinearGradient colors={gradients.brand} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.banner}>

@@ -10,7 +10,7 @@ import { feeAmount } from './figures'
 type FeeBlock = { rows: [label: string, amount: Figure][]; note?: string }
 type FeeBreakdownProps = { title: string; total: Figure; blocks: FeeBlock[] }
 
-/** A month's total over what it is made up of. What the server leaves out is nothing. */
+/** The total of a month and its parts. A part that the server leaves out counts as 0. */
 export function FeeBreakdown({ title, total, blocks }: FeeBreakdownProps) {
   const amount = feeAmount(total)
   return (

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { Scaffold } from '@/components/Scaffold'
 import { stylez } from '@/res'
 
-/** The screen of a month's breakdown. */
+/** The frame of the screens that show the parts of a month's income. */
 export const FeePage = ({ children }: { children: ReactNode }) => (
   <Scaffold
     useScrollViewAsBody

@@ -4,7 +4,6 @@ import { colors, fontWeights } from '@/res'
 
 type FeeRowsProps = { rows: { label: string; value: string }[]; isBold?: boolean }
 
-/** Amounts below one another, each beside its name. */
 export function FeeRows({ rows, isBold = false }: FeeRowsProps) {
   return (
     <View style={styles.rows}>

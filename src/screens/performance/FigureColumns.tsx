@@ -6,7 +6,7 @@ export type FigureColumn = { label: string; value: string; unit?: string; color?
 
 type FigureColumnsProps = {
   figures: FigureColumn[]
-  /** The labels stand below the values otherwise. */
+  /** Puts the labels above the values instead of below them. */
   hasLabelsFirst?: boolean
   isCentred?: boolean
   valueSize?: number
@@ -17,7 +17,7 @@ type FigureColumnsProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Figures side by side, each with its name. */
+/** Figures side by side with their labels. */
 export function FigureColumns({
   figures,
   hasLabelsFirst = false,
@@ -61,7 +61,7 @@ const UNIT_SIZE = 0.7
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
-  // What shrinks in one column moves nothing out of line in the others.
+  // A figure that shrinks to fit its column must not move the labels out of line.
   column: { flex: 1, justifyContent: 'space-between', gap: 4 },
   value: { fontVariant: ['tabular-nums'] },
   bold: { fontWeight: fontWeights.Semibold },

@@ -7,7 +7,7 @@ import { colors, dimensions, fontWeights } from '@/res'
 
 type IncomeHeaderViewProps = { title?: string; yearIncom: Figure; isCard?: boolean }
 
-/** What a year has brought so far, over the list of its months. */
+/** The income of this year so far, above the list of months. */
 export function IncomeHeaderView({ title = '本年总收入', yearIncom, isCard = false }: IncomeHeaderViewProps) {
   const amount = formatMoney(yearIncom)
   const content = (

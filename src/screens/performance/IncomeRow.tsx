@@ -3,7 +3,7 @@ import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, dimensions, images } from '@/res'
 
-/** A month of income in one line that leads to its breakdown. */
+/** A month in a list of incomes. It opens the month's details. */
 export function IncomeRow({ text, onPress }: { text: string; onPress: () => void }) {
   return (
     <KQTouchableOpacity activeOpacity={0.6} style={styles.row} onPress={onPress}>

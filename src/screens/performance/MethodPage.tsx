@@ -7,7 +7,7 @@ import { colors, fontWeights } from '@/res'
 
 type MethodPageProps = { sections: { title: string; text: string }[]; children?: ReactNode }
 
-/** How the company assesses its people. */
+/** A page that explains the rules of an assessment. */
 export function MethodPage({ sections, children }: MethodPageProps) {
   const { bottom } = useSafeAreaInsets()
   return (

@@ -6,7 +6,7 @@ import { colors, dimensions, fontWeights } from '@/res'
 
 type MonthCardProps = { title: string; titleSize?: number; amount: string; children: ReactNode }
 
-/** A month of a list, with its total over what it is made up of. */
+/** A month with its total and, as children, its parts. */
 export function MonthCard({ title, titleSize = 13, amount, children }: MonthCardProps) {
   return (
     <View style={styles.card}>

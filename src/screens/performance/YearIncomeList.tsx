@@ -19,7 +19,7 @@ type YearIncomeListProps<Month> = {
   onPress: (month: Month, name: string) => void
 }
 
-/** Months of income under their years, and what this year has brought so far. */
+/** Months of income, grouped by year, below the sum of this year. */
 export function YearIncomeList<Month>({ requestPage, list, onPress }: YearIncomeListProps<Month>) {
   const [yearIncome, setYearIncome] = useState<Figure>(null)
   const load = async ({ pageToLoad, pageSize }: PageLoad) => {

@@ -1,7 +1,7 @@
 import type { MonthPay } from '@/core/requests/plannerEarnings'
 import type { Figure } from '@/platform/money'
 
-/** How a month's pay is told. */
+/** The parts of a month's pay in the groups in which they are shown. */
 export function payBlocks(pay: MonthPay, other: Figure) {
   return [
     {

@@ -6,7 +6,7 @@ import { MISSING } from './figures'
 
 export type YearSection<Month> = { year: string; data: Month[] }
 
-/** Years in the order in which they first come, also when one goes on in the next page. */
+/** Groups months by year. A year that goes on in the next page stays one group. */
 export function yearSections<Month>(months: Month[], yearOf: (month: Month) => string): YearSection<Month>[] {
   const sections: YearSection<Month>[] = []
   for (const month of months) {
@@ -18,10 +18,10 @@ export function yearSections<Month>(months: Month[], yearOf: (month: Month) => s
   return sections
 }
 
-/** How a list tells a month: the year it stands under, its name and its total. */
+/** The texts with which a list shows a month: its year, its name and its total. */
 export type ListedMonth = { year: string; name: string; total: string }
 
-/** The second part of "2030-05", or nothing where a text has no parts. */
+/** The "05" of "2030-05"; an empty text if there is none. */
 const monthOf = (date: string) => (date.indexOf('-') > 0 ? date.split('-')[1]! : null)
 
 export function listPayMonth({ dataDate, total }: FapServiceChargeMonth): ListedMonth {

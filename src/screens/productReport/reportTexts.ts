@@ -1,12 +1,12 @@
 import { shareFigure } from '@/platform/formatters'
 
-/** "12.34%" for a fraction; an unknown one keeps its unit, as all of the report's figures do: "--%". */
+/** A fraction as "12.34%", or "--%" if it is unknown. */
 export const percent = (rate: number | null | undefined) => `${shareFigure(rate)}%`
 
 /** An amount in 万. No line ends between the figure and its unit. */
 export const withWan = (figure: string) => `${figure}\u2060万`
 
-/** "2030年05月06日-12日"; of the end only what differs from the start. */
+/** "2030年05月06日-12日". The end leaves out what it shares with the start. */
 export function periodText(beginTime = '', endTime = ''): string {
   if (!beginTime) return ''
   const [year, month, day] = beginTime.split('-')

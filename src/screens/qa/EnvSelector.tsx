@@ -19,7 +19,7 @@ const ENVIRONMENTS = [
   { name: '生产环境', domain: OVLDomains.Product },
 ]
 
-/** Moves a test build between the server environments. */
+/** Switches a test build to other servers. */
 export function EnvSelector({ style }: { style?: StyleProp<ViewStyle> }) {
   const [current, setCurrent] = useState('')
   const [selected, setSelected] = useState('')
@@ -55,7 +55,7 @@ export function EnvSelector({ style }: { style?: StyleProp<ViewStyle> }) {
   )
 }
 
-/** The environment counts from the next start of the script, which then goes past the splash screen. */
+/** The switch takes effect at the next start of the script, which then skips the splash screen. */
 async function switchTo(domain: string) {
   try {
     await setStorageItem({ key: StorageKeys.EnvDomain, value: domain })

@@ -9,7 +9,7 @@ import { scriptEngine } from '@/platform/scriptEngine'
 import { colors, dimensions } from '@/res'
 import { EnvSelector } from './EnvSelector'
 
-/** What testers need: another server environment, or a phone as on its first day. */
+/** Tools for testers: other servers, or a phone without any stored data. */
 function QAScreen() {
   return (
     <Scaffold titleBar={{ title: 'QA' }} useScrollViewAsBody>

@@ -12,7 +12,7 @@ type AgencyTargetViewProps = { permissionType: LoginPermissionType | null; dashb
 
 const periodNames = ['月', '季度', '年度']
 
-/** How far the organisation, and an institutional advisor, have come with the new investment they are to bring. */
+/** The targets for new investments: the organisation's and, for institutional advisors, their own. */
 export function AgencyTargetView({ permissionType, dashboardData }: AgencyTargetViewProps) {
   const [period, setPeriod] = useState(0)
   return (
@@ -89,7 +89,7 @@ const RateText = ({ label, rate, color }: { label: string; rate: number | null; 
   </Text>
 )
 
-/** Full is full: what exceeds the target shows in the figure beside it. */
+/** A bar never gets longer than its track; the figure beside it tells by how much a target is exceeded. */
 function Bar({ rate, color, track }: { rate: number | null; color: string; track: string }) {
   const share = Math.min(Math.max(rate ?? 0, 0), 1)
   return (
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   panel: { margin: 12, padding: 12, borderRadius: 8, backgroundColor: '#FAFAFC' },
   blocks: { gap: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
-  // Long amounts stand on a line of their own.
+  // Long amounts move to a line of their own.
   amounts: { marginLeft: 'auto' },
   noTarget: { fontSize: 13, fontWeight: fontWeights.Semibold, color: colors.primary },
   amount: { marginTop: 6, fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },

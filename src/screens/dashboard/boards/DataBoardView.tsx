@@ -22,7 +22,7 @@ type DataBoardViewProps = {
   loginType: LoginType
 }
 
-/** A manager's figures at a glance, as a leader or an institutional advisor sees them. */
+/** The dashboard of a manager, who is a leader or an institutional advisor. */
 export function DataBoardView({ navigation, permissionType, loginType }: DataBoardViewProps) {
   const { bottom } = useSafeAreaInsets()
   const board = useQueryAdviserDataBoard({ loginType })
@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   name: { flexShrink: 1, fontSize: 13, color: colors.content },
-  // A long institution leaves the name its room.
+  // The name of the institution is shortened before the manager's.
   place: { flexShrink: 8 },
 })

@@ -19,7 +19,7 @@ type ManageRangeViewProps = {
   dashboardData: DataBoard
 }
 
-/** How many places and people the manager answers for; each leads to their list. */
+/** The number of places and people that the manager answers for. Each opens their list. */
 export function ManageRangeView({ navigation, permissionType, dashboardData }: ManageRangeViewProps) {
   const params = { permissionType }
   const shared = [

@@ -12,7 +12,7 @@ const periods = [
   { list: 'yearList', nameOf: (date: string) => date.slice(0, 4) },
 ] as const
 
-/** What the manager's people look after, month by month, quarter by quarter or year by year. */
+/** The holdings that the manager's people look after, by month, quarter or year. */
 export function StockCard({ stock }: { stock: StockData }) {
   const [index, setIndex] = useState(0)
   const { list, nameOf } = periods[index]!
@@ -20,7 +20,7 @@ export function StockCard({ stock }: { stock: StockData }) {
     <Card>
       <TimeDimensionsPicker title="存量数据" tabIndex={index} onTabIndexChanged={setIndex} />
       <View style={styles.panel}>
-        {/* Each period has bars of its own, which grow anew. */}
+        {/* The key makes the bars grow again for another period. */}
         <StockDataTemp
           key={list}
           periods={stock[list].map((record) => ({

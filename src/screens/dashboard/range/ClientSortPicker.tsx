@@ -11,11 +11,11 @@ import { getClientSortTypeDesc, SuperClientType } from './codes'
 type ClientSortPickerProps = {
   type: SuperClientType
   onChangeType: (type: SuperClientType) => void
-  /** The clients, under the head. */
+  /** The list of clients, below the button. */
   children: ReactNode
 }
 
-/** The head of the clients' list, from which the choice of kinds hangs. */
+/** The button that chooses a kind of clients, with its choices hanging from it. */
 export function ClientSortPicker({ type, onChangeType, children }: ClientSortPickerProps) {
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)

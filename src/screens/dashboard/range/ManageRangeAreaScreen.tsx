@@ -10,7 +10,7 @@ import { RangeList, useRangeSort } from './RangeList'
 import { rangeCells } from './rangeCells'
 import { MANAGE_RANGE_AREA, pushToManageRangeAreaDetailScreen, type RangeParams } from './rangeRoutes'
 
-/** The cities of a manager. */
+/** The cities that a manager answers for. */
 function ManageRangeAreaScreen({ navigation, route }: ScreenProps<RangeParams>) {
   const { permissionType } = route.params
   const sorting = useRangeSort(AREA_SORT_RULES)

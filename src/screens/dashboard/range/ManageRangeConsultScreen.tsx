@@ -12,7 +12,7 @@ import { RangeList, useRangeSort } from './RangeList'
 import { rangeCells } from './rangeCells'
 import { MANAGE_RANGE_CONSULT, pushToManageRangeConsultTrendScreen } from './rangeRoutes'
 
-/** A leader's institutional advisors, and how far each has come. */
+/** The institutional advisors of a leader, with their progress towards the target. */
 function ManageRangeConsultScreen({ navigation }: ScreenProps) {
   const sorting = useRangeSort(CONSULT_SORT_RULES)
   const result = useQueryInvestAdvisors(sorting.sort)

@@ -15,7 +15,7 @@ import { RangeCard } from './RangeCard'
 import { RangeCards } from './RangeList'
 import { MANAGE_RANGE_SUPER_CLIENT } from './rangeRoutes'
 
-/** Friends with much money, whoever of the manager's people looks after them. */
+/** Friends with large holdings, of all advisors for whom the manager answers. */
 function ManageRangeSuperClientScreen({ navigation }: ScreenProps) {
   const [type, setType] = useState<SuperClientType>(SuperClientType.None)
   const result = useQueryManagerRangeSuperClient({ type })

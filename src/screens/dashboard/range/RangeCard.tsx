@@ -6,13 +6,13 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 
 type RangeCardProps = {
   title: string
-  /** Stands after the title. */
+  /** Shown after the title. */
   extra?: ReactNode
   onPress: () => void
   children: ReactNode
 }
 
-/** One place or person of the manager's range; all of it can be pressed. */
+/** A place or person that the manager answers for. The whole card can be pressed. */
 export function RangeCard({ title, extra, onPress, children }: RangeCardProps) {
   return (
     <KQTouchableOpacity activeOpacity={0.7} style={styles.card} onPress={onPress}>

@@ -11,7 +11,7 @@ import type { RangeSort } from '@/core/requests/manageRange'
 import { colors, stylez } from '@/res'
 import { firstSort, sortLists } from './codes'
 
-/** How a list of the manager's range is sorted, which the servers do. */
+/** The order of a list, with the filters that change it. The servers sort. */
 export function useRangeSort(rules: FilterOption[]) {
   const [sort, setSort] = useState(() => firstSort(rules))
   return { rules, sort, setSort }
@@ -21,7 +21,7 @@ type RangeListProps<Row> = {
   title: string
   sorting: ReturnType<typeof useRangeSort>
   result: QueryResult<Row[]>
-  /** Says whom the servers choose. */
+  /** Tells which entries the list holds. */
   note?: string
   renderRow: (row: Row) => ReactElement
 }
@@ -34,7 +34,7 @@ export function RangeList<Row extends { id: string }>({ title, sorting, ...cards
         lists={sortLists(rules)}
         onChange={(field: keyof RangeSort, value) => setSort({ ...sort, [field]: value })}
       >
-        {/* Another order begins at its top. */}
+        {/* The key makes the list begin at its top after another order was chosen. */}
         <RangeCards key={Object.values(sort).join()} {...cards} />
       </FilterBar>
     </Scaffold>

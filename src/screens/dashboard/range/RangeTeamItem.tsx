@@ -13,7 +13,7 @@ type RangeTeamItemProps = {
   onPress: () => void
 }
 
-/** A team, or one of its advisors. Leaders are also told how many friends it has won. */
+/** A team or one of its advisors. Only leaders see the number of new friends. */
 export function RangeTeamItem({ title, rangeDetail, permissionType, onPress }: RangeTeamItemProps) {
   return (
     <RangeCard title={title} onPress={onPress}>

@@ -2,10 +2,10 @@ import type { FilterList, FilterOption } from '@/components/tabs/FilterBar'
 import { LoginPermissionType } from '@/core/requests/dashboard'
 import type { RangeSort } from '@/core/requests/manageRange'
 
-/** Whose months a trend shows. */
+/** The kind of person whose trend is shown. */
 export const DashItemType = { WEALTH_ADVISOR: 'wealth_advisor', INVEST_ADVISOR: 'invest_advisor' } as const
 
-/** What the servers sort a list by. */
+/** The servers' codes for the figure by which a list is sorted. */
 const SortRuleType = {
   StockSize: { title: '存量规模', value: '1' },
   MonthNewlyInvestScale: { title: '当月新增投资规模', value: '2' },
@@ -17,7 +17,7 @@ const SortRuleType = {
   ContributionProp: { title: '贡献占比', value: '8' },
 }
 
-// A list begins with the first of its rules.
+// The first rule of each list is the one it begins with.
 export const AREA_SORT_RULES = [
   SortRuleType.StockSize,
   SortRuleType.MonthNewlyInvestScale,
@@ -63,7 +63,7 @@ export const sortLists = (rules: FilterOption[]): FilterList<keyof RangeSort>[] 
   { field: 'sortOrder', options: SORT_ORDERS },
 ]
 
-/** What big clients hold much of. */
+/** The kind of funds that a client holds in large amounts. */
 export const SuperClientType = { None: '', MutualFund: '1', PrivateFund: '2' } as const
 export type SuperClientType = (typeof SuperClientType)[keyof typeof SuperClientType]
 

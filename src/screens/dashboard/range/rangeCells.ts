@@ -4,7 +4,7 @@ import { formatCount, formatNewCount, formatStockScale } from '../figures'
 
 type FormatAmount = (amount: number | null) => string
 
-/** Of a city, or of all that an institutional advisor looks after. */
+/** The figures of a city or an institutional advisor. */
 export const rangeCells = (range: RangeFigures, formatStock: FormatAmount): FigureCell[] => [
   { title: '存量规模', value: formatStock(range.allStockAmount) },
   { title: '存量客户', value: formatCount(range.allStockUser) },
@@ -16,7 +16,7 @@ export const rangeCells = (range: RangeFigures, formatStock: FormatAmount): Figu
 
 type Book = Pick<RangeFigures, 'allStockAmount' | 'allStockUser' | 'allAmountMonth'>
 
-/** Of a team, or of one wealth advisor. */
+/** The figures of a team or a wealth advisor. */
 export const bookCells = (book: Book, formatStock: FormatAmount): FigureCell[] => [
   { title: '月新增投资规模', value: formatStockScale(book.allAmountMonth) },
   { title: '存量规模', value: formatStock(book.allStockAmount) },

@@ -11,11 +11,13 @@ export const MANAGE_RANGE_TEAM = 'ManageRangeTeam'
 export const MANAGE_RANGE_TEAM_DETAIL = 'ManageRangeTeamDetail'
 export const MANAGE_RANGE_WEALTH = 'ManageRangeWealth'
 
-/** As whom the manager looks. */
+/** The role in which the manager opened the list. */
 export type RangeParams = { permissionType: LoginPermissionType | null }
 export type AreaDetailParams = RangeParams & { shopmngAreaname: string; title: string }
 export type TeamDetailParams = RangeParams & { shopmngTeamname: string; title: string }
-/** Whose months are shown: an institutional advisor's, by user id, or a wealth advisor's, by shop-manager id. */
+/**
+ * The person whose trend is shown: the user id of an institutional advisor, or the shop-manager id of a wealth advisor.
+ */
 export type ConsultTrendParams = RangeParams & {
   type: (typeof DashItemType)[keyof typeof DashItemType]
   consultId: string

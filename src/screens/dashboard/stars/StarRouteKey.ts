@@ -1,4 +1,4 @@
-/** The lists behind the star figures: who is about to change, and how the last rating went. */
+/** The lists behind the star figures: advisors whose grade will change, and the results of the last rating. */
 export const StarRouteKey = {
   UP: 'up',
   FALL: 'fall',

@@ -20,7 +20,9 @@ const groups = [
 
 const countText = (value: number | null | undefined) => String(value ?? '--')
 
-/** The grades of the manager's people: who is about to change, how the last rating went, who holds which. */
+/**
+ * The star grades of the manager's people: expected changes, results of the last rating, and the number in each grade.
+ */
 export function StarSystemView({ navigation, starSystem }: { navigation: Navigation; starSystem: StarSystem }) {
   const { planStarMap, priorPeriodMap, starGroupMap } = starSystem
   const open = (isPriStar: boolean, tabIndex = 0) =>
@@ -70,7 +72,7 @@ export function StarSystemView({ navigation, starSystem }: { navigation: Navigat
 const INSET = 16
 
 const styles = StyleSheet.create({
-  // The cells keep 12 of their own.
+  // The cells have a margin of 12 themselves.
   grid: { marginHorizontal: INSET - 12 },
   subject: { paddingTop: 14, paddingBottom: 4, paddingHorizontal: INSET, fontSize: 13, color: colors.primary },
   rating: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: INSET },

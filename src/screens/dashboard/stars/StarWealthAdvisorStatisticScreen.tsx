@@ -14,7 +14,7 @@ import { StarRouteKey } from './StarRouteKey'
 import { StarWealthItem } from './StarWealthItem'
 import { STAR_WEALTH_ADVISOR_STATISTIC, type StarStatisticParams } from './starStatisticRoute'
 
-/** `note` says who is listed. */
+/** `note` explains which advisors are listed. */
 type Tab = { key: StarRouteKey; title: string; note: string; advisors: StarAdvisor[] | undefined }
 
 const planTabs = ({ planStarMap }: StarSystem): Tab[] => [
@@ -32,7 +32,7 @@ const ratingTabs = ({ priorPeriodMap }: StarSystem): Tab[] => [
   { key: StarRouteKey.PRI_FALL, title: '降星', note: '上一次评星中降星的财富顾问', advisors: priorPeriodMap?.fallStar },
 ]
 
-/** The wealth advisors behind the board's star figures, as they were when the board was opened. */
+/** The wealth advisors behind the star figures. They come with the dashboard's reply and aren't loaded again. */
 function StarWealthAdvisorStatisticScreen({ route }: ScreenProps<StarStatisticParams>) {
   const { isPriStar, tabIndex = 0, starSystem } = route.params
   const [index, setIndex] = useState(tabIndex)

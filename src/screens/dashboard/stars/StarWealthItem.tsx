@@ -9,7 +9,9 @@ import { StarRouteKey } from './StarRouteKey'
 
 type StarWealthItemProps = { routeKey: StarRouteKey; wealthDetail: StarAdvisor }
 
-/** A wealth advisor against what the grade asks for; who is about to lose it sees where it falls short. */
+/**
+ * A wealth advisor's figures beside those that the grade requires. Too low ones are marked for those who may lose it.
+ */
 export function StarWealthItem({ routeKey, wealthDetail }: StarWealthItemProps) {
   const {
     fhjSimuStockAmount: stock,

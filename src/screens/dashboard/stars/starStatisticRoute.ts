@@ -4,9 +4,9 @@ import type { StarSystem } from '@/core/requests/dashboard'
 export const STAR_WEALTH_ADVISOR_STATISTIC = 'StarWealthAdvisorStatistic'
 
 export type StarStatisticParams = {
-  /** How the last rating went, and not what the next one may bring. */
+  /** True for the results of the last rating, false for what the next one may change. */
   isPriStar: boolean
-  /** The tab to begin with. */
+  /** The tab that is open at first. */
   tabIndex?: number
   starSystem: StarSystem
 }

@@ -18,11 +18,11 @@ import { BarChartType, measures } from './measures'
 
 type AreaTrendTempProps = {
   chartType: BarChartType
-  /** The oldest first. */
+  /** Sorted from old to new. */
   dataList: TrendRecord[]
 }
 
-/** One measure month by month, or the stars quarter by quarter, and the figure of the one under the finger. */
+/** A bar for each month, or for each quarter with stars. The figure below belongs to the bar that was touched last. */
 export function AreaTrendTemp({ chartType, dataList }: AreaTrendTempProps) {
   const selectData = useSharedValue<{ period: string; value: string } | null>(null)
   if (dataList.length === 0) return <Empty style={styles.empty} />
@@ -54,7 +54,7 @@ export function AreaTrendTemp({ chartType, dataList }: AreaTrendTempProps) {
 
 const monthPaint = { paint: ['#FFF9F7', '#FFCEBF'], selectedPaint: ['#FF9B7B', '#FF6737'] } as const
 const quarterPaint = { paint: ['#FCFDFF', '#E0E6FF'], selectedPaint: ['#D7E8FF', '#6E8BFF'] } as const
-/** As wide as "2030二季度" and the room after it. */
+/** Enough for "2030二季度" and a gap. */
 const QUARTER_LABEL = 58
 
 const styles = StyleSheet.create({

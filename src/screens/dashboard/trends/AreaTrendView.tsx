@@ -8,7 +8,7 @@ import { type BarChartType, measures } from './measures'
 
 type AreaTrendViewProps = { chartTypes: BarChartType[]; trendList: TrendRecord[] }
 
-/** The course of a place, a team or a person, one measure at a time. */
+/** The trend of a place, team or person, with buttons that choose the measure. */
 export function AreaTrendView({ chartTypes, trendList }: AreaTrendViewProps) {
   const [index, setIndex] = useState(0)
   const chartType = chartTypes[index]!
@@ -21,7 +21,7 @@ export function AreaTrendView({ chartTypes, trendList }: AreaTrendViewProps) {
         onValueChange={(_measure, position) => setIndex(position)}
         style={[styles.segments, { width: 72 * chartTypes.length }]}
       />
-      {/* Each measure has bars of its own, which grow anew. */}
+      {/* The key makes the bars grow again for another measure. */}
       <AreaTrendTemp key={chartType} chartType={chartType} dataList={trendList} />
     </Card>
   )

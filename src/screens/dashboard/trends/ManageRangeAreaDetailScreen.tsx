@@ -25,7 +25,7 @@ function ManageRangeAreaDetailScreen({ route }: ScreenProps<AreaDetailParams>) {
   )
 }
 
-/** How many star advisors the city has had, quarter by quarter. */
+/** The number of star advisors in the city, by quarter. */
 const StarAdvisorTrendView = ({ dataList }: { dataList: TrendRecord[] }) => (
   <Card>
     <CardHead title="星级财富顾问走势图" />

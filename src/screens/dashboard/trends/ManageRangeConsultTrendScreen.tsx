@@ -7,7 +7,7 @@ import { AreaTrendView } from './AreaTrendView'
 import { allMeasures, fewMeasures } from './measures'
 import { TrendPage } from './TrendPage'
 
-/** One person's months: an institutional advisor's, or a wealth advisor's. */
+/** The trend of one institutional or wealth advisor. */
 function ManageRangeConsultTrendScreen({ route }: ScreenProps<ConsultTrendParams>) {
   const { type, permissionType, consultId, title } = route.params
   const isWealthAdvisor = type === DashItemType.WEALTH_ADVISOR

@@ -19,7 +19,7 @@ import { AreaTrendView } from './AreaTrendView'
 import { allMeasures, fewMeasures } from './measures'
 import { TrendPage } from './TrendPage'
 
-/** A team's months and, for institutional advisors, the people in it. */
+/** The trend of a team. Institutional advisors also see its members. */
 function ManageRangeTeamDetailScreen({ navigation, route }: ScreenProps<TeamDetailParams>) {
   const { permissionType, shopmngTeamname, title } = route.params
   const result = useQueryManagerRangeTeamDetail({ loginType: loginTypeOf(permissionType), shopmngTeamname })

@@ -13,7 +13,7 @@ type TrendPageProps<Data> = {
   renderContent: (data: NonNullable<Data>) => ReactNode
 }
 
-/** What the lists of a manager's range lead to. */
+/** The page on which each entry of a manager's lists opens. */
 export function TrendPage<Data>({ title, result, isEmpty, renderContent }: TrendPageProps<Data>) {
   const { bottom } = useSafeAreaInsets()
   return (

@@ -5,7 +5,7 @@ import { formatCount } from '../figures'
 type Measure = {
   field: Exclude<keyof TrendRecord, 'id' | 'dataDate'>
   title: string
-  /** On the button that chooses it. */
+  /** The text of the button that chooses it. */
   label: string
   isAmount: boolean
   format: (value: number | null) => string
@@ -13,7 +13,7 @@ type Measure = {
 
 const formatChange = (value: number | null) => formatDecimalAMount(formatMoneyWithPlus(value))
 
-/** What a trend can show, one at a time. */
+/** The measures that a trend can show. */
 export const BarChartType = {
   NewAmount: '1',
   StockAmount: '2',
@@ -67,7 +67,7 @@ export const allMeasures: BarChartType[] = [
   BarChartType.NewCustomerNum,
   BarChartType.StockCustomerNum,
 ]
-/** Of single wealth advisors, and of teams as institutional advisors see them. */
+/** The measures of wealth advisors, and of teams when an institutional advisor looks at them. */
 export const fewMeasures: BarChartType[] = [
   BarChartType.NewAmount,
   BarChartType.StockAmount,

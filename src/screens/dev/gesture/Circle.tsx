@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 import { followsFinger } from '@/platform/touch'
 import { colors, dimensions } from '@/res'
 
-/** A dot that stays under the finger as it moves sideways. */
+/** A dot that follows the finger sideways. */
 export function Circle() {
   const touchX = useSharedValue(dimensions.sw / 2)
   const pan = Gesture.Pan().onUpdate(({ x }) => touchX.set(x))

@@ -5,7 +5,7 @@ import { Circle } from './Circle'
 import { DraggableBoxPro } from './DraggableBoxPro'
 import { Square } from './Square'
 
-/** What follows a finger, without the script in between. */
+/** Views that follow the finger on the UI thread. */
 export function DevGestureHandlerRoute({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <ScrollView style={style}>

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 import { followsFinger } from '@/platform/touch'
 import { colors } from '@/res'
 
-/** A square whose top stays under the finger as it moves up and down. */
+/** A square whose top edge follows the finger up and down. */
 export function Square() {
   const touchY = useSharedValue(0)
   const pan = Gesture.Pan().onUpdate(({ y }) => touchY.set(y))

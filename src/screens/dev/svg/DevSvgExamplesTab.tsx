@@ -8,7 +8,7 @@ import { PAINTS, renderMaskedText } from './paints'
 import { REUSED } from './reused'
 import { SHAPES } from './shapes'
 
-/** How the app's charts are drawn, one technique after the other. */
+/** Examples of the techniques with which the app's charts are drawn. */
 export function DevSvgExamplesRoute({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <ScrollView style={style}>

@@ -7,10 +7,10 @@ const { sw } = dimensions
 const { x, y } = CENTRE
 const size = { width: sw, height: 200 }
 
-/** Paths, arcs and what is reckoned for them. */
+/** Examples of paths and arcs. */
 export const ARCS = [
   renderLines,
-  // Round ends made of discs.
+  // Discs as round ends.
   () => (
     <Svg {...size}>
       <Path d={`M${x} ${y + 60}A60 60 0 0 1 ${x - 60} ${y}`} stroke="black" strokeWidth={20} fill="none" />
@@ -28,7 +28,7 @@ export const ARCS = [
       <Path d="M60 50A10 10 0 0 0 80 50" stroke="black" strokeWidth={2} fill="none" />
     </Svg>
   ),
-  // A radius that is too small for its ends grows.
+  // A radius that is too small for the distance of its ends is enlarged.
   () => (
     <Svg style={styles.half}>
       <Path d="M40 50A10 10 0 0 0 120 50" stroke="black" strokeWidth={2} fill="none" />

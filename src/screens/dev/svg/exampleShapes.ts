@@ -15,7 +15,7 @@ export function rgbToHex(red: number, green: number, blue: number): string {
   return `#${(r * 65536 + g * 256 + b).toString(16).padStart(6, '0')}`
 }
 
-/** Forty colours from one towards the other, which itself is not reached. Reads "#RRGGBB" only. */
+/** Forty colours from one towards the other, without the last one. Takes "#RRGGBB" only. */
 export function gradient(from: string, to: string): string[] {
   const start = readHex(from)
   const steps = readHex(to).map((value, channel) => (value - start[channel]!) / STEPS)
@@ -29,7 +29,7 @@ export function gradient(from: string, to: string): string[] {
   })
 }
 
-/** The ticks of a gauge that is open at the bottom; four fifths of the way are coloured. */
+/** The ticks of a gauge that is open at the bottom, four fifths of them coloured. */
 export function generateLines(): Tick[] {
   const steps = gradient(colors.amber800, colors.blue800)
   const reached = STEPS * 0.8
@@ -51,7 +51,7 @@ const SHARES = [
   { value: 2000, color: colors.red500 },
 ]
 
-/** A ring's parts, clockwise from the top. None may be more than half of it. */
+/** The parts of a ring, clockwise from the top. Each must be smaller than half of it. */
 export function generatePathDPs(shares = SHARES): RingPart[] {
   const radius = 60
   const total = shares.reduce((sum, { value }) => sum + value, 0)

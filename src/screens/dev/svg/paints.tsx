@@ -123,7 +123,7 @@ function renderClippedGradient() {
   )
 }
 
-/** The one example without a frame of its own. */
+/** The only example without a frame. */
 export function renderMaskedText() {
   return (
     <View style={{ width: dimensions.sw, height: 100, backgroundColor: 'red' }}>

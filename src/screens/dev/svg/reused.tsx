@@ -1,7 +1,7 @@
 import Svg, { Circle, ClipPath, Defs, G, Image, Line, Rect, Symbol as SvgSymbol, Text, Use } from 'react-native-svg'
 import { dimensions, images } from '@/res'
 
-/** Groups, and what is defined once and used several times. */
+/** Groups and shapes that are defined once and drawn several times. */
 export const REUSED = [
   () => (
     <Svg width={200} height={140}>

@@ -52,7 +52,7 @@ export const SHAPES = [
       <Path d="M32 60A20 20 0 0 0 68 60" stroke="black" strokeWidth={3} fill="none" />
     </Svg>
   ),
-  // What the canvas sets, its parts inherit.
+  // The parts inherit the colours of the canvas.
   () => (
     <Svg width={130} height={130} viewBox="-16 -16 544 544" fill="blue" stroke="red" color="green">
       <Path d="M256 32l64 144 160 16-120 104 36 152-140-80-140 80 36-152L32 192l160-16z" strokeWidth={16} />
@@ -101,7 +101,7 @@ export const SHAPES = [
   () => null,
 ]
 
-/** Spans may each be moved, letter by letter where several distances are given. */
+/** A span can be moved as a whole or, with a list of distances, letter by letter. */
 function renderSpans() {
   return (
     <Svg width={300} height={170}>

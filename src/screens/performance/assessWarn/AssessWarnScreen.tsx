@@ -20,7 +20,7 @@ import { BottomInfo } from './BottomInfo'
 import { FaCard } from './FaCard'
 import { PerforManceCard } from './PerformanceCard'
 
-/** How an advisor's department stands before its next assessment. */
+/** The figures of an advisor's department before its next assessment. */
 function AssessWarnScreen({ navigation }: ScreenProps) {
   const { type, data, load } = useLoad(requestAssessmentWarningInfo)
   const scrolled = useSharedValue(0)
@@ -48,7 +48,7 @@ function AssessWarnScreen({ navigation }: ScreenProps) {
 
 type FloatingTitleProps = { navigation: Navigation; scrolled: SharedValue<number> }
 
-/** Its ground appears as the page moves up under it. */
+/** The bar is transparent at first and gets its colour as the page scrolls. */
 function FloatingTitle({ navigation, scrolled }: FloatingTitleProps) {
   const appearing = useAnimatedStyle(() => ({
     opacity: interpolate(scrolled.get(), [0, 100], [0, 1], Extrapolation.CLAMP),

@@ -28,7 +28,7 @@ const NOBODY: DepartmentMember = {
   fapProperty: '--',
 }
 
-/** The department's people. A column without a width of its own is as wide as its longest text. */
+/** A table of the department's members. A column without a width is as wide as its longest text. */
 export function BottomInfo({ detail }: { detail: AssessmentWarningInfo }) {
   const members = detail.lcsList?.length ? detail.lcsList : [NOBODY]
   return (

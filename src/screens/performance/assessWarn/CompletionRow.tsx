@@ -7,7 +7,7 @@ import { asPercent, known } from '../figures'
 
 type CompletionRowProps = { title: string; value: Figure; standard: Figure; completion: Figure }
 
-/** How much of a standard is reached; what goes beyond it still fills one bar. */
+/** The progress towards a standard. The bar is full at 100%, even if the figure is higher. */
 export function CompletionRow({ title, value, standard, completion }: CompletionRowProps) {
   const part = Math.min(Math.max(Number(completion) || 0, 0), 1)
   const percent = `${asPercent(completion)}%`

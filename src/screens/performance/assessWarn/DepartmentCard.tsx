@@ -25,7 +25,7 @@ const HEAD = ['#C4D9F7', '#F2F8FF'] as const
 const styles = StyleSheet.create({
   card: { width: dimensions.cw, borderRadius: 15, backgroundColor: '#F2F8FF', overflow: 'hidden' },
   head: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', height: 64, paddingHorizontal: 10 },
-  // A long title takes the room of the lines beside it.
+  // The lines beside a long title become shorter.
   line: { flexShrink: 1, width: 90, height: 10.5 },
   title: {
     flexShrink: 0,

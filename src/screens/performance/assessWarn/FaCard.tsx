@@ -5,7 +5,7 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 import { shown } from '../figures'
 import { DepartmentCard } from './DepartmentCard'
 
-/** Who leads which departments, at what level. */
+/** The head of the department, with the departments and their level. */
 export function FaCard({ detail }: { detail: AssessmentWarningInfo }) {
   const departments = detail.managementList?.map(({ areaName, teamName }) =>
     [areaName, teamName].filter(Boolean).join('-'),

@@ -7,7 +7,7 @@ import { asPercent, shown } from '@/screens/performance/figures'
 import { CompletionRow } from './CompletionRow'
 import { DepartmentCard } from './DepartmentCard'
 
-/** A department's people, and how much of its standards is reached. */
+/** The size of a department and its progress towards its standards. */
 export function PerforManceCard({ detail }: { detail: AssessmentWarningInfo }) {
   return (
     <DepartmentCard title="部门业绩一览">

@@ -10,7 +10,7 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 import { FigureColumns } from '../FigureColumns'
 import { StateBadge } from './StateBadge'
 
-/** The advisor's own assessment. */
+/** The state of the advisor's own assessment. */
 export function AssessmentView({ assessment }: { assessment: IntelligentAssessment | null }) {
   if (!assessment) return null
   const { checkStatus, checkEndedTime, poInvestCustomerCount, cunliangCustomerCount } = assessment
@@ -59,12 +59,12 @@ export function AssessmentView({ assessment }: { assessment: IntelligentAssessme
   )
 }
 
-/** Below this many per cent the company warns. */
+/** In percent. The company warns advisors whose rate is lower. */
 const LOW_RETENTION = 60
 
 function retention({ poInvestCustomerCount, lcRate }: IntelligentAssessment) {
   const rate = readFigure(lcRate)
-  // Nobody can have stayed where nobody came.
+  // Without investors there is no rate.
   if (Number(poInvestCustomerCount) === 0 || rate === null) return { value: '- -' }
   return { value: String(lcRate), unit: '%', color: rate < LOW_RETENTION ? colors.warning : colors.title }
 }

@@ -5,7 +5,7 @@ import { colors, fontWeights, images } from '@/res'
 
 type CardHeadProps = { title: string; detail: string; detailColor?: string; onPress: () => void }
 
-/** The title of a card that leads further. */
+/** The title of a card that opens another screen. */
 export function CardHead({ title, detail, detailColor = colors.contentLight, onPress }: CardHeadProps) {
   return (
     <KQTouchableOpacity activeOpacity={0.6} style={styles.row} onPress={onPress}>

@@ -17,7 +17,7 @@ type FapAchieveViewNewProps = {
   onSeeMonthPerfomancePress: (months: FapScoreMonth[]) => void
 }
 
-/** What the friends of an advisor trade who is paid by level. */
+/** The trading volume of the last months, for advisors who are paid by level. */
 export function FapAchieveViewNew({ fapAssessWarn, refreshes, onSeeMonthPerfomancePress }: FapAchieveViewNewProps) {
   const months = useCardReply(requestTradingMonths, refreshes)
   if (!fapAssessWarn || !months?.length) return null

@@ -9,7 +9,7 @@ import { FigureColumns } from '../FigureColumns'
 import { MISSING } from '../figures'
 import { StateBadge } from './StateBadge'
 
-/** How an advisor's level changes. */
+/** The badge's colour for each result of an assessment. */
 const FapModifyType: Record<string, string> = {
   晋升: '#3AC67B',
   维持: colors.gold,
@@ -17,7 +17,7 @@ const FapModifyType: Record<string, string> = {
   考核中: colors.gold,
 }
 
-/** Where an advisor stands who is paid by level. */
+/** The assessment of an advisor who is paid by level. */
 export function FapAssessmentView({ fapAssessWarn }: { fapAssessWarn: FapAssessWarn | null }) {
   if (!fapAssessWarn) return null
   const { FAP_LEVEL, MODIFY_TYPE, RETENTION_RATE, ACC_INVEST_CLIENT_NUM } = fapAssessWarn

@@ -4,7 +4,7 @@ import { useCardReply } from './useCardReply'
 
 type FapCommissionViewProps = { refreshes: number; onSeeDetailPress: () => void }
 
-/** The fees of an advisor who is paid by level. */
+/** The service fees of an advisor who is paid by level. */
 export function FapCommissionView({ refreshes, onSeeDetailPress }: FapCommissionViewProps) {
   const fees = useCardReply(requestFapServiceCharge, refreshes)
   if (!fees) return null

@@ -14,7 +14,7 @@ type FeeOverviewProps = {
   onPress: () => void
 }
 
-/** Fees before tax: last month's and this year's. */
+/** The service fees of last month and this year, before tax. */
 export function FeeOverview({ lastMonth, thisYear, ...link }: FeeOverviewProps) {
   return (
     <>

@@ -12,11 +12,11 @@ import { feeAmount, shown } from '../figures'
 
 type PlannerCommissionViewProps = { refreshes: number; onDetailPress: () => void }
 
-/** Whether an independent planner earns enough to pass the quarter. */
+/** The earnings of an independent planner, and the sum still missing to pass the quarter's assessment. */
 export function PlannerCommissionView({ refreshes, onDetailPress }: PlannerCommissionViewProps) {
   const { userId } = useLogin()
   const { data, refetch } = useQueryLcsAssessPerformance({ userId })
-  // The first time, the query loads by itself; this joins it.
+  // At first the query is loading already, and this waits for the same reply.
   const refresh = useEffectEvent(() => void refetch({ cancelRefetch: false }))
   // biome-ignore lint/correctness/useExhaustiveDependencies: each refresh asks again
   useEffect(() => refresh(), [refreshes])

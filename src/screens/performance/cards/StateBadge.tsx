@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { colors } from '@/res'
 
-/** How an assessment stands, in a word. */
 export function StateBadge({ text, color }: { text: string; color: string }) {
   return (
     <View style={[styles.badge, { backgroundColor: color }]}>

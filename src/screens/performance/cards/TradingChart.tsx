@@ -3,7 +3,7 @@ import { Text } from '@/components/basics'
 import { colors, dimensions } from '@/res'
 import type { TradingBar } from './tradingBars'
 
-/** A bar for each month in a pale track, with a scale at the left. */
+/** A bar for each month, with a scale on the left. */
 export function TradingChart({ bars, scale }: { bars: TradingBar[]; scale: string[] }) {
   const isLong = scale.some(({ length }) => length > 6)
   return (
@@ -44,7 +44,7 @@ const BAR = 12
 
 const styles = StyleSheet.create({
   chart: { flexDirection: 'row', width: dimensions.cw, marginLeft: dimensions.h },
-  // Half a line of text stands out above and below, so that each value stands beside its height.
+  // The scale is half a line of text higher than the plot at both ends, so that each value is level with its height.
   scale: {
     width: SCALE_WIDTH,
     height: HEIGHT + 9,

@@ -5,7 +5,7 @@ import { useCardReply } from './useCardReply'
 
 type WorkRoomFreeProps = { refreshes: number; onSeeDetailPress: () => void }
 
-/** The fees of the advisor's studio. */
+/** The service fees of the advisor's studio. */
 export function WorkRoomFree({ refreshes, onSeeDetailPress }: WorkRoomFreeProps) {
   const income = useCardReply(requestOverview, refreshes)
   if (!income) return null
@@ -20,5 +20,5 @@ export function WorkRoomFree({ refreshes, onSeeDetailPress }: WorkRoomFreeProps)
   )
 }
 
-/** The totals come with every page of the months. */
+/** Every page of months brings the totals too, so the smallest page is enough. */
 const requestOverview = () => requestStudioIncome({ pageSize: '1', pageNum: '1' })

@@ -9,15 +9,15 @@ import { colors } from '@/res'
 
 const SIZE = 110
 const CENTRE = { x: SIZE / 2, y: SIZE / 2 }
-/** How far a touched part moves out; the ring leaves room for it. */
+/** The distance by which a touched part moves outwards. */
 const SHIFT = 13
 const OUTER = SIZE / 2 - SHIFT
 const THICKNESS = OUTER * 0.2
 const RADIUS = OUTER - THICKNESS / 2
-/** Between two parts. */
+/** The space between two parts. */
 const GAP = 1
 
-/** A ring of shares. A finger turns it, and a touch draws one part out of it. */
+/** A ring of shares. It can be turned with a finger, and a part that is touched moves outwards. */
 export function YearAchieveChart({ parts }: { parts: RingItem[] }) {
   const isEmpty = parts.every(({ value }) => value <= 0)
   const arcs = ringArcs(isEmpty ? [{ value: 1, color: colors.background }] : parts, CENTRE, RADIUS)
@@ -42,7 +42,8 @@ export function YearAchieveChart({ parts }: { parts: RingItem[] }) {
 
   return (
     <GestureDetector gesture={Gesture.Exclusive(turn, touch)} touchAction="pan-y">
-      {/* Stands still, so that places in it are told apart from how far the ring has turned. */}
+      {/* The gestures belong to this view because it doesn't turn with the ring: a place in it always means the same
+          angle. */}
       <View role="img" aria-label="本年新增投资额分布" style={styles.ring}>
         <Animated.View style={turning}>
           <Svg width={SIZE} height={SIZE}>
@@ -67,7 +68,7 @@ export function YearAchieveChart({ parts }: { parts: RingItem[] }) {
   )
 }
 
-/** Clockwise from twelve o'clock. */
+/** The angle of a touch, clockwise from the top. */
 function angleAt({ x, y }: { x: number; y: number }) {
   'worklet'
   return Math.atan2(x - SIZE / 2, SIZE / 2 - y)

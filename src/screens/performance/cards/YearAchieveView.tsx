@@ -10,7 +10,7 @@ import { yearParts } from './yearParts'
 
 type YearAchieveViewProps = { yearAchievement: YearAchievement | null; onSeeMonthPerfomancePress: () => void }
 
-/** What friends have newly invested this year, and in what. */
+/** The new investments of friends this year, by kind. */
 export function YearAchieveView({ yearAchievement, onSeeMonthPerfomancePress }: YearAchieveViewProps) {
   if (!yearAchievement) return null
   const parts = yearParts(yearAchievement)

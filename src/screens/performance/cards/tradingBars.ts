@@ -5,11 +5,11 @@ const MONTHS = 6
 
 export type TradingBar = {
   label: string
-  /** Of the plot's height. */
+  /** The bar's height as a part of the plot's. */
   share: number
 }
 
-/** The last half year, the latest month rightmost, and what the scale beside it says from top to bottom. */
+/** The bars of the last six months, the latest on the right, and the texts of the scale from top to bottom. */
 export function tradingBars(months: FapScoreMonth[]): { bars: TradingBar[]; scale: string[] } {
   const shownMonths = months.slice(0, MONTHS).reverse()
   const amounts = shownMonths.map(({ STANDARD_AMOUNT }) => readFigure(STANDARD_AMOUNT) ?? 0)
@@ -30,6 +30,6 @@ function scaleOf(top: number): string[] {
   if (top <= 0) return ['25', '20', '15', '10', '5', '0']
   const steps = [5, 4, 3, 2].map((fifths) => ((top * fifths) / 5).toFixed(2))
   const lowest = top / 5
-  // A whole number would stand beside the height of another amount.
+  // Rounded to a whole number, a small value would stand at the wrong height.
   return [...steps, lowest < 1 ? lowest.toFixed(2) : String(Math.round(lowest)), '0']
 }

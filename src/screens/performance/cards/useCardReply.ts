@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { useLoad } from '@/core/useLoad'
 
 /**
- * What a card loads for itself, when it appears and whenever the screen is refreshed. It keeps its last answer while it
- * asks, and after a failure.
+ * Loads the data of a card, when the card appears and whenever the screen is refreshed. The last reply stays while a
+ * new one is loaded, and after a failure.
  */
 export function useCardReply<Data>(request: () => Promise<Data | null>, refreshes: number): Data | null {
   const { data, refresh } = useLoad(request, null, { keepsLast: true })

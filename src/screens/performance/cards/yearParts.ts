@@ -3,7 +3,7 @@ import type { YearAchievement } from '@/core/requests/performance'
 
 export type YearPart = RingItem & { name: string }
 
-/** Friends' new investments by kind. Many advisors sell no private funds, which are then left out. */
+/** Friends' new investments by kind. Private funds are left out if there are none, as many advisors don't sell them. */
 export function yearParts(achievement: YearAchievement): YearPart[] {
   const { publicHjInvestAmount, publicFhjInvestAmount, privateInvestAmount } = achievement
   const parts = [

@@ -14,7 +14,7 @@ import { FAP_ASSESS, type FapAssessParams, pushToFapAssessmentMethodScreen } fro
 import { FriendsTabKey } from './friendColumns'
 import { HeadView } from './HeadView'
 
-/** The running assessment, and which friends traded in each of the last months. */
+/** The running assessment, and the friends who did or didn't trade in each of the last months. */
 function FapAssessScreen({ navigation, route }: ScreenProps<FapAssessParams | undefined>) {
   const [index, setIndex] = useState(0)
   const now = useNow()

@@ -15,7 +15,7 @@ const faoRules = `1、试用期每月考核：每月15号之前入职的，当�
 4、满足季度快速晋升标准的，可提前转正。
 5、转正后的季度定级考核，按照《基本法2.0升级版》的考核办法执行：`
 
-/** How advisors who are paid by level are assessed. */
+/** The assessment rules for advisors who are paid by level. */
 function FapAssessmentMethodScreen() {
   const sections = [
     { title: '一、FAP考核说明', text: fapRules },

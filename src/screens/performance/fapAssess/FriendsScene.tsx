@@ -18,7 +18,7 @@ export const NotTradingScene = ({ date }: { date: string }) => (
   <FriendsScene date={date} list="customerNotTradingList" columns={notTradingColumns} />
 )
 
-/** One of the month's two lists of friends. */
+/** The friends who traded in the month, or those who didn't. */
 function FriendsScene<List extends keyof MonthAddCustomerLists>({ date, list, columns }: FriendsSceneProps<List>) {
   const { type, data, load } = useLoad(() => requestMonthAddCoustomerList(date), date)
   const friends: MonthAddCustomerLists[List][number][] = data?.[list] ?? []

@@ -7,7 +7,7 @@ import { images } from '@/res'
 import { DarkBanner } from '../DarkBanner'
 import { MISSING } from '../figures'
 
-/** Where the advisor stands in the running assessment. */
+/** The advisor's figures in the running assessment. */
 export function HeadView({ fapAssessWarn = {} }: { fapAssessWarn?: FapAssessWarn }) {
   const { FAP_USER_NAME, FAP_LEVEL, FAP_STATE, LEVEL_KEEP, CHECK_END_DATE, USER_NEW } = fapAssessWarn
   return (

@@ -17,7 +17,7 @@ export const transactionColumns: PeopleColumn<TradingFriend>[] = [
 ]
 
 const NAME_WIDTH = 90
-/** What the name, the gaps and the margins leave. */
+/** The width of each of the other two columns. */
 const HALF = (dimensions.cw - NAME_WIDTH - 40) / 2
 
 export const notTradingColumns: PeopleColumn<IdleFriend>[] = [

@@ -12,7 +12,7 @@ import { earlyGroups } from './incomeSections'
 
 type EarlyIncomeProps = { detail: CommissionDetail | null; date: string; income: number }
 
-/** An early month's fees: a card for each kind of business. */
+/** The fees of a month before August 2020, with a card for each kind of business. */
 export function EarlyIncome({ detail, date, income }: EarlyIncomeProps) {
   const hasKqt = useUserPermission({ perCode: PerCodes.KQTFWFXQ }).visible
   const hasJjs = useUserPermission({ perCode: PerCodes.JJSFWFXQ }).visible

@@ -6,7 +6,7 @@ import { colors, fontWeights } from '@/res'
 import { FeeRows } from '../FeeRows'
 import type { FeeSection } from './incomeSections'
 
-/** Fees under headings, with bands or lines between them. */
+/** Groups of fees, separated by grey bands or by lines. */
 export function FeeSections({ sections, hasBands = false }: { sections: FeeSection[]; hasBands?: boolean }) {
   return sections
     .filter(({ rows }) => rows.length > 0)

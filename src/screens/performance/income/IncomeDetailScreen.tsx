@@ -14,7 +14,7 @@ import { isRecent, laterSections, recentSections } from './incomeSections'
 import { MonthAmounts } from './MonthAmounts'
 import { useFeeInstruction } from './useFeeInstruction'
 
-/** How a month's service fees are made up. */
+/** The parts of a month's service fees. */
 function IncomeDetailScreen({ route: { params } }: ScreenProps<IncomeDetailParams>) {
   const { bottom } = useSafeAreaInsets()
   const { type, data, load } = useLoad(() => requestMonth(params))

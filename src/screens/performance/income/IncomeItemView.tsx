@@ -13,7 +13,7 @@ import { businessFees, faceOf } from './incomeMonths'
 
 type IncomeItemViewProps = { incomItem: CommissionMonthItem; onPress: () => void }
 
-/** A month's service fees, as the rules of that month tell them. */
+/** A month in the list of service fees. Its look depends on the rules that applied then. */
 export function IncomeItemView({ incomItem, onPress }: IncomeItemViewProps) {
   const month = monthName(incomItem.comminssionDate)
   switch (faceOf(incomItem)) {

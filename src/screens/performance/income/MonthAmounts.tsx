@@ -7,7 +7,7 @@ import { FigureColumns } from '../FigureColumns'
 
 type MonthAmountsProps = { realCommission: number; receiveCommission: number; title?: string }
 
-/** What a month has paid and what it owes; on a grey band in gold where no title stands above. */
+/** The fees that a month has paid and those that it owes. Without a title they are golden, on a grey band. */
 export function MonthAmounts({ realCommission, receiveCommission, title }: MonthAmountsProps) {
   const figures = (
     <FigureColumns

@@ -1,10 +1,10 @@
 import type { CommissionMonthItem } from '@/core/requests/income'
 import { type IncomeDetailParams, IsLCtab } from './incomeRoute'
 
-/** From this month on the company tells what it owes and what it has paid. */
+/** The first month for which the server tells owed and paid fees separately. */
 const FIRST_WITH_RECEIVABLES = { year: 2020, month: 8 }
 
-/** A month that can't be read counts as an early one. */
+/** A date that can't be read counts as an earlier month. */
 export function hasReceivables(date: string): boolean {
   const [year, month] = date.split('-').map(Number)
   return year! * 12 + month! >= FIRST_WITH_RECEIVABLES.year * 12 + FIRST_WITH_RECEIVABLES.month
@@ -17,7 +17,7 @@ export function faceOf({ serviceState, comminssionDate }: CommissionMonthItem): 
   return hasReceivables(comminssionDate) ? 'receivables' : 'early'
 }
 
-/** An early month's fees by kind of business. Two of them are shown to those who may sell it. */
+/** The fees of an early month by kind of business. Two kinds are shown only to advisors who may sell them. */
 export function businessFees(month: CommissionMonthItem, permissions: { hasKqt: boolean; hasJjs: boolean }) {
   return [
     { label: 'Tavric投服务费', amount: month.kqtIncome, isShown: permissions.hasKqt },

@@ -5,10 +5,10 @@ export const pushToIncomeScreen = pushTo(INCOME)
 
 export const INCOME_DETAIL = 'IncomeDetail'
 
-/** Whether the server tells a month's fees in groups of its own. */
+/** Tells whether the server groups the fees of the month itself. */
 export const IsLCtab = { NOLC: '0', LC: '1' } as const
 
-/** A month ("2030-05") with the amounts of the list, in yuan. */
+/** A month ("2030-05") with its amounts from the list, in yuan. */
 export type IncomeDetailParams = {
   date: string
   income: number

@@ -74,14 +74,14 @@ const laterFields: [title: string, fields: Fields][] = [
 const sections = (detail: CommissionDetail, fields: typeof laterFields): FeeSection[] =>
   fields.map(([title, rows]) => ({ title, rows: read(detail, rows) }))
 
-/** The present way of telling a month's fees, which the server asks for. */
+/** The server says whether a month's fees are shown in the new way. */
 export const isRecent = (detail: CommissionDetail | null) => String(detail?.isUseNewData) === '1'
 export const recentSections = (detail: CommissionDetail) => sections(detail, recentFields)
 export const laterSections = (detail: CommissionDetail) => sections(detail, laterFields)
 
 const productFields = (products: Fields): Fields => products.map(([field, name]) => [`${name}服务费`, field])
 
-/** The fees of an early month. Two kinds of business are shown to those who may sell them. */
+/** The fees of an early month. Two kinds of business are shown only to advisors who may sell them. */
 export function earlyGroups(
   detail: CommissionDetail,
   permissions: { hasKqt: boolean; hasJjs: boolean },

@@ -5,7 +5,7 @@ import type { Navigation } from '@/core/navigation'
 import { PerCodes } from '@/core/session/permissions'
 import { pushToFeeInstructionWeb } from '@/web/fixedPages'
 
-/** The title's button that explains service fees, for those who may read it. */
+/** The button in the title bar that explains service fees, if the advisor has the right to see it. */
 export function useFeeInstruction(): TitleBarButtonProps[] {
   const navigation = useNavigation<Navigation>()
   const { visible } = useUserPermission({ perCode: PerCodes.FWFSM })

@@ -4,7 +4,7 @@ import { FeePage } from '../FeePage'
 import { payBlocks } from '../payBlocks'
 import { FAP_INCOME_DETAIL, type FapIncomeDetailParams } from './levelIncomeRoute'
 
-/** A month's pay, all of which the list has brought already. */
+/** The parts of a month's pay. The list has loaded all of them. */
 function FapIncomeDetailScreen({ route: { params } }: ScreenProps<FapIncomeDetailParams>) {
   const { serviceCharge, monthStr } = params
   return (

@@ -6,7 +6,7 @@ import { YearIncomeList } from '../YearIncomeList'
 import { listPayMonth } from '../yearSections'
 import { FAP_INCOME_LIST, pushToFapIncomeDetailScreen } from './levelIncomeRoute'
 
-/** The fees of an advisor who is paid by level. */
+/** The monthly pay of an advisor who is paid by level. */
 function FapIncomeListScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold titleBar={{ title: '收入', bottomLine: true }} style={stylez.bgBackground}>

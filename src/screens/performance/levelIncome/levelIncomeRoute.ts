@@ -8,7 +8,7 @@ export function pushToFapIncomeListScreen(navigation: Navigation, params: object
   pushToScreen(navigation, FAP_INCOME_LIST, params)
 }
 
-/** A month of the list, and what the list calls it. */
+/** A month, with its name as the list shows it. */
 export type FapIncomeDetailParams = { serviceCharge: FapServiceChargeMonth; monthStr: string }
 
 export const pushToFapIncomeDetailScreen = pushTo<FapIncomeDetailParams>(FAP_INCOME_DETAIL)

@@ -8,7 +8,7 @@ import { colors } from '@/res'
 type DateSelectProps = {
   ref: Ref<PickerSheetHandle>
   dateArr: string[]
-  /** The row of the chosen month. */
+  /** The position of the chosen month. */
   index: number
   onSure: (month: string) => void
 }
@@ -39,7 +39,7 @@ export function DateSelect({ ref, dateArr, index, onSure }: DateSelectProps) {
 }
 
 const styles = StyleSheet.create({
-  // Six months need less of the wheel than other lists: the whole sheet is 200 high.
+  // A lower window than other wheels have: the whole sheet is 200 high.
   window: { height: 128, justifyContent: 'center', overflow: 'hidden' },
 })
 

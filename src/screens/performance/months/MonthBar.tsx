@@ -11,7 +11,7 @@ import { getSixMonths, stepMonth } from './sixMonths'
 
 type MonthBarProps = { title: string; titleSize?: number; month: string; onChange: (month: string) => void }
 
-/** The heading of what a month brought, with the way to another of the last six. */
+/** A heading with the month that is shown, and buttons that choose another of the last six. */
 export function MonthBar({ title, titleSize = 14, month, onChange }: MonthBarProps) {
   const sheet = useRef<PickerSheetHandle>(null)
   const months = getSixMonths(useNow())
@@ -22,7 +22,7 @@ export function MonthBar({ title, titleSize = 14, month, onChange }: MonthBarPro
         type={type}
         size={20}
         accessibilityLabel={name}
-        wait={0} // several months back are several taps
+        wait={0} // several months back are several quick taps
         style={styles.arrow}
         iconStyle={{ tintColor: '#999999', opacity: next === month ? 0.35 : 1 }}
         onPress={() => onChange(next)}

@@ -8,11 +8,11 @@ export type PeopleColumn<Row> = { title: string; width: number; text: (row: Row)
 
 type PeopleTableProps<Row> = { columns: PeopleColumn<Row>[]; rows: Row[] }
 
-/** A row for each of many people. It scrolls up and down under its head, and sideways where it is too wide. */
+/** A table of people that scrolls up and down below its head, and sideways if it is too wide. */
 export function PeopleTable<Row>({ columns, rows }: PeopleTableProps<Row>) {
   const { bottom } = useSafeAreaInsets()
   const content = columns.reduce((sum, column) => sum + column.width, 2 * dimensions.h)
-  // Before a table has to scroll sideways, its columns move closer.
+  // The columns move closer before the table scrolls sideways.
   const fitting = (dimensions.sw - content) / (columns.length - 1)
   const gap = Math.min(Math.max(fitting, LEAST_GAP), GAP)
   const width = content + gap * (columns.length - 1)
@@ -39,7 +39,7 @@ export function PeopleTable<Row>({ columns, rows }: PeopleTableProps<Row>) {
           renderItem={({ item }) => (
             <View style={[styles.row, { gap }]}>
               {columns.map(({ title, width, text }, index) => (
-                // The name may end in an ellipsis, figures never do.
+                // Long names are cut; figures shrink instead.
                 <Text key={title} numberOfLines={1} adjustsFontSizeToFit={index > 0} style={[styles.text, { width }]}>
                   {text(item)}
                 </Text>

@@ -6,6 +6,6 @@ export const getSixMonths = (today: Date): string[] =>
     formatTimeWithFormatter(new Date(today.getFullYear(), today.getMonth() - monthsAgo, 1), 'yyyy.MM'),
   )
 
-/** The month so many steps further, or the same one at either end. */
+/** The next or previous month, or the same one at the end of the list. */
 export const stepMonth = (months: string[], month: string, step: -1 | 1): string =>
   months[months.indexOf(month) + step] ?? month

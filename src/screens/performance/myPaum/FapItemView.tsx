@@ -6,7 +6,7 @@ import { colors } from '@/res'
 import { monthName } from '../figures'
 import { MonthCard } from '../MonthCard'
 
-/** What friends traded in a month. */
+/** The trading volume of a month. */
 export function FapItemView({ fapItem: { DATA_DATE, STANDARD_AMOUNT } }: { fapItem: FapScoreMonth }) {
   const amount = `${conversionUnit(STANDARD_AMOUNT)}万`
   return (

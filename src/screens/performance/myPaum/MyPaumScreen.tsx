@@ -10,7 +10,7 @@ import { FapItemView } from './FapItemView'
 import { MY_PAUM, type MyPaumParams } from './myPaumRoute'
 import { requestTradingMonths } from './requestTradingMonths'
 
-/** What friends have traded, month by month. */
+/** The trading volume of the advisor's friends, month by month. */
 function MyPaumScreen({ route }: ScreenProps<MyPaumParams | undefined>) {
   const { bottom } = useSafeAreaInsets()
   const given = route.params?.defultList ?? []

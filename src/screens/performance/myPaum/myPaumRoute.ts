@@ -3,7 +3,7 @@ import type { FapScoreMonth } from '@/core/requests/assessment'
 
 export const MY_PAUM = 'MyPaum'
 
-/** Months that are known already; the screen loads them otherwise. */
+/** Months that the caller has loaded already. Without them the screen loads its own. */
 export type MyPaumParams = { defultList?: FapScoreMonth[] }
 
 export const pushToMyPaumScreen = pushTo<MyPaumParams>(MY_PAUM)

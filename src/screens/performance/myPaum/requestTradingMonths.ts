@@ -1,7 +1,7 @@
 import { toastError } from '@/core/http/toasts'
 import { requestFapMyScore } from '@/core/requests/assessment'
 
-/** What friends traded in each month, the latest first. A failure is told at once. */
+/** The trading volume of each month, the latest first. Shows a message if it fails. */
 export async function requestTradingMonths() {
   try {
     return await requestFapMyScore()

@@ -12,7 +12,7 @@ import { PerformanceItemView } from './PerformanceItemView'
 
 const EXPLANATION = '2024年起，显示的为新增投资规模\n2024年之前，显示的业绩规模，业绩规模=投资规模*折标系数'
 
-/** What friends have newly invested, month by month. */
+/** The new investments of the advisor's friends, month by month. */
 function MyPerformanceScreen() {
   const dialog = useRef<DialogModalHandle>(null)
   const achievements = useInfiniteQueryAchievements()

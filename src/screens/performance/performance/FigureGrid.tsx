@@ -7,7 +7,6 @@ export type GridFigure = { title: string; value: string; onPress?: () => void }
 
 const WIDTH = dimensions.sw / 2
 
-/** Figures in two columns, with lines between and below them. */
 export function FigureGrid({ figures }: { figures: GridFigure[] }) {
   return (
     <View style={styles.grid}>

@@ -23,12 +23,12 @@ import { pushToWrokRoomIncomeListScreen } from '../workRoom/workRoomIncomeRoute'
 type PerformanceCardsProps = {
   performance: (OnlinestoreGeneral & { assessment: IntelligentAssessment | null }) | null
   fapAssessWarn: FapAssessWarn | null
-  /** How often the screen has been refreshed: cards that load something for themselves load it anew. */
+  /** The number of refreshes so far. Cards that load their own data load it again when it changes. */
   refreshes: number
   navigation: Navigation
 }
 
-/** Which of them an advisor sees depends on how the company employs them. */
+/** The cards depend on the advisor's rights, and those on the way the company employs them. */
 export function PerformanceCards({ performance, fapAssessWarn, refreshes, navigation }: PerformanceCardsProps) {
   const seeIncome = () => {
     pushToIncomeScreen(navigation)

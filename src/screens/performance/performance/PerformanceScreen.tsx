@@ -20,7 +20,7 @@ import { PrivateScene } from './PrivateScene'
 import { PublicScene } from './PublicScene'
 import { PERFORMANCE } from './performanceRoute'
 
-/** What the advisor earns and achieves. */
+/** The advisor's earnings and results. */
 function PerformanceScreen({ navigation }: ScreenProps) {
   const { bottom } = useSafeAreaInsets()
   const [index, setIndex] = useState(0)
@@ -40,7 +40,8 @@ function PerformanceScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold titleBar={{ title: '绩效', bottomLine: true }}>
       <StatefulContainer type={refreshing && !data ? 'loading' : type} onErrorPress={() => void onRefresh()} />
-      {/* While it is hidden, its cards load what they load for themselves, so that nothing moves once it shows. */}
+      {/* The cards are hidden until the screen's own data has come, but load theirs meanwhile. So nothing moves later.
+          The cards are hidden until the screen's own data has come, but load theirs meanwhile. So nothing moves later. */}
       <View style={data ? styles.page : styles.hidden}>
         <ScrollView
           contentContainerStyle={{ paddingBottom: bottom }}

@@ -9,7 +9,7 @@ import { FigureColumns } from '../FigureColumns'
 import { FigureGrid } from './FigureGrid'
 import { SceneTitle } from './SceneTitle'
 
-/** What friends hold and invest in private funds. */
+/** Friends' holdings and new investments in private funds. */
 export function PrivateScene({ stockInfo }: { stockInfo: StockInfo | null }) {
   if (!stockInfo) return null
   const { totalStockAmount, totalHistoryAccumulativeClient, totalStockClient } = stockInfo.smPerformance

@@ -18,7 +18,7 @@ import { SceneTitle } from './SceneTitle'
 
 type PublicSceneProps = { groupInvest: GroupInvest; stockInfo: StockInfo | null }
 
-/** What friends put into portfolios this month, and what they hold in public funds. */
+/** Friends' investments in portfolios this month, and their holdings in public funds. */
 export function PublicScene({ groupInvest, stockInfo }: PublicSceneProps) {
   const navigation = useNavigation<Navigation>()
   const seeDetail = (tab: number) => {

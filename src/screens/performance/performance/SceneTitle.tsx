@@ -3,7 +3,6 @@ import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { colors, dimensions, fontWeights } from '@/res'
 
-/** Heads a group of figures. */
 export function SceneTitle({ text }: { text: string }) {
   return (
     <>

@@ -2,5 +2,4 @@ import { pushTo } from '@/core/navigation'
 
 export const PERFORMANCE = 'Performance'
 
-/** Opens the advisor's own performance. */
 export const pushToPerfromanceScreen = pushTo(PERFORMANCE)

@@ -2,7 +2,7 @@ import type { StockInfo } from '@/core/requests/performance'
 
 type StockRow = [title: string, field: Exclude<keyof StockInfo, 'smPerformance'>]
 
-/** What friends hold in public funds, product by product. */
+/** The rows of friends' holdings in public funds, by product. */
 export const publicStock: { title: string; rows: StockRow[] }[] = [
   {
     title: '非货基组合存量',

@@ -7,7 +7,7 @@ import { FeePage } from '../FeePage'
 import { payBlocks } from '../payBlocks'
 import { LCS_INCOME_DETAIL, type LcsIncomeDetailParams } from './plannerIncomeRoute'
 
-/** How a month of an independent planner is made up. */
+/** The parts of an independent planner's income in a month. */
 function LcsIncomeDetailScreen({ route: { params } }: ScreenProps<LcsIncomeDetailParams>) {
   const { userId } = useLogin()
   const month = useQueryLcsAssessEarningDetail({ userId, id: params.id })

@@ -15,7 +15,7 @@ import { IncomeHeaderView } from '../IncomeHeaderView'
 import { IncomeRow } from '../IncomeRow'
 import { LCS_INCOME_LIST, pushToLcsIncomeDetailScreen } from './plannerIncomeRoute'
 
-/** What an independent planner earns, month by month. */
+/** The income of an independent planner, month by month. */
 function LcsIncomeListScreen({ navigation }: ScreenProps) {
   const { userId } = useLogin()
   const earnings = useQueryLcsAssessEarning({ userId })

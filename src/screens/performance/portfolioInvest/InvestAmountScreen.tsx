@@ -9,7 +9,7 @@ import type { PortfolioSeries } from './portfolioSeries'
 
 type InvestAmountSceenProps = { series: PortfolioSeries; yearAmount: number }
 
-/** One series: the year's amount, and its months. */
+/** The amount invested in one series this year, above its months. */
 export function InvestAmountSceen({ series, yearAmount }: InvestAmountSceenProps) {
   const amount = formatMoney(yearAmount)
   return (
@@ -32,7 +32,7 @@ export function InvestAmountSceen({ series, yearAmount }: InvestAmountSceenProps
 
 async function loadMonths({ pageToLoad, pageSize }: PageLoad) {
   const { rows } = await requestInvestmentList({ page: String(pageToLoad), rows: String(pageSize) })
-  // The server's total is not to be relied on: the months end with an empty page.
+  // The server's total is wrong, so the list loads pages until one is empty.
   return { total: Number.POSITIVE_INFINITY, rows }
 }
 

@@ -9,7 +9,7 @@ import type { PortfolioSeries } from './portfolioSeries'
 
 type InvestAmountViewProps = { series: PortfolioSeries; item: InvestAmountRow }
 
-/** A month of a series, with the portfolios that friends bought. */
+/** A month of a series, with the amount for each portfolio. */
 export function InvestAmountView({ series, item }: InvestAmountViewProps) {
   const total = item[series.total]
   const bought = series.products.filter(([, field]) => item[field] > 0)

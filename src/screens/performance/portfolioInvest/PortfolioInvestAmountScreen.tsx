@@ -9,7 +9,7 @@ import { InvestAmountSceen } from './InvestAmountScreen'
 import { PORTFOLIO_INVEST_AMOUNT, type PortfolioInvestParams } from './portfolioInvestRoute'
 import { portfolioSeries } from './portfolioSeries'
 
-/** What friends put into each series of portfolios, month by month. */
+/** Friends' investments in each series of portfolios, month by month. */
 function PortfolioInvestAmountScreen({ route: { params } }: ScreenProps<PortfolioInvestParams>) {
   const [index, setIndex] = useState(params.tabIndex - 1)
   return (
@@ -40,7 +40,7 @@ const TAB_WIDTH = 102
 const INDICATOR_WIDTH = 70
 
 const styles = StyleSheet.create({
-  // Series with long names would touch at 16.
+  // At size 16, tabs with long names would touch.
   label: { fontSize: 15 },
   focused: { fontWeight: fontWeights.Bold },
   indicator: { width: INDICATOR_WIDTH, marginHorizontal: (TAB_WIDTH - INDICATOR_WIDTH) / 2 },

@@ -2,7 +2,7 @@ import { pushTo } from '@/core/navigation'
 
 export const PORTFOLIO_INVEST_AMOUNT = 'PortfolioInvestAmount'
 
-/** What friends put into each series this year, in yuan, and the tab to open, counted from 1. */
+/** This year's investments in each series, in yuan, and the tab to open, counted from 1. */
 export type PortfolioInvestParams = {
   tabIndex: number
   cvTotalAmount: number

@@ -18,7 +18,7 @@ export type PortfolioSeries = {
   key: (typeof PortfolioType)[keyof typeof PortfolioType]
   name: string
   tabTitle: string
-  /** How texts speak of the series. */
+  /** The series' name within sentences. */
   word: string
   month: keyof GroupInvest
   year: keyof GroupInvest
@@ -115,7 +115,7 @@ export const portfolioSeries: PortfolioSeries[] = [
   },
 ]
 
-/** Opens the year's amounts on the series with that number, counted from 1. */
+/** The parameters that open the screen on the given tab, counted from 1. */
 export function investParams(amounts: GroupInvest, tabIndex: number): PortfolioInvestParams {
   const years = portfolioSeries.map(({ year, yearParam }) => [yearParam, amounts[year]])
   return { ...(Object.fromEntries(years) as Record<YearParam, number>), tabIndex }

@@ -14,12 +14,12 @@ import { CARD_INSET, CARD_MARGIN, CARD_RADIUS, SectionHeader, SupervisionItemVie
 import type { SupervisionType } from './supervisionColumns'
 import { ADVISOR_SUPERVISION } from './supervisionRoute'
 
-/** So many teams show before the supervisor asks for all. */
+/** The number of teams that are shown until the supervisor asks for all. */
 const FIRST_TEAMS = 10
 
 type Section = { type: SupervisionType; title: string; data: SupervisionRow[]; hasMore: boolean }
 
-/** What the region sells that an institutional advisor looks after. */
+/** The results of the region that an institutional advisor looks after. */
 function AdvisorSupervisionScreen() {
   const { bottom } = useSafeAreaInsets()
   const { userId } = useLogin()

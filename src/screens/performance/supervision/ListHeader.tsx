@@ -6,7 +6,7 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 import { FigureColumns } from '../FigureColumns'
 import { CARD_MARGIN, CARD_RADIUS } from './SupervisionItemView'
 
-/** Who supervises, and what their region brings. */
+/** The supervisor, with the totals of the region. */
 export function ListHeader({ info }: { info: SupervisionInfo }) {
   const { shopmngUnitname, shopmngAreaname, shopmngTeamname, teamTotal, managerTotal } = info
   const place = [shopmngUnitname, shopmngAreaname, shopmngTeamname].filter(Boolean).join('-')

@@ -5,7 +5,7 @@ import type { SupervisionRow } from '@/core/requests/supervision'
 import { colors, fontWeights } from '@/res'
 import { type SupervisionType, supervisionColumns } from './supervisionColumns'
 
-/** A section's title over the names of its columns. */
+/** The title of a section, above the names of its columns. */
 export function SectionHeader({ type, title }: { type: SupervisionType; title: string }) {
   return (
     <View style={styles.section}>

@@ -5,7 +5,7 @@ export type SupervisionType = 'top10' | 'detail'
 
 export type SupervisionColumn = {
   title: string
-  /** Its share of a row, or a width where the title would not fit a share. */
+  /** A share of the row, or a fixed width for titles that wouldn't fit a share. */
   size: { flex: number } | { width: number }
   isCentred?: boolean
   isFigure?: boolean

@@ -17,7 +17,7 @@ import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/cust
 import { openShareSheet } from '@/web/shareWebpage'
 import { ADVISOR_UNSIGN_REMINDER } from './advisorUnsignReminderRoute'
 
-/** Friends who haven't signed the new agreement on investment advice, and the page on which they do. */
+/** Friends who haven't signed the new agreement on investment advice. The page on which they sign can be shared. */
 function AdvisorUnsignReminderScreen({ navigation }: ScreenProps) {
   const { type, data, load } = useLoad(requestTouguNotSignDetail)
   const domain = useRootSelector((state) => state.domains.zirivuDomain)

@@ -6,7 +6,7 @@ import type { Figure } from '@/platform/money'
 import { DarkBanner } from '../DarkBanner'
 import { asPercent, known, MISSING, shown } from '../figures'
 
-/** The studio's leader and its running month. */
+/** The studio's leader, with the figures of the running month. */
 export function HeadView({ workRoomData = {} }: { workRoomData?: WorkRoomData }) {
   const { fzrName, shopmngTeamName, allAmountMonth, managerNumMonth, activeRateMonth } = workRoomData
   return (
@@ -27,7 +27,7 @@ export function HeadView({ workRoomData = {} }: { workRoomData?: WorkRoomData })
   )
 }
 
-/** More than ten thousand are told in ten thousands. */
+/** Numbers above ten thousand are shown in 万. */
 function countPeople(count: Figure) {
   if (!count) return { value: MISSING }
   return Number(count) > 10_000 ? { value: conversionUnit(count), unit: '万' } : { value: String(count), unit: '人' }

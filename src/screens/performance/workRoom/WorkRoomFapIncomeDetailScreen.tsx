@@ -6,7 +6,7 @@ import { FeeBreakdown } from '../FeeBreakdown'
 import { FeePage } from '../FeePage'
 import { WORK_ROOM_INCOME_DETAIL, type WorkRoomIncomeDetailParams } from './workRoomIncomeRoute'
 
-/** How a month of the studio is made up. */
+/** The parts of the studio's income in a month. */
 function WorkRoomFapIncomeDetailScreen({ route: { params } }: ScreenProps<WorkRoomIncomeDetailParams>) {
   const { serviceCharge, monthStr } = params
   const { type, data, load } = useLoad(() => requestIncomeMonthDetails({ feId: String(serviceCharge.feId ?? '') }))

@@ -6,7 +6,7 @@ import { YearIncomeList } from '../YearIncomeList'
 import { listStudioMonth } from '../yearSections'
 import { pushToWrokRoomFapIncomeDetailScreen, WORK_ROOM_INCOME_LIST } from './workRoomIncomeRoute'
 
-/** What the advisor's studio earns. */
+/** The income of the advisor's studio, month by month. */
 function WorkRoomIncomeListScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold titleBar={{ title: '收入', bottomLine: true }} style={stylez.bgBackground}>

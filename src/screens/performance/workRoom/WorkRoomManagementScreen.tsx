@@ -17,7 +17,7 @@ import {
   type WorkRoomManagementParams,
 } from './workRoomManagementRoute'
 
-/** The advisor's studio, and what its members sold in each of the last months. */
+/** The advisor's studio, with its members' sales in each of the last months. */
 function WorkRoomManagementScreen({ navigation, route }: ScreenProps<WorkRoomManagementParams | undefined>) {
   const workRoomData = route.params?.workRoomData
   const now = useNow()
@@ -35,7 +35,7 @@ function WorkRoomManagementScreen({ navigation, route }: ScreenProps<WorkRoomMan
   )
 }
 
-/** The whole studio on one page. */
+/** A page size that brings all members at once. */
 const EVERYBODY = String(Number.MAX_VALUE)
 
 async function requestMembers(month: string, leaderId: unknown) {

@@ -14,7 +14,7 @@ const sections = [
   },
 ]
 
-/** How the company assesses studios. */
+/** The assessment rules for studios. */
 function WorkRoomMethodScreen() {
   return <MethodPage sections={sections} />
 }

@@ -16,7 +16,7 @@ import { pushToWorkRoomManagementScreen } from './workRoomManagementRoute'
 
 type WorkRoomPanelProps = { ref?: Ref<RefreshHandle>; style?: StyleProp<ViewStyle> }
 
-/** The year of the advisor's studio, on the home tab. */
+/** This year's figures of the advisor's studio, on the home tab. */
 export function WorkRoomPanel({ ref, style }: WorkRoomPanelProps) {
   const navigation = useNavigation<Navigation>()
   const { visible } = useUserPermission({ perCode: PerCodes.DLGZSGL })

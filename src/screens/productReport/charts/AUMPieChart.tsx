@@ -12,7 +12,7 @@ import { fontFamily } from '@/res/fontFamily'
 /** `value` in 万. */
 export type AUMSlice = { value: number; color: string; valueTip: string }
 
-/** What kinds of funds friends hold, as a ring that draws itself and then names its parts. */
+/** Friends' holdings by kind of fund, as a ring that draws itself and then shows its labels. */
 export function AUMPieChart({ data }: { data: AUMSlice[] }) {
   const progress = useRingProgress(data, DURATION)
   const labelStyle = useAnimatedStyle(() => ({ opacity: withTiming(progress.get() < 1 ? 0 : 1, { duration: 150 }) }))
@@ -74,7 +74,7 @@ const CENTRE = { x: WIDTH / 2, y: HEIGHT / 2 }
 const RADIUS = 50
 const STROKE = 30
 const EDGE = RADIUS + STROKE / 2
-/** A fifth of a point of the ring's length in a millisecond. */
+/** In milliseconds: the ring is drawn at a fifth of a point in each. */
 const DURATION = (2 * Math.PI * RADIUS) / 0.2
 
 const styles = StyleSheet.create({

@@ -6,14 +6,14 @@ import { FRAME } from './chartGeometry'
 
 type ChartGridProps = {
   width: number
-  /** One for each line, from the top. */
+  /** One label for each line, from top to bottom. */
   labels: string[]
 }
 
-/** Level lines with their values, and the axis on the left. */
+/** The level lines of a chart with their values, and the axis on the left. */
 export function ChartGrid({ width, labels }: ChartGridProps) {
   const lines = Array.from({ length: FRAME.lines }, (_, index) => FRAME.top + index * FRAME.lineGap)
-  // Figures are never cut off: they get smaller.
+  // Long values are drawn smaller instead of being cut.
   const fontSize = Math.min(10, 68 / Math.max(...labels.map(({ length }) => length)))
   return (
     <>

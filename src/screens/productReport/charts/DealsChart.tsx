@@ -19,7 +19,7 @@ import {
 
 type DealsChartProps = { chartData: DatedAmount[]; style?: StyleProp<ViewStyle> }
 
-/** What was sold day by day, as a line that draws itself. */
+/** The sales of each day, as a line that draws itself. */
 export function DealsChart({ chartData, style }: DealsChartProps) {
   const gradientId = `deals${useId().replaceAll(/\W/g, '')}`
   const scale = generateMaxMinGap(chartData)
@@ -94,5 +94,5 @@ const AnimatedPath = Animated.createAnimatedComponent(Path)
 
 const WIDTH = dimensions.cw - 28
 const GRID_WIDTH = WIDTH - FRAME.gridX - 10
-/** The line keeps this far from both ends of the grid. */
+/** The space between the line and both ends of the grid. */
 const INSET = 15

@@ -34,7 +34,7 @@ type PerformanceChartProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A column for each period; a new list grows out of the base line. */
+/** A column for each period. When another list comes, the columns grow again. */
 export function PerformanceChart({ chartData, chartState, onErrorPress, style }: PerformanceChartProps) {
   return (
     <View style={[styles.frame, style]}>
@@ -97,7 +97,7 @@ const label = { textAnchor: 'middle', fontFamily, fontSize: LABEL_SIZE, fill: co
 const AnimatedLine = Animated.createAnimatedComponent(Line)
 
 const WIDTH = dimensions.cw - 6
-/** Beyond the grid is room for the amount of the newest column, which may be wider than the column's place. */
+/** The space on the right is for the newest column's amount, which may be wider than the column's place. */
 const GRID_WIDTH = WIDTH - FRAME.gridX - 16
 
 const styles = StyleSheet.create({

@@ -15,7 +15,6 @@ import { fontFamily } from '@/res/fontFamily'
 
 type PerformanceChartHeadViewProps = { tabs: string[]; onTabChange: (index: number) => void }
 
-/** Chooses whether the chart goes by week, month or year. */
 export function PerformanceChartHeadView({ tabs, onTabChange }: PerformanceChartHeadViewProps) {
   const [selected, setSelected] = useState(0)
   const offset = useSharedValue(0)
@@ -49,7 +48,7 @@ export function PerformanceChartHeadView({ tabs, onTabChange }: PerformanceChart
   )
 }
 
-/** White while the pill lies under it. */
+/** The text is white while the moving pill is behind it. */
 function TabText({ text, place, offset }: { text: string; place: number; offset: SharedValue<number> }) {
   const textStyle = useAnimatedStyle(() => ({
     color: interpolateColor(

@@ -3,17 +3,17 @@ import { formatWan, toFixedDecimals } from '@/platform/formatters'
 import { dimensions } from '@/res'
 
 export type Point = { x: number; y: number }
-/** From the base line up: `gap` lies between two grid lines. */
+/** The axis goes from 0 to `max`, with a grid line at each `gap`. */
 export type Scale = { max: number; gap: number }
 export type Column = { fromPoint: Point; toPoint: Point; length: number; groupData: DatedAmount }
 
 const HEIGHT = Math.min(230, (dimensions.sw * 150) / 345 + 40)
 const LINE_GAP = (HEIGHT - 40) / 5
 
-/** Where the parts of both charts stand, in points of their drawing. */
+/** The measures that both charts share, in points. */
 export const FRAME = {
   height: HEIGHT,
-  /** Labels of the axis end here, and the grid begins a little further right. */
+  /** The right end of the axis labels. */
   labelsEndX: 40,
   gridX: 46,
   top: 15,
@@ -22,7 +22,7 @@ export const FRAME = {
   base: 15 + 5 * LINE_GAP,
 }
 
-/** Room for the highest amount, in round steps from 0. */
+/** An axis from 0 in round steps, high enough for the largest amount. */
 export function generateMaxMinGap(items: readonly DatedAmount[]): Scale {
   if (!items.length) return { max: 0, gap: 0 }
   const steps = FRAME.lines - 1
@@ -32,14 +32,14 @@ export function generateMaxMinGap(items: readonly DatedAmount[]): Scale {
   return { max: gap * steps, gap }
 }
 
-/** The axis from its top label down to the 0 of the base line. */
+/** The labels of the axis from top to bottom, ending in "0". */
 export function generatePercents({ max, gap }: Scale, { divide = 1, toFixed = 2 } = {}): string[] {
   return Array.from({ length: FRAME.lines }, (_, index) =>
     index === FRAME.lines - 1 ? '0' : toFixedDecimals((max - index * gap) / divide, toFixed),
   )
 }
 
-/** The axis ends at its 0, and with it whatever lies below. */
+/** The y of an amount. Negative ones stay on the base line. */
 export const heightOf = (amount: number, { max }: Scale) =>
   max ? FRAME.base - (Math.max(0, amount) / max) * (FRAME.base - FRAME.top) : FRAME.base
 
@@ -50,7 +50,7 @@ export function calculateLineLength(points: readonly Point[]): number {
   }, 0)
 }
 
-/** Upright columns, each in the middle of its equal share of the grid. */
+/** Each column stands in the middle of its part of the grid; all parts are equally wide. */
 export function generateColumnLineObjs(items: readonly DatedAmount[], scale: Scale, gridWidth: number): Column[] {
   const slot = gridWidth / items.length
   return items.map((groupData, index) => {
@@ -62,7 +62,10 @@ export function generateColumnLineObjs(items: readonly DatedAmount[], scale: Sca
 
 export const LABEL_SIZE = 10
 
-/** Names as many columns as have room, the newest in any case. An amount stands above all the columns that it spans. */
+/**
+ * Labels as many columns as there is room for, always including the newest. An amount is drawn above all columns that
+ * it is wide enough to cover.
+ */
 export function columnLabels(columns: readonly Column[]) {
   const labels = columns.map(({ toPoint, groupData }) => ({
     x: toPoint.x,
@@ -81,5 +84,5 @@ export function columnLabels(columns: readonly Column[]) {
     })
 }
 
-/** "2030-05-08" is "5-08"; other names of a period stay as they are. */
+/** "2030-05-08" becomes "5-08"; other texts stay as they are. */
 export const shortDate = (date: string) => date.replace(/^[^-]+-0?(\d+)-(.+)$/, '$1-$2')

@@ -14,7 +14,7 @@ type AutoSnapScrollViewProps = {
   scrollEnabled?: boolean
 }
 
-/** Pages under one another; a swipe ends at the top of one, or at the foot of a high one. */
+/** A column of pages. Scrolling ends at the top of a page, or at the bottom of one that is higher than the screen. */
 export function AutoSnapScrollView({ ref, children, scrollEnabled }: AutoSnapScrollViewProps) {
   const scrollView = useRef<ScrollView>(null)
   const [heights, setHeights] = useState<number[]>([])

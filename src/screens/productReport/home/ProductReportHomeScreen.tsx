@@ -27,7 +27,7 @@ import { REPORT_GROUND } from '../reportColors'
 import { AutoSnapScrollView, type AutoSnapScrollViewHandle } from './AutoSnapScrollView'
 import { PRODUCT_REPORT_HOME } from './productReportHomeRoute'
 
-/** The advisor's last week, page by page. */
+/** The weekly report, page by page. */
 function ProductReportHomeScreen({ navigation }: ScreenProps) {
   const { userId } = useLogin()
   const { height } = useSafeAreaFrame()
@@ -46,7 +46,7 @@ function ProductReportHomeScreen({ navigation }: ScreenProps) {
   const scale = useQueryManagementScaleInfo(userId)
 
   const page = { minHeight: height - dimensions.topBarsHeight }
-  /** One touch loads all that has failed, wherever in the report it belongs. */
+  /** One touch loads everything that has failed, on whichever page. */
   const reload = () => {
     const queries = [index, summary, operation, friends, performance, trade, scale]
     for (const { isError, refetch } of queries) if (isError) void refetch()

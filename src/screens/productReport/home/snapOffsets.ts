@@ -1,4 +1,4 @@
-/** Where each page but the first begins, as far as the heights of those above it are known. */
+/** The top of each page except the first, as far as the heights above it are known. */
 export function pageTops(heights: readonly (number | undefined)[]): number[] {
   const tops: number[] = []
   for (const height of heights) {
@@ -8,7 +8,9 @@ export function pageTops(heights: readonly (number | undefined)[]): number[] {
   return tops
 }
 
-/** Scrolling comes to rest at the top of a page, and at the foot of one that is higher than the view. */
+/**
+ * The positions at which scrolling ends: the top of each page, and the bottom of those that are higher than the view.
+ */
 export function snapOffsets(heights: readonly (number | undefined)[], viewHeight: number): number[] {
   return pageTops(heights).flatMap((next, index) => (heights[index]! > viewHeight ? [next - viewHeight, next] : [next]))
 }

@@ -14,7 +14,7 @@ import { colors, dimensions, images } from '@/res'
 
 type CommonBottomViewProps = { tipStr?: string; style?: StyleProp<ViewStyle> }
 
-/** A bobbing arrow that says what a swipe up brings. */
+/** A moving arrow with the name of the next page. */
 export function CommonBottomView({ tipStr = '', style }: CommonBottomViewProps) {
   const lift = useSharedValue(0)
   useEffect(() => {

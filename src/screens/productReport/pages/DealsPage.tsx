@@ -8,7 +8,7 @@ import { REPORT_BROWN, REPORT_RED } from '../reportColors'
 import { percent } from '../reportTexts'
 import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
 
-/** The week in a word, and what was sold in it. */
+/** The week's keyword and its sales. */
 export function DealsPage({ data, ...page }: ReportPageProps & { data?: WeeklySummary }) {
   return (
     <ReportPage {...page} tipStr="上滑查看客户经营汇总">

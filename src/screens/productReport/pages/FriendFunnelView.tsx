@@ -6,7 +6,7 @@ import { fontFamily } from '@/res/fontFamily'
 import type { FunnelRow } from './friendCards'
 import { ReportCard } from './ReportPage'
 
-/** The friends of each step on the left, and what part of all they are in the funnel. */
+/** The number of friends at each step on the left, and their share of all friends in the funnel. */
 export function FriendFunnelView({ rows }: { rows: FunnelRow[] }) {
   return (
     <ReportCard style={styles.card}>

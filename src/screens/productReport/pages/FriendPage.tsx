@@ -6,11 +6,11 @@ import { ReportPage, type ReportPageProps } from './ReportPage'
 
 type FriendPageProps = ReportPageProps & {
   data?: CustomerOperation
-  /** Asked to show how a rate is reckoned. */
+  /** Shows the formula of a rate. */
   onIpress: (message: string) => void
 }
 
-/** How many friends came, bought and stayed. */
+/** The numbers of friends who registered, bought and stayed. */
 export function FriendPage({ data, onIpress, ...page }: FriendPageProps) {
   return (
     <ReportPage {...page} tipStr="上滑查看客户排行榜">

@@ -10,7 +10,7 @@ import { periodText } from '../reportTexts'
 
 type HomePageProps = { height: number; data?: ProdCapacityIndex; onViewPress: () => void }
 
-/** The cover: which week, and whose. It doesn't scroll, so on a low phone it becomes smaller. */
+/** The cover with the week and the advisor. It doesn't scroll, so it is drawn smaller on low phones. */
 export function HomePage({ height, data, onViewPress }: HomePageProps) {
   const [coverHeight, setCoverHeight] = useState(0)
   const scale = Math.min(1, (height - FOOT) / coverHeight)

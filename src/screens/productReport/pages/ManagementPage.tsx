@@ -16,7 +16,7 @@ import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
 type Figure = number | null | undefined
 type ManagementPageProps = ReportPageProps & { navigation: Navigation; data?: ManagementScaleInfo }
 
-/** What friends hold and earn, and whom private funds could interest. */
+/** Friends' holdings and earnings, and the number of those who may want private funds. */
 export function ManagementPage({ navigation, data, ...page }: ManagementPageProps) {
   const slice = (yuan: Figure, color: string, valueTip: string) => ({ value: yuanToWan(yuan ?? 0), color, valueTip })
   return (
@@ -84,7 +84,7 @@ function Row({ parts }: { parts: [label: string, value: string, color?: string][
 }
 
 const earningsColor = (amount: Figure) => (amount === 0 ? colors.title : switchNumberTextColor(amount))
-/** Servers leave out what nobody has to be warned of. Without an answer nothing is known. */
+/** In a reply, a missing figure means 0. Without a reply nothing is known. */
 function warned(data: ManagementScaleInfo | undefined, name: keyof ManagementScaleInfo) {
   if (!data) return '--'
   if (!data[name]) return '0'

@@ -11,16 +11,16 @@ import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
 const PERIODS = ['周', '月', '年']
 
 type RerformancePageProps = ReportPageProps & {
-  /** Of the chosen period: 0 is the week, 1 the month, 2 the year. */
+  /** The chosen period: 0 is the week, 1 the month, 2 the year. */
   periodIndex: number
   onPeriodChange: (index: number) => void
   performance: QueryResult<PerformanceList>
   weekTradeData?: WeekTrade
-  /** Given whether or not something has failed, as the chart says itself that it could not be loaded. */
+  /** Loads again what failed. The chart shows its own error, so it always gets this. */
   onChartReload: () => void
 }
 
-/** Sales by week, month or year, the advisor's place by them, and what the week consisted of. */
+/** Sales by week, month or year with the advisor's rank, and the kinds of funds traded in the week. */
 export function RerformancePage(props: RerformancePageProps) {
   const { periodIndex, onPeriodChange, performance, weekTradeData, onChartReload, ...page } = props
   const { data } = performance

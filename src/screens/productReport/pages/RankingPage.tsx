@@ -9,7 +9,7 @@ import { colors, fontWeights, images } from '@/res'
 import { withWan } from '../reportTexts'
 import { ReportCard, ReportPage, type ReportPageProps } from './ReportPage'
 
-/** The week's best friends. */
+/** The friends with the largest purchases and holdings of the week. */
 export function RankingPage({ data, ...page }: ReportPageProps & { data?: ListOfFriends }) {
   return (
     <ReportPage {...page} tipStr="上滑查看业绩汇总">

@@ -8,17 +8,17 @@ import { CommonBottomView } from './CommonBottomView'
 
 export type ReportPageProps = {
   style?: StyleProp<ViewStyle>
-  /** Given where the page's figures could not be loaded. */
+  /** Set if the page's figures could not be loaded. */
   onReload?: () => void
 }
 
 type Props = ReportPageProps & {
   children: ReactNode
-  /** Names the next page. */
+  /** Tells what the next page shows. */
   tipStr: string
 }
 
-/** A page of the report: its cards, and at the foot the way on. */
+/** The frame of a report page: its cards, with a hint at the next page below them. */
 export function ReportPage({ style, onReload, children, tipStr }: Props) {
   return (
     <View style={[styles.page, style]}>

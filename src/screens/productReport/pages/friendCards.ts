@@ -6,11 +6,11 @@ type Value = number | null | undefined
 type TitledValue = { title: string; value: string }
 export type FriendCard = {
   keyFigure: string
-  /** Stands in brackets after the key figure. */
+  /** Shown in brackets after the key figure. */
   total?: string
   counts: [TitledValue, TitledValue]
   rate: TitledValue
-  /** How the rate is reckoned, where that needs saying. */
+  /** The formula of the rate, if it needs an explanation. */
   formula?: string
 }
 
@@ -65,7 +65,7 @@ export const getCardDataByTabIndex = (index: number, data?: CustomerOperation) =
 
 export type FunnelRow = { title: string; count: string; rate: string }
 
-/** The highest rate first, as a funnel narrows. */
+/** Sorted by rate, as a funnel gets narrower towards its end. */
 export function handleFriendFunnelData(data?: CustomerOperation): FunnelRow[] {
   const figures = data?.friendConversionRate
   const rows: [title: string, count: Value, rate: Value][] = [

@@ -3,7 +3,7 @@ import { formatWan } from '@/platform/formatters'
 
 export type RankRow = { name: string; amount: string; rank: string; isMe: boolean }
 
-/** The advisor between the neighbours, as far as there are any. */
+/** The advisor's row between those of the neighbours in the ranking, if there are any. */
 export function rankRows(rank: CapacityRankData): RankRow[] {
   const row = (name: string, amount: number | null, place: number | null, isMe = false): RankRow => ({
     name: name || '--',

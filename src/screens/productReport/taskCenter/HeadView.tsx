@@ -7,7 +7,7 @@ import { FESTIVE } from './TaskSection'
 
 type HeadViewProps = { creditSum: number | null | undefined; isHasToBeClaimed: boolean; onGetBountyPress: () => void }
 
-/** The points earned so far, and the way to those that wait. */
+/** The points earned so far, with a button that leads to those that can be claimed. */
 export function HeadView({ creditSum, isHasToBeClaimed, onGetBountyPress }: HeadViewProps) {
   return (
     <View style={styles.head}>

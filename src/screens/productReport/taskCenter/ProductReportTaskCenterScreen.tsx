@@ -31,9 +31,9 @@ import { hasToBeClaimedTask } from './taskRules'
 /** The advisor's points, and the tasks that bring more. */
 function ProductReportTaskCenterScreen({ navigation }: ScreenProps) {
   const { type, data, load, refresh } = useLoad(requestTasks)
-  // Points are claimed on a page of another site.
+  // Points are claimed on a web page, so they may have changed on the way back.
   useRefreshOnFocus(refresh)
-  // The points earned so far are still true when they can't be loaded again.
+  // If loading fails later on, the points that are shown are still right.
   const [tasks, setTasks] = useState(data)
   if (data && data !== tasks) setTasks(data)
   const fundSite = useRootSelector((state) => state.domains.zirivuDomain)
@@ -80,7 +80,7 @@ function ProductReportTaskCenterScreen({ navigation }: ScreenProps) {
 async function requestTasks() {
   try {
     const tasks = await requestTakeEffectTask()
-    // The home tab tells the points, too.
+    // The home tab shows the points, too.
     void queryClient.invalidateQueries({ queryKey: [QueryKeys.TaskCenterGetTaskCount] })
     await appAtRest()
     return tasks
@@ -106,7 +106,7 @@ function TaskPanel({ tasks, onClaimPress }: { tasks: TakeEffectTasks; onClaimPre
   )
 }
 
-/** Turns white as the content comes up under it. */
+/** The bar turns white as the page scrolls. */
 function TitleBarView({ scrollY }: { scrollY: SharedValue<number> }) {
   const groundStyle = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(scrollY.get(), [0, dimensions.titleBarHeight], ['#FFFFFF00', '#FFFFFFFF']),

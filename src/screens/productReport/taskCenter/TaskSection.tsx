@@ -11,24 +11,23 @@ import { expiredTaskButton, isBlocked, runningTaskButton } from './taskRules'
 
 type SectionProps = { tasks: TaskCenterTask[]; onClaimPress: () => void }
 
-/** Tasks under way. */
 export const ProgressView = ({ tasks, onClaimPress }: SectionProps) => (
   <Section title="进行中任务" tasks={tasks} buttonOf={runningTaskButton} onClaimPress={onClaimPress} />
 )
 
-/** Tasks that have ended, and whose points still wait. */
+/** Ended tasks whose points haven't been claimed yet. */
 export const ExpireView = ({ tasks, onClaimPress }: SectionProps) => (
   <Section title="过期任务" tasks={tasks} buttonOf={expiredTaskButton} onClaimPress={onClaimPress} />
 )
 
-/** Tasks to come. */
+/** Tasks that haven't begun yet. */
 export const EffectView = ({ tasks }: Pick<SectionProps, 'tasks'>) => <Section title="待生效任务" tasks={tasks} />
 
 type Button = ReturnType<typeof runningTaskButton>
 type Props = {
   title: string
   tasks: TaskCenterTask[]
-  /** Absent where nothing can be claimed yet. */
+  /** Missing if nothing can be claimed yet. */
   buttonOf?: (task: TaskCenterTask) => Button
   onClaimPress?: () => void
 }
@@ -62,7 +61,7 @@ function Section({ title, tasks, buttonOf, onClaimPress }: Props) {
 
 const progress = ({ endTime, fhuoAmoutZb, target }: TaskCenterTask) =>
   `${endTime || '--'}到期，已完成${amount(fhuoAmoutZb)}/${amount(target)}`
-/** What isn't set is nothing. */
+/** An amount that isn't set counts as 0. */
 const amount = (yuan: number | null) => withWan(conversionUnit(yuan ?? 0))
 
 function ClaimButton({ text, look, canClaim, onPress }: Button & { onPress?: () => void }) {
@@ -80,7 +79,7 @@ function ClaimButton({ text, look, canClaim, onPress }: Button & { onPress?: () 
   )
 }
 
-/** The gradient of what can be claimed. */
+/** The colours of buttons that claim points. */
 export const FESTIVE = ['#F9B000', '#FF692D'] as const
 const POINTS = '#FC5139'
 

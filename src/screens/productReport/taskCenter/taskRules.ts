@@ -12,13 +12,13 @@ const BUTTONS: Record<string, ClaimButton> = {
 
 export const isBlocked = ({ isBlack }: Pick<TaskCenterTask, 'isBlack'>) => isBlack === '1'
 
-/** What the button of a running task offers. */
+/** The text and look of a running task's button. */
 export function runningTaskButton(task: TaskCenterTask): ClaimButton {
   if (isBlocked(task)) return REFUSED
   return BUTTONS[task.pointTaskReceiveFlag] ?? { text: '', look: 'plain', canClaim: false }
 }
 
-/** A task that has ended is only listed while its points wait. */
+/** Ended tasks are listed only if their points haven't been claimed. */
 export const expiredTaskButton = (task: TaskCenterTask): ClaimButton => (isBlocked(task) ? REFUSED : CLAIMABLE)
 
 export const hasToBeClaimedTask = (running: TaskCenterTask[], expired: TaskCenterTask[]) =>
