@@ -11,7 +11,7 @@ import { colors, dimensions, images } from '@/res'
 import { DATABASE, pushToDatabaseSearchScreen } from './databaseRoute'
 import { FolderItemView } from './FolderItemView'
 
-/** The folders of documents that advisors look things up in. */
+/** The folders of the company's document library. */
 function DatabaseScreen({ navigation }: ScreenProps) {
   const { type, data, load } = useCopiedLoad({
     copy: (state) => unlessEmpty(state.folderList),

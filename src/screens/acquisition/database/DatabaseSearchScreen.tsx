@@ -17,10 +17,10 @@ import { DATABASE_SEARCH } from './databaseRoute'
 import { FileItemView } from './FileItemView'
 import { FolderItemView } from './FolderItemView'
 
-/** Folders and documents by their names. */
+/** Finds folders and documents by name. */
 function DatabaseSearchScreen({ navigation }: ScreenProps) {
   const [keyword, setKeyword] = useState('')
-  /** What is looked for; null until something is. */
+  /** The text that was searched for; null before the first search. */
   const [searched, setSearched] = useState<string | null>(null)
   const { type, data: found, load } = useLoad(() => requestSearchFiles({ keyWord: searched ?? '' }), searched)
   const previewer = useRef<FilePreviewerHandle>(null)

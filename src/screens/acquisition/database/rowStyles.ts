@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { colors, dimensions } from '@/res'
 
-/** Folders and files look alike. */
+/** Shared by the rows of folders and files. */
 export const rowStyles = StyleSheet.create({
   row: {
     flexDirection: 'row',

@@ -9,7 +9,7 @@ import { ShareLink } from '../sharing/ShareLink'
 
 type ArticleItemProps = {
   article: Pick<AcquisitionArticle, 'articleTitle' | 'articleBrief' | 'img'> & Partial<AcquisitionArticle>
-  /** Says how often it was shared, in place of its topics. */
+  /** Shows the number of shares instead of the article's topics. */
   hasShareCount?: boolean
   onPress: () => void
   onSharePress: () => void

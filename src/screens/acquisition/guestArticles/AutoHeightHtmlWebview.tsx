@@ -11,7 +11,7 @@ type ArticleTextProps = {
   onLinkPress: (address: string) => void
 }
 
-/** An article in full length, for a screen that scrolls itself. */
+/** Shows an article at its full height. The screen around it scrolls. */
 export function AutoHeightHtmlWebview({ content, onImagePress, onLinkPress }: ArticleTextProps) {
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   const [height, setHeight] = useState(1)

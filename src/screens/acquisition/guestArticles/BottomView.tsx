@@ -11,7 +11,7 @@ const targets = [
   { text: '微信朋友圈', icon: images.icShareGoldWxTimeLineNew, scene: WXScene.Timeline },
 ]
 
-/** Where a picture can go. */
+/** Buttons that save a picture or send it to WeChat. */
 export const BottomView = ({ onPress }: { onPress: (scene: WXScene) => void }) => (
   <SafeAreaBottom style={styles.bar}>
     <View style={styles.targets}>

@@ -19,7 +19,7 @@ import {
 } from './guestArticleDetailRoute'
 import { shareArticle } from './shareArticle'
 
-/** An article to read, and to pass on as a page or as a picture. */
+/** An article, which can be shared as a page or as a picture. */
 function GuestArticleDetailScreen({ navigation, route: { params } }: ScreenProps<GuestArticleDetailParams>) {
   const detail = useQueryArticleDetail({ articleId: params.articleId })
   const sheet = useRef<ShareModalHandle>(null)

@@ -16,7 +16,7 @@ import { pushToGuestArticleDetailScreen } from './guestArticleDetailRoute'
 import { GUEST_ARTICLE_LIST } from './guestArticleListRoute'
 import { shareArticle } from './shareArticle'
 
-/** Articles to pass on to friends, by the day on which they were written. */
+/** Articles to share with friends, grouped by day. */
 function GuestArticleListScreen({ navigation }: ScreenProps) {
   const list = useQueryArticleList()
   const sheet = useRef<ShareModalHandle>(null)
@@ -27,7 +27,7 @@ function GuestArticleListScreen({ navigation }: ScreenProps) {
   }
   return (
     <Scaffold titleBar={{ title: '获客文章' }} modals={<ShareModal ref={sheet} />}>
-      {/* Articles that are there stay, whatever becomes of the next page; the list's foot offers to try again. */}
+      {/* When the next page fails, the articles stay and the end of the list offers to try again. */}
       <QueryContainer result={[list]} ignoreResult={list.data !== undefined}>
         <QueryFlashList
           result={list}

@@ -19,12 +19,12 @@ import { contentLink, shareTypeOf } from '../sharing/handleClipboardShareOnPress
 import { BottomView } from './BottomView'
 import { GUEST_ARTICLE_SHARE, type GuestArticleShareParams } from './guestArticleDetailRoute'
 
-/** An article in short as a picture, with a code that leads to the whole of it. */
+/** A picture with the beginning of an article, and a QR code that opens all of it. */
 function GuestArticleShareScreen({ route: { params } }: ScreenProps<GuestArticleShareParams>) {
   const { articleId: id, articleTitle, articleTimeDay, articleBrief } = params.detailData
   const { data, isPending } = useQueryShareId({ type: shareTypeOf('article'), id })
   const promoCode = useUser()?.promoCode
-  // Without its id the share isn't counted, but friends can read the article all the same.
+  // Without a share id the share isn't counted, but friends can still read the article.
   const link = isPending ? null : contentLink({ kind: 'article', id, shareId: data?.shareId ?? '', promoCode })
   const picture = useRef<View>(null)
   const capture = () => captureView(picture, { format: 'jpg' })
@@ -66,7 +66,7 @@ function GuestArticleShareScreen({ route: { params } }: ScreenProps<GuestArticle
 }
 
 const WIDTH = dimensions.cw
-/** Whole points: in the last part of one, a picture made in a browser would show the artwork's beginning again. */
+/** Whole points only: after a fraction, a saved picture would repeat the top of the artwork in a browser. */
 const high = (height: number) => Math.round((WIDTH * height) / 341)
 
 const styles = StyleSheet.create({

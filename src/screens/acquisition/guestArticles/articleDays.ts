@@ -1,9 +1,9 @@
 import type { AcquisitionArticle } from '@/core/requests/guestArticles'
 
-/** A day that heads the articles below it, or one of them. */
+/** An article, or the day above a group of them. */
 export type ArticleEntry = string | AcquisitionArticle
 
-/** A day's articles stand together even where they came on different pages. */
+/** Puts all articles of a day together, even if they came on different pages. */
 export function dataTransformer(articles: AcquisitionArticle[]): ArticleEntry[] {
   const days = new Map<string, AcquisitionArticle[]>()
   for (const article of articles) {

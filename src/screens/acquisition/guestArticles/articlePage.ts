@@ -1,13 +1,13 @@
 import { colors } from '@/res'
 import { pageFont } from '@/res/pageFont'
 
-/** What the page tells the app. */
+/** The messages that the page sends to the app. */
 export type PageMessage =
   | { action: 'on-height-changed'; height: number }
   /** A picture was touched. */
   | { action: 'on-image-press'; imgUrl: string }
 
-/** Null for what isn't one of the page's own messages: whatever an article embeds may post as well. */
+/** Null for all other messages: pages embedded in an article can post some as well. */
 export function readPageMessage(text: string): PageMessage | null {
   try {
     const { action, height, imgUrl } = JSON.parse(text) as { action?: string; height?: unknown; imgUrl?: unknown }
@@ -17,7 +17,7 @@ export function readPageMessage(text: string): PageMessage | null {
   return null
 }
 
-/** An article's text as a page that tells how high it is. Paths in it are those of the company's server. */
+/** Makes a page of an article's text that reports its height. Relative paths in it belong to the company's server. */
 export const generateFinalHtml = (content: string, domain: string) => `<!doctype html>
 <html>
 <head>
@@ -38,7 +38,7 @@ export const generateFinalHtml = (content: string, domain: string) => `<!doctype
 <div id="autoHeightWrapper">${content}</div>
 <script>
   const wrapper = document.getElementById('autoHeightWrapper')
-  // The app is no longer there to be told when the page is just being closed.
+  // While the page is being closed, the app may be gone already.
   const tell = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message))
   const measure = () => tell({ action: 'on-height-changed', height: Math.ceil(wrapper.getBoundingClientRect().height) })
   window.addEventListener('load', () => new ResizeObserver(measure).observe(wrapper))

@@ -4,7 +4,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors } from '@/res'
 import { briefPieces } from './briefPieces'
 
-/** What a morning paper is about. */
+/** The first points of a morning paper. */
 export function BriefPoints({ brief, onPress }: { brief: string; onPress: () => void }) {
   const pieces = briefPieces(brief)
   if (pieces.length === 0) return null

@@ -3,7 +3,7 @@ import { Image, Text } from '@/components/basics'
 import { getWeekBuyMediaTime } from '@/platform/dates'
 import { colors, images } from '@/res'
 
-/** "05-08 周三" for 2030-05-08, and nothing for no day. */
+/** "05-08 周三" for 2030-05-08; an empty text without a day. */
 export const shortDay = (day: string) => `${day.slice(5)} ${getWeekBuyMediaTime(day)}`.trim()
 
 /** The day of a morning paper. */

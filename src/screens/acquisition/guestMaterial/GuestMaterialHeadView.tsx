@@ -12,7 +12,7 @@ type GuestMaterialHeadViewProps = {
   onMorePress: () => void
 }
 
-/** Today's morning paper in short. */
+/** The first points of today's morning paper. */
 export function GuestMaterialHeadView({ data, onItemPress, onMorePress }: GuestMaterialHeadViewProps) {
   const { id = '', brief = '', push_date: day = '' } = data ?? {}
   return (

@@ -6,7 +6,7 @@ import { colors, dimensions, fontWeights } from '@/res'
 export const ITEM_SPACE = 8
 const WIDTH = (dimensions.cw - ITEM_SPACE) / 2
 const HEIGHT = (WIDTH * 160) / 343
-/** Ends above the line that describes the card, which takes its whole width. */
+/** The picture ends above the card's text, which takes the whole width. */
 const PICTURE = HEIGHT / 2 + 3
 
 type GuestMaterialItemViewProps = {

@@ -9,7 +9,7 @@ import { GuestMaterialItemView } from './GuestMaterialItemView'
 
 type GuestMaterialViewProps = {
   ref?: Ref<RefreshHandle>
-  /** Told the id of the morning paper. */
+  /** Gets the id of the morning paper. */
   onHeaderPress: (id: string) => void
   onMorePress: () => void
   onArticlePress: () => void
@@ -17,7 +17,7 @@ type GuestMaterialViewProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** What there is to win new friends with, on the home tab. */
+/** Material with which advisors win new friends, on the home tab. */
 export function GuestMaterialView(props: GuestMaterialViewProps) {
   const { ref, onHeaderPress, onMorePress, onArticlePress, onVideoPress, style } = props
   const news = useQueryNewDetail()

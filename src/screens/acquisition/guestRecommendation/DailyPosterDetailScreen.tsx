@@ -7,7 +7,7 @@ import { PosterPages } from '../poster/PosterPages'
 import { type PosterDetail, toPosterDetail } from '../poster/posterDetail'
 import { DAILY_POSTER_DETAIL, type DailyPosterDetailParams } from './guestRecommendationRoute'
 
-/** The posters of the day, made for the advisor. */
+/** The posters of the day with the advisor's name on them. */
 function DailyPosterDetailScreen({ navigation, route: { params } }: ScreenProps<DailyPosterDetailParams>) {
   const { TAG_ID, total, currentIndex } = params
   const domain = useRootSelector((state) => state.domains.ovlDomain)

@@ -21,7 +21,7 @@ import { PosterView } from './PosterView'
 import { SectionTitle } from './SectionTitle'
 import { VideoView } from './VideoView'
 
-/** What the company picked today to win friends with. */
+/** The material that the company recommends today for winning friends. */
 function GuestRecommendationScreen({ navigation }: ScreenProps) {
   const picks = useQueryDailyRecommendation()
   const sheet = useRef<ShareModalHandle>(null)
@@ -70,7 +70,7 @@ function Picks({ picks, navigation, onShare }: PicksProps) {
         <>
           <SectionTitle text="获客海报" onMorePress={() => pushToPosterScreen(navigation)} />
           <PosterView
-            // The newest comes last.
+            // The reply is sorted from old to new.
             posters={posters.toReversed()}
             onPress={({ posterId, tagId }, currentIndex) => {
               countReading(posterId, '3')

@@ -11,7 +11,7 @@ import { DayBadge, shortDay } from '../guestMaterial/DayBadge'
 import type { ClipboardShareParams } from '../sharing/handleClipboardShareOnPress'
 import { MoreMark } from './MoreMark'
 
-/** What is shared; the screen knows where from. */
+/** The content to share. The screen adds the names for the reports. */
 export type PickedContent = Omit<ClipboardShareParams, 'trackTitle' | 'trackPlaceName'>
 
 type HeaderViewProps = {
@@ -21,7 +21,7 @@ type HeaderViewProps = {
   onShare: (content: PickedContent) => void
 }
 
-/** The day's paper in short. */
+/** The first points of today's morning paper. */
 export function HeaderView({ paper, onMorePress, onPress, onShare }: HeaderViewProps) {
   const day = paper?.ctime ? timestampToDate(paper.ctime * 1000) : ''
   const share = () => {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { colors, images } from '@/res'
 
-/** Says at the end of a row that it leads to the whole list. */
+/** Marks a row that opens the whole list. */
 export const MoreMark = () => (
   <View style={styles.mark}>
     <Text style={styles.text}>更多</Text>

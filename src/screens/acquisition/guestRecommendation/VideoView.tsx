@@ -13,7 +13,7 @@ type VideoViewProps = {
   onSharePress: (video: Video) => void
 }
 
-/** One video takes the whole width and two share it; more stand in a strip. */
+/** One video is as wide as the screen, two stand side by side, and more can be scrolled sideways. */
 export function VideoView({ videos, onPress, onSharePress }: VideoViewProps) {
   const size = [SINGLE, HALF][videos.length - 1] ?? IN_STRIP
   return (

@@ -12,7 +12,7 @@ import { handleClipboardShareOnPress } from '../sharing/handleClipboardShareOnPr
 import { GUEST_VIDEO_DETAIL, type GuestVideoDetailParams } from './guestVideoDetailRoute'
 import { VudazeVideoView } from './VudazeVideoView'
 
-/** Plays a video, and passes it on to friends. */
+/** Plays a video and shares it with friends. */
 function GuestVideoDetailScreen({ navigation, route: { params } }: ScreenProps<GuestVideoDetailParams>) {
   const { videoId } = params
   const detail = useQueryVideoDetail({ videoId })

@@ -8,7 +8,7 @@ import { TextTabs } from '../pager/TextTabs'
 import { GUEST_VIDEO_LIST } from './guestVideoListRoute'
 import { ListScene } from './ListScene'
 
-/** Videos to pass on to friends, by channel. */
+/** Videos to share with friends, by channel. */
 function GuestVideoListScreen({ navigation }: ScreenProps) {
   const channels = useQueryVideoChannelIds()
   const tabs = (channels.data ?? []).map(({ videoChannelId, channelName }, index) => ({

@@ -33,7 +33,7 @@ export function ListScene({ navigation, videoChannelId }: VideoListProps) {
 
 type VideoItemProps = { video: AcquisitionVideo; isLeft: boolean; onPress: () => void }
 
-/** One video of two in a row. */
+/** A video in a list with two columns. */
 function VideoItem({ video: { videoTitle, videoImg, videoShareNum }, isLeft, onPress }: VideoItemProps) {
   return (
     <KQTouchableOpacity style={[styles.card, isLeft ? styles.left : styles.right]} onPress={onPress}>

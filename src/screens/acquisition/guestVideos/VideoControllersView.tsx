@@ -11,7 +11,7 @@ import { canUseNativeDriver } from '@/res/device'
 
 type VideoControlsProps = { player: RefObject<VideoHandle | null>; status: VideoStatus; title: string }
 
-/** Lies over the whole picture: a touch plays or pauses. */
+/** Covers the whole video; a touch anywhere plays or pauses it. */
 export function VideoControllersView({ player, status, title }: VideoControlsProps) {
   const toggle = () => {
     if (!status.isLoaded) return
@@ -44,7 +44,7 @@ export function VideoControllersView({ player, status, title }: VideoControlsPro
   )
 }
 
-/** Comes while the video stands still. */
+/** Visible while the video is paused. */
 function PlayMark({ isPlaying }: { isPlaying: boolean }) {
   const [visibility] = useState(() => new Animated.Value(0))
   useEffect(() => {

@@ -6,7 +6,7 @@ import { colors, dimensions, fontWeights } from '@/res'
 
 type DetailViewerProps = { viewer: ClueViewer; isLive: boolean }
 
-/** One friend who has looked at it. */
+/** A friend who has opened the shared content. */
 export function DetailViewer({ viewer, isLive }: DetailViewerProps) {
   const { nickName, headPicUrl, location, recViewDate, viewTimes, viewDuration, shareDate, isFromWeChat } = viewer
   return (

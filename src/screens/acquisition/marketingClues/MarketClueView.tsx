@@ -8,7 +8,7 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 type ClueViewProps = { clue: ClueRecord; isFirst: boolean; isLast: boolean; onPress: () => void }
 
 const { MorningPaper, WeekPaper, PersonalCard } = NewspaperType
-/** Whatever the servers call them, they go by the name of their kind. */
+/** These kinds are shown by their own name, not by the title from the server. */
 const nameless: number[] = [MorningPaper, WeekPaper, PersonalCard]
 
 export function MarketClueView({ clue, isFirst, isLast, onPress }: ClueViewProps) {
@@ -21,7 +21,7 @@ export function MarketClueView({ clue, isFirst, isLast, onPress }: ClueViewProps
     >
       <View>
         <Text numberOfLines={2} style={styles.title}>
-          {/* Keeps the place of the label, which no text could frame: blanks as wide as its letters. */}
+          {/* Blanks as wide as the label, which lies above the first line. */}
           {classify !== '' && <Text style={styles.place}>{'\u3000'.repeat(classify.length + 2)}</Text>}
           {nameless.includes(type) ? materials[type]?.name : title}
         </Text>

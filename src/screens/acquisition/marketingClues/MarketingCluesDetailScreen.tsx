@@ -15,7 +15,7 @@ import { DetailViewer } from './DetailViewer'
 import { MARKETING_CLUES_DETAIL } from './marketingCluesRoute'
 import { openClue } from './openClue'
 
-/** Who has looked at one thing that the advisor passed on. */
+/** The friends who have opened something that the advisor shared. */
 function MarketingCluesDetailScreen({ navigation, route: { params } }: ScreenProps<ClueId>) {
   const { type: face, data: detail, load, refresh } = useLoad(() => requestClueDetail(params))
   const { refreshing, onRefresh } = useOnRefresh(refresh)

@@ -9,12 +9,12 @@ import { colors, dimensions, fontWeights } from '@/res'
 import { MarketClueView } from './MarketClueView'
 import { MARKETING_CLUES, pushToMarketingCluesDetailScreen } from './marketingCluesRoute'
 
-/** What the advisor has passed on, and how many have looked at it. */
+/** Everything that the advisor has shared, with the numbers of views. */
 function MarketingCluesScreen({ navigation }: ScreenProps) {
   const { data: totals, isError, refetch } = useQueryClueTotal()
   const [isEmpty, setIsEmpty] = useState(true)
   const load = async ({ pageToLoad, pageSize }: PageLoad) => {
-    // They have no face of their own to load them again.
+    // The totals show no error of their own, so they load again with the list.
     if (isError) void refetch()
     const page = await requestClueList({ page: String(pageToLoad), rows: String(pageSize) })
     if (pageToLoad === 1) setIsEmpty(page.rows.length === 0)
@@ -48,7 +48,7 @@ const ClueTotalsCard = ({ totals }: { totals: ClueTotals | undefined }) => (
   </View>
 )
 
-/** Undefined until the totals have come; null is what the server leaves out. */
+/** Undefined until the totals have come. Null means that the server left the figure out. */
 type Figure = number | null | undefined
 const show = (figure: Figure) => (figure === undefined ? '--' : (figure ?? 0))
 type TotalProps = { title: string; ofWeek: Figure; name: string; ofAll: Figure }

@@ -19,16 +19,16 @@ const { FamilyPlan, FreedomPlan, Video, Article } = NewspaperType
 
 type Clue = { type: number; id: string; detail: ClueDetail }
 
-/** Opens what was passed on. */
+/** Opens the shared content. */
 export function openClue(navigation: Navigation, { type, id, detail }: Clue) {
   PlanDetailBackRouteFlag.value = PlanDetailBackRouteFlagValue.FromMarketingCluesDetail
   if (type >= FamilyPlan && type <= FreedomPlan) return openPlan(navigation, type, detail)
-  // The app's own videos and articles are known by another id than their clue.
+  // The details of the app's own videos and articles have another id than their entry in the list.
   const shownId = type === Video || type === Article ? detail.id : id
   openMaterial(navigation, { type, id: shownId, articleUrl: detail.wechatUrl })
 }
 
-/** The finished plan, or where it is still worked on. */
+/** Opens the plan or, if it isn't finished, its questions. */
 function openPlan(navigation: Navigation, type: number, { planId, customerId, isPlanMade, isDeleted }: ClueDetail) {
   if (isDeleted) return nativeToast('该方案已被删除')
   if (isPlanMade) {

@@ -3,11 +3,11 @@ import { LoginPermissionType } from '@/core/requests/dashboard'
 import type { MarketingProgram } from '@/core/requests/marketingPrograms'
 import { timestampToDate } from '@/platform/dates'
 
-/** For whom programmes are, by the servers' codes. */
+/** The groups of advisors for whom programmes are made, by the servers' codes. */
 const groupNames: Record<string, string> = { 1: '理财师', 2: '投顾', 3: '省公司' }
 export const groupName = (code: string) => groupNames[code] ?? '理财师'
 
-/** Stands for all groups that the advisor may see. */
+/** All groups that the advisor may see. */
 export const ALL = '0'
 
 /** The codes of the groups whose programmes an advisor may see. */
@@ -21,7 +21,7 @@ export const groupOptions = (groups: string[]): FilterOption[] => [
   ...groups.map((value) => ({ title: groupName(value), value })),
 ]
 
-/** Any month, or one of the last twelve. */
+/** "Any month" and the last twelve months. */
 export function monthOptions(today: Date): FilterOption[] {
   const months = Array.from({ length: 12 }, (_, ago) => {
     const month = timestampToDate(new Date(today.getFullYear(), today.getMonth() - ago, 1).getTime(), 'yyyy-MM')
@@ -32,7 +32,7 @@ export function monthOptions(today: Date): FilterOption[] {
 
 export type ProgramMonth = { month: string; data: MarketingProgram[] }
 
-/** Programmes that follow one another in the same month stand under one heading. */
+/** Groups programmes by month. */
 export function byMonth(programs: MarketingProgram[]): ProgramMonth[] {
   const months: ProgramMonth[] = []
   for (const program of programs) {

@@ -5,7 +5,7 @@ import { Image } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, dimensions, images } from '@/res'
 
-/** How far from the current page others are drawn already. */
+/** The number of pages that are built on each side of the current one. */
 const REACH = 3
 
 type ArrowPagerProps = {
@@ -15,7 +15,7 @@ type ArrowPagerProps = {
   renderPage: (index: number) => ReactNode
 }
 
-/** Pages to swipe through, or to turn with the arrows at their sides. Only those near the current one are built. */
+/** Pages that are turned by swiping or with arrows. Only those near the current one are built. */
 export function ArrowPager({ count, index, onIndexChange, renderPage }: ArrowPagerProps) {
   const routes = Array.from({ length: count }, (_page, position) => ({ key: String(position) }))
   return (

@@ -5,7 +5,7 @@ import { dimensions } from '@/res'
 
 type TextTabsProps<Tab> = { tabs: Tab[]; renderPage: (tab: Tab) => ReactNode }
 
-/** Tabs as wide as their texts over pages to swipe, each built when it is first shown. */
+/** Tabs with pages below them. A page is built when it is opened for the first time. */
 export function TextTabs<Tab extends { key: string; text: string }>({ tabs, renderPage }: TextTabsProps<Tab>) {
   const [chosen, setIndex] = useState(0)
   const index = Math.min(chosen, Math.max(0, tabs.length - 1))

@@ -10,7 +10,7 @@ import { PARTNER_STUDIO_DETAIL } from './partnerStudioRoute'
 import { type StudioFigures as Figures, retention } from './retention'
 import { StudioFigures, WARNING } from './StudioFigures'
 
-/** The advisors of a studio, each with their own figures. */
+/** The advisors of a studio with their figures. */
 function PartnerStudioDetailScreen({ route: { params } }: ScreenProps<Figures>) {
   const { type, data: members, load } = useLoad(requestStudioList)
   return (

@@ -8,7 +8,7 @@ type StudioFiguresProps = { studio: Figures; onDetailPress?: () => void }
 
 export const WARNING = '#e94543'
 
-/** Size, investors and retention rate of a studio, on a dark ground. */
+/** The size, the investors and the retention rate of a studio. */
 export function StudioFigures({ studio, onDetailPress }: StudioFiguresProps) {
   const { total, investNum, stockNum, teamRetentionRate } = studio
   const kept = retention(investNum, teamRetentionRate)
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, color: colors.white },
   gold: { color: GOLD },
   detail: { height: 48, justifyContent: 'center' },
-  // One that had to shrink stands on the line of the others.
+  // Aligned at the bottom, so that a smaller figure stands on the same line as the others.
   figures: { flexDirection: 'row', alignItems: 'flex-end' },
   figure: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 6 },
   value: { fontSize: 24, fontWeight: fontWeights.Semibold },

@@ -1,4 +1,4 @@
-/** A studio in figures, the rate in percent. */
+/** The figures of a studio, with the rate in percent. */
 export type StudioFigures = {
   total: number | null
   investNum: number | null
@@ -6,7 +6,7 @@ export type StudioFigures = {
   teamRetentionRate: number | null
 }
 
-/** What share of the investors still hold something; null where nobody has invested. */
+/** The share of investors who still hold something; null if nobody has invested. */
 export function retention(investors: number | null, rate: number | null) {
   return investors === 0 ? null : { rate: rate ?? 0, isLow: (rate ?? 0) < 60 }
 }

@@ -10,7 +10,7 @@ import { restingPlace } from './restingPlace'
 
 type ContentViewProps = { path: string; onPress: () => void }
 
-/** A picture as wide as the screen, to be moved with a finger and enlarged with two. All movement is the UI thread's. */
+/** A picture as wide as the screen. One finger moves it and two enlarge it, all on the UI thread. */
 export function ContentView({ path, onPress }: ContentViewProps) {
   const [height, setHeight] = useState(0)
   const [isLoading, setIsLoading] = useState(true)

@@ -4,7 +4,7 @@ import { ContentView } from './ContentView'
 
 export type PictureViewerHandle = { show(picture: { path: string }): void; dismiss(): void }
 
-/** Shows one picture over the whole screen until it is touched. */
+/** Shows a picture on the whole screen until it is touched. */
 export function ImageViewerModal({ ref }: { ref: Ref<PictureViewerHandle> }) {
   const [path, setPath] = useState('')
   const [isShown, setIsShown] = useState(false)

@@ -9,8 +9,8 @@ test.each([
   ['a tall one stays where it was let go', tall, 1, { x: 0, y: -5 }, { x: 0, y: -5 }],
   ['a tall one pulled down shows its top', tall, 1, { x: 30, y: 90 }, { x: 0, y: 0 }],
   ['a tall one pulled up shows its foot', tall, 1, { x: 0, y: -1500 }, { x: 0, y: -1200 }],
-  // Twice as wide: 200 stand out on either side.
+  // At double width, 200 lie outside the screen on either side.
   ['an enlarged one keeps to the sides', flat, 2, { x: 260, y: 300 }, { x: 200, y: 300 }],
-  // 4000 high and enlarged about its centre: its foot reaches the screen's where the whole stands at -2200.
+  // 4000 high and enlarged about its centre: at -2200 its lower edge is at the screen's.
   ['an enlarged tall one shows its foot', tall, 2, { x: -20, y: -9000 }, { x: -20, y: -2200 }],
 ])('%s', (_case, sizes, scale, place, expected) => expect(restingPlace(place, scale, sizes)).toEqual(expected))

@@ -1,10 +1,10 @@
 export type Place = { x: number; y: number }
-/** The picture's size unenlarged, and that of the screen. */
+/** The size of the picture before it is enlarged, and that of the screen. */
 export type Sizes = { width: number; height: number; screenWidth: number; screenHeight: number }
 
 /**
- * Where a picture comes to rest that was let go at `place`. It is enlarged about its centre. No edge of one that is larger
- * than the screen is pulled into it, and a smaller one goes back to the middle.
+ * The place to which a picture moves after the fingers have left it at `place`. It is enlarged about its centre. If it
+ * is larger than the screen it covers it completely; if it is smaller it returns to the middle.
  */
 export function restingPlace(place: Place, scale: number, sizes: Sizes): Place {
   'worklet'

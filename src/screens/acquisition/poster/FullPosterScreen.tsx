@@ -12,7 +12,7 @@ import { nativeToast } from '@/platform/host'
 import { colors, dimensions, images } from '@/res'
 import { FULL_POSTER, type FullPosterParams } from './posterRoute'
 
-/** One poster as wide as the screen, from its top to its foot. */
+/** A poster as wide as the screen; the rest of it can be scrolled to. */
 function FullPosterScreen({ navigation, route }: ScreenProps<FullPosterParams>) {
   const [isLoading, setIsLoading] = useState(true)
   return (

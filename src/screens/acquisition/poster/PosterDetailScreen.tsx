@@ -8,18 +8,20 @@ import { PosterPages } from './PosterPages'
 import { toPosterDetail } from './posterDetail'
 import { POSTER_DETAIL, type PosterDetailParams } from './posterRoute'
 
-/** What the server has made since the app was started: a poster seen before is there at once. */
+/**
+ * The posters that the server has made since the app was started. They are shown at once when they are opened again.
+ */
 const posterDetails = createSharedState<Record<string, PosterReply>>({})
-// They bear the advisor's card.
+// Posters show the advisor's card.
 EventBus.on(AppEvents.OnEditPersonalInfo, () => posterDetails.set({}))
 
-/** The posters of a tag, made for the advisor. */
+/** The posters of a tag with the advisor's name on them. */
 function PosterDetailScreen({ navigation, route: { params } }: ScreenProps<PosterDetailParams>) {
   const { TAG_ID, secondTagId = '', total, currentIndex } = params
   const made = posterDetails.useValue()
   const advisor = useRootSelector((state) => state.userId)
   const domain = useRootSelector((state) => state.domains.ovlDomain)
-  // Each advisor has posters with their own name on them.
+  // Each advisor has other posters, as their name is on them.
   const keyOf = (index: number) => [advisor, TAG_ID, secondTagId, index].join('/')
 
   const posterAt = (index: number) => {

@@ -13,11 +13,11 @@ import { pushToPosterDetailScreen } from './posterRoute'
 type PosterListProps = {
   navigation: Navigation
   tag: PosterTag
-  /** Told when the list starts over. */
+  /** Called when the list loads its first page. */
   onReload: () => void
 }
 
-/** The posters of one tag, or of a part of it. */
+/** The posters of a tag or of one of its parts. */
 export function PosterListRoute({ navigation, tag, onReload }: PosterListProps) {
   const { TAG_ID, hbSecondTagList: parts } = tag
   const [secondTagId, setSecondTagId] = useState('')

@@ -22,16 +22,16 @@ type PosterPagesProps = {
   navigation: Navigation
   total: number
   currentIndex: number
-  /** By place, once it has been made. */
+  /** The poster at that place, or undefined until it has been made. */
   posterAt: (index: number) => PosterDetail | undefined
-  /** Asked when a page comes near enough to be seen next. */
+  /** Called when the page is about to come into view. */
   make: (index: number) => Promise<void>
-  /** Told the name of the poster in view, for each page and once it is known. */
+  /** Called with the poster's name once it is visible and known. */
   onView: (name: string) => void
   onShare: (target: string, poster: PosterDetail) => void
 }
 
-/** Posters one by one, to be kept in the album or sent to friends. */
+/** Posters to swipe through, which can be saved or sent to friends. */
 export function PosterPages({ navigation, total, currentIndex, posterAt, make, onView, onShare }: PosterPagesProps) {
   const [index, setIndex] = useState(currentIndex)
   const sheet = useRef<ShareModalHandle>(null)
@@ -81,7 +81,7 @@ export function PosterPages({ navigation, total, currentIndex, posterAt, make, o
 
 type PosterPageProps = {
   poster: PosterDetail | undefined
-  /** Wants the poster to be made. */
+  /** Asks for the poster to be made. */
   onAsk: () => Promise<void>
   onPress: (poster: PosterDetail) => void
 }
@@ -94,7 +94,7 @@ function PosterImageViewer({ poster, onAsk, onPress }: PosterPageProps) {
   }
   const askFirst = useEffectEvent(ask)
   useEffect(() => askFirst(), [])
-  // Nothing can be done while it is being made; it would only be made twice.
+  // While the poster is being made, a touch does nothing, as it would be made twice.
   const press = poster ? () => onPress(poster) : hasFailed ? ask : undefined
   return (
     <View style={styles.page}>
@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     color: colors.empty,
   },
   foot: { position: 'absolute', right: 0, bottom: 0, left: 0, alignItems: 'center', pointerEvents: 'box-none' },
-  // Half on the words: who the poster is from stands at its foot, and has to be read.
+  // Half of it lies over the words below, as the advisor's name at the foot of the poster must stay readable.
   pill: {
     zIndex: 1,
     height: 30,
@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
   noWords: { height: 31 },
   wordsTitle: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 10 },
   wordsTitleText: { fontSize: 15, fontWeight: fontWeights.Semibold, color: colors.title },
-  // Long words scroll, so that the poster stays in sight; half a line tells that they go on.
+  // A long text scrolls, so that the poster stays visible. Half a line shows that there is more.
   wordsBody: { flexGrow: 0, maxHeight: 6.5 * 21, marginTop: 8 },
   wordsText: { fontSize: 14, lineHeight: 21, color: colors.content },
 })

@@ -6,7 +6,7 @@ import { dimensions } from '@/res'
 
 type PosterPictureProps = { address: string | undefined; width: number }
 
-/** As high as the poster is at that width, once it has come. */
+/** Takes the height of the poster once it has loaded. */
 export function PosterPicture({ address, width }: PosterPictureProps) {
   const [height, setHeight] = useState(0)
   return (

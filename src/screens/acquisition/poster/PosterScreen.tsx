@@ -7,7 +7,7 @@ import { POSTER } from './posterRoute'
 
 const ALL: PosterTag = { TAG_ID: '', TAG_NAME: '全部', hbSecondTagList: [] }
 
-/** The posters that advisors win friends with, sorted by tags. */
+/** Posters with which advisors win friends, by tag. */
 function PosterScreen({ navigation }: ScreenProps) {
   const { data: tags = [], isError, refetch } = useQueryClassifyTagList()
   const loadTags = () => isError && void refetch()

@@ -10,7 +10,7 @@ import { dimensions, images } from '@/res'
 
 type PosterViewProps = { poster: PosterTemplate; isLeft: boolean; onPress: () => void }
 
-/** One poster of two in a row; of a tall one the upper part. */
+/** A poster in a list with two columns. Only the upper part of a tall one is visible. */
 export function PosterView({ poster: { name, url, isNew }, isLeft, onPress }: PosterViewProps) {
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   return (

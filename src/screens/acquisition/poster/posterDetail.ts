@@ -1,7 +1,7 @@
 import { serverUrl } from '@/components/serverUrl'
 import type { PosterReply } from '@/core/requests/posters'
 
-/** A poster made for the advisor; `verbalTrick` is what to write beside it. */
+/** A poster with the advisor's name on it; `verbalTrick` is a text to send with it. */
 export type PosterDetail = { posterUrl: string; templateName: string; verbalTrick: string }
 
 export const toPosterDetail = (

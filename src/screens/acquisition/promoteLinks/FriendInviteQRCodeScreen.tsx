@@ -21,7 +21,7 @@ import { openShareSheet } from '@/web/shareWebpage'
 import { InvitationCard } from './InvitationCard'
 import { FRIEND_INVITE_QR_CODE, type FriendInviteParams } from './promoteLinksRoute'
 
-/** An invitation with a code, to be sent as a page or kept as a picture. */
+/** An invitation with a QR code, which can be shared as a page or saved as a picture. */
 function FriendInviteQRCodeScreen({ route: { params } }: ScreenProps<FriendInviteParams>) {
   const { promoCode, userName } = params
   const { type, data: shop, load } = useLoad(() => requestShop(promoCode))
@@ -46,7 +46,7 @@ function FriendInviteQRCodeScreen({ route: { params } }: ScreenProps<FriendInvit
   }
   const capture = async () => {
     setIsSaving(true)
-    await appAtRest() // the card is drawn without its button first
+    await appAtRest() // wait until the card is drawn without its button
     const file = captureView(picture)
     file.then(
       () => setIsSaving(false),
@@ -79,7 +79,7 @@ function FriendInviteQRCodeScreen({ route: { params } }: ScreenProps<FriendInvit
             style={styles.picture}
             onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}
           >
-            {/* The same ground once more, in the same place: it belongs to the saved picture. */}
+            {/* The background is drawn again inside the saved picture, at the same place as behind it. */}
             <Image source={images.bgInvestContent} style={[styles.ground, { top: -top }]} />
             <Image source={images.icInviteLogo2} style={styles.logo} />
             <InvitationCard
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center', alignItems: 'center', paddingTop: dimensions.topBarsHeight },
   error: { alignItems: 'center', gap: 16 },
   errorText: { fontSize: 16, color: colors.white },
-  // 50 of ground above the logo and 40 below the card, which reach under what stands there.
+  // The saved picture begins 50 above the logo and ends 40 below the card.
   picture: {
     width: dimensions.sw,
     height: 544,

@@ -12,7 +12,7 @@ type InvitationCardProps = {
   shop: ShopLoginInfo
   promoCode: string
   name: string
-  /** Tells for how many days the advisor has been with the company. */
+  /** Shows for how many days the advisor has been with the company. */
   showJoinDay: boolean
   /** Without it the button is left out. */
   onDaysPress?: () => void

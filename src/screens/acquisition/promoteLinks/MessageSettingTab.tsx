@@ -9,7 +9,7 @@ import { hapticSoft } from '@/platform/haptics'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, stylez } from '@/res'
 
-/** The events of which the advisor is told by WeChat. */
+/** The events about which the advisor gets messages in WeChat. */
 export function MessageSettingRoute() {
   const [result, change] = useMessageSetting()
   const switchTo = (flag: MessageFlag, isOn: boolean) =>

@@ -14,7 +14,7 @@ const TABS = [
   { key: 'second', title: '消息设置' },
 ]
 
-/** How the advisor wins friends, and what of them the advisor wants to hear. */
+/** Invitations to share with new friends, and the settings for messages about them. */
 function PromoteLinksScreen({ navigation, route: { params } }: ScreenProps<PromoteLinksParams | undefined>) {
   const [index, setIndex] = useState(params?.type === 'link' ? 0 : 1)
   return (

@@ -11,10 +11,10 @@ import { colors, dimensions, fontWeights, images, stylez } from '@/res'
 import { pushToPromoteLinkWeb } from '@/web/fixedPages'
 import { pushToFriendInviteQRCodeScreen } from './promoteLinksRoute'
 
-/** The company keeps this place in the list for the invitation card. */
+/** The invitation card always has this place in the list. */
 const INVITATION = 1
 
-/** The company's activities, to be passed on under the advisor's own code. */
+/** The company's activities, shared with the advisor's own code. */
 export function PromoteLinksRoute({ navigation }: { navigation: Navigation }) {
   const promotions = useQueryFundPromoList()
   const { data: activityId = '' } = useQueryPromoActivity()

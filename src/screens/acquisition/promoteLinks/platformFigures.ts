@@ -1,9 +1,9 @@
 import type { ShopLoginInfo } from '@/core/requests/promotions'
 
-/** Stand in for what the servers leave out: in 亿 yuan, and in 万 users. */
+/** Shown if the servers leave a figure out: in 亿 yuan, and in 万 users. */
 const USUAL = { scale: 490, users: 120 }
 
-/** How much the company looks after and for how many, in the round numbers of its invitations. */
+/** The company's total holdings and users, as rounded for its invitations. */
 export function getScaleAndRegisterUser({
   accumulatedScale: scale,
   accumulatedRegisterUser: users,

@@ -3,7 +3,7 @@ import { pushTo } from '@/core/navigation'
 export const PROMOTE_LINKS = 'PromoteLinks'
 export const FRIEND_INVITE_QR_CODE = 'FriendInviteQRCode'
 
-/** Which of the two tabs opens: the activities, or the settings. */
+/** The tab to open: the invitations or the message settings. */
 export type PromoteLinksParams = { type?: 'link' | 'setting' }
 
 export const pushToPromoteLinksScreen = pushTo<PromoteLinksParams>(PROMOTE_LINKS)

@@ -19,7 +19,7 @@ const steps = [
 ]
 const notes = ['* 本次说明以iphone作为示例，所有手机用户请按相同步骤进行操作', '* 仅支持微信公众号文章']
 
-/** Passes on an article from WeChat with the advisor's own link under it. */
+/** Shares an article from WeChat with the advisor's own link below it. */
 function ShareAssistantScreen({ navigation }: ScreenProps) {
   const [link, setLink] = useState('')
   const isReady = isArticleLink(link)
@@ -31,7 +31,7 @@ function ShareAssistantScreen({ navigation }: ScreenProps) {
   }, [])
 
   const share = () => {
-    // The next visit is for another article.
+    // Otherwise the next visit would offer the same article again.
     clipboard.write('').catch(() => {})
     pushToShareArticleWeb(navigation, { shareUrl: link })
   }

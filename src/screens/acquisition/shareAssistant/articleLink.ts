@@ -1,5 +1,5 @@
 import { settings } from '@/platform/settings'
 
-/** Whether a text has the link of an article in WeChat; other words may stand around it. */
+/** True if a text contains the link of a WeChat article, with or without other words. */
 export const isArticleLink = (text: string) =>
   [...text.matchAll(/https?:\/\/([^/?#\s]+)/gi)].some(([, host]) => host === settings.weChat.articleHost)

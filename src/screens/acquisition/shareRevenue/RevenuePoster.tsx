@@ -10,10 +10,10 @@ import { dimensions, fontWeights, images } from '@/res'
 import type { RevenuePosterItem } from './revenuePosters'
 
 type RevenuePosterProps = {
-  /** What is captured. */
+  /** The view that is saved as a picture. */
   ref?: Ref<View>
   item: RevenuePosterItem
-  /** The page that the code leads to; without one there is no code. */
+  /** The page that the QR code opens. If it is empty there is no code. */
   codeLink: string
   companyCulture: string
   officialOpinion: ImageSourcePropType
@@ -59,7 +59,7 @@ export function RevenuePoster({ ref, item, codeLink, companyCulture, officialOpi
             <QRCode value={codeLink} size={STRIP - 20} />
           </View>
         )}
-        {/* Android can't capture what the cached picture draws. */}
+        {/* Android can't capture the picture that the cached variant draws. */}
         <KQImage path={headUrl} cachable={false} style={styles.photo} />
       </View>
     </View>
@@ -72,12 +72,15 @@ const FIGURE_COLORS = [
 ]
 const WIDTH = dimensions.sw - 40
 const HEIGHT = (WIDTH * 1615) / 1080
-/** Inside the frame, beside the unit. */
+/** The room for the figure inside the frame, without the unit. */
 const FIGURE_WIDTH = (WIDTH * 855) / 1080 - 56
-/** How wide a figure is, in its own size: drawn with a gradient, it can't shrink by itself. */
+/**
+ * The width of a figure in units of its font size. A text with a gradient can't shrink by itself, so its size is
+ * calculated.
+ */
 const emsOf = (figure: string) => [...figure].reduce((ems, letter) => ems + (/\d/.test(letter) ? 0.65 : 0.35), 0)
 const STRIP = (WIDTH * 306) / 1080
-/** The places are measured on a poster 1615 high. */
+/** Positions were measured on a poster of height 1615. */
 const down = (places: number) => (HEIGHT * places) / 1615
 
 const styles = StyleSheet.create({

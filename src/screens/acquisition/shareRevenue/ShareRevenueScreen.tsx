@@ -20,12 +20,12 @@ import { RevenuePoster } from './RevenuePoster'
 import { companyCultures, officialOpinions, revenuePosters } from './revenuePosters'
 import { SHARE_REVENUE } from './shareRevenueRoute'
 
-/** Posters of what the advisor has achieved. */
+/** Posters with the advisor's results. */
 function ShareRevenueScreen(_props: ScreenProps) {
   const { type, data: info, load } = useLoad(requestUserAssetInfo)
   const { isComplianceOpen } = useComplianceStatus()
   const [index, setIndex] = useState(0)
-  // Other words with each visit.
+  // The words are chosen anew at each visit.
   const [words] = useState(() => ({
     companyCultures: shuffle(companyCultures),
     officialOpinions: shuffle(officialOpinions),

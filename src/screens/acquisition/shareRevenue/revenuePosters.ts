@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native'
 import type { UserAssetInfo } from '@/core/requests/advisorFigures'
 import { images } from '@/res'
 
-/** What one poster boasts of. `titleWidth` is in 1080ths of the poster's width; reports know it by `name`. */
+/** The result that a poster shows. `titleWidth` is in 1080ths of the poster's width, and `name` is used in reports. */
 export type RevenuePosterItem = {
   name: string
   titleSource: ImageSourcePropType
@@ -11,7 +11,7 @@ export type RevenuePosterItem = {
   unit: '人' | '元' | ''
 }
 
-/** Advisors under compliance rules may not show money. */
+/** Advisors under compliance rules may not show amounts of money. */
 export function revenuePosters(info: UserAssetInfo, isCompliant: boolean): RevenuePosterItem[] {
   const friends = { amount: info.TOTAL_CUSTOMER_NUM ?? 0, unit: '人' } as const
   if (isCompliant) {

@@ -5,7 +5,7 @@ import { colors, dimensions } from '@/res'
 
 type Button = { text: string; onPress: () => void }
 
-/** The two things to do with what a screen shows, at its foot; the right one is the more usual. */
+/** The two buttons at the bottom of a screen. The right one is for the usual action. */
 export function ButtonPair({ left, right }: { left: Button; right: Button }) {
   return (
     <SafeAreaBottom style={styles.bar}>

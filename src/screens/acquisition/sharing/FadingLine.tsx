@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 
-/** Leads from nothing to a heading; reversed it stands at the heading's other side. */
+/** A line beside a heading that fades out on the far side. */
 export function FadingLine({ isReversed = false }: { isReversed?: boolean }) {
   const colors = ['rgba(198, 155, 58, 0)', 'rgba(198, 155, 58, 1)'] as const
   const [from, to] = isReversed ? [1, 0] : [0, 1]

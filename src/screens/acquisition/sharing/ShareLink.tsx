@@ -3,7 +3,6 @@ import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, dimensions, fontWeights, images } from '@/res'
 
-/** Passes on what it stands with. */
 export const ShareLink = ({ onPress }: { onPress: () => void }) => (
   <KQTouchableOpacity activeOpacity={0.6} hitSlop={dimensions.hitSlop} style={styles.link} onPress={onPress}>
     <Text style={styles.text}>一键获客</Text>

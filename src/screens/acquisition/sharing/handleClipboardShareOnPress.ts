@@ -9,7 +9,7 @@ import { trackContentShareEvent } from '@/platform/trackers'
 import { escapeUrlValue } from '@/platform/urls'
 import { openShareSheet } from '@/web/shareWebpage'
 
-/** What the company writes for friends: how its servers count it, and the page that friends open. */
+/** The company's material: the servers' code for each kind, and the page that friends open. */
 const kinds = {
   morningPaper: {
     type: NewspaperType.DailyPaper,
@@ -38,17 +38,17 @@ export type ClipboardShareParams = {
   kind: ContentKind
   id: string
   title: string
-  /** What to write beside it. */
+  /** A text to send with the content. */
   clipboardText: string
   /** A picture's path on the server. */
   imageUrl?: string
-  /** What reports call the button and its place, and the content itself if not by its title. */
+  /** The names of the button, its place and the content in reports. The content's own title is the default. */
   trackTitle: string
   trackPlaceName?: string
   trackAppShareWindowsTitle?: string
 }
 
-/** Offers the content to WeChat. Each time counts as a share, so that the advisor sees later who has read which one. */
+/** Offers to share the content in WeChat. Each share gets an id, by which the advisor later sees who has opened it. */
 export function handleClipboardShareOnPress(sheet: ShareModalHandle | null, params: ClipboardShareParams) {
   const { kind, id, title, clipboardText, imageUrl = '' } = params
   const { trackTitle: click_title, trackPlaceName: place_name, trackAppShareWindowsTitle: reportTitle } = params

@@ -9,11 +9,11 @@ import { pushToGuestVideoDetailScreen } from '../guestVideos/guestVideoDetailRou
 type PassedOn = {
   type: number | null
   id: string
-  /** Of an article that isn't the company's own. */
+  /** Set for articles from outside the company. */
   articleUrl?: string
 }
 
-/** Opens what was passed on. Plans open from their customers, and broadcasts are over. */
+/** Opens shared content. Plans can't be opened here, only from their customers, nor can broadcasts, which are over. */
 export function openMaterial(navigation: Navigation, { type, id, articleUrl }: PassedOn) {
   if (type === NewspaperType.PersonalCard) return pushToPersonalCardScreen(navigation)
   if (type === NewspaperType.Video) return pushToGuestVideoDetailScreen(navigation, { videoId: id })
@@ -21,7 +21,7 @@ export function openMaterial(navigation: Navigation, { type, id, articleUrl }: P
   const page = materials[type ?? 0]?.page
   if (!page) return
   const [name, title] = page
-  // The page takes an article's address as it is, up to the end.
+  // The page takes everything up to the end as the article's address, so that isn't encoded.
   const article = articleUrl ? `&shareUrl=${articleUrl}` : ''
   const pathAndParams = `/shop/${name}?app=1&id=${escapeUrlValue(id)}${article}`
   pushToWebWithPathAndParams(navigation, { pathAndParams, title })

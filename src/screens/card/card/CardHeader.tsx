@@ -11,7 +11,7 @@ import { cardName } from './businessCard'
 
 type CardHeaderProps = { card: PersonInfo; avatar: ImageSourcePropType; onPress: () => void }
 
-/** Who the advisor is, and on request how many friends rely on them. */
+/** The advisor's name and job and, if the card says so, the number of friends. */
 export function CardHeader({ card, avatar, onPress }: CardHeaderProps) {
   return (
     <KQTouchableOpacity activeOpacity={0.9} accessibilityLabel="编辑基本信息" style={styles.touch} onPress={onPress}>

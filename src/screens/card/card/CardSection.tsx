@@ -6,7 +6,7 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 
 type CardSectionProps = {
   title: string
-  /** Stands at the right of the title. */
+  /** Shown at the right of the title. */
   control?: ReactNode
   children: ReactNode
 }

@@ -28,11 +28,11 @@ import { PersonalStyle } from './PersonalStyle'
 import { PERSONAL_CARD } from './personalCardRoute'
 import { SocialAccounts } from './SocialAccounts'
 
-/** The advisor's card as friends see it, and the place to change it. */
+/** The advisor's card as friends see it. It can be edited here. */
 function PersonalCardScreen({ navigation }: ScreenProps) {
   const [query, changeCard] = usePersonInfo()
   const { data: stored } = query
-  /** What has been changed here and isn't saved yet; null while the card is only looked at. */
+  /** The changes that aren't saved yet; null unless the card is being edited. */
   const [edits, setEdits] = useState<PersonInfoUpdate | null>(null)
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   const shareSheet = useRef<ShareModalHandle>(null)
@@ -43,7 +43,7 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
   const updatePersonalInfo = () => {
     if (isEqual(card, stored) && !pictureOnItsWay()) return setEdits(null)
     const save = async (changes: PersonInfoUpdate | null) => {
-      // An introduction can be rewritten but not taken away.
+      // An introduction can be changed but not removed.
       const { introduction, ...others } = changes ?? {}
       await changeCard((now) => now && toChangedCard(now, introduction ? { ...others, introduction } : others))
       nativeToast('更新成功')

@@ -8,11 +8,11 @@ import { colors, dimensions, images } from '@/res'
 
 type PersonalStyleProps = {
   path: string
-  /** Absent while the card isn't edited. */
+  /** Missing unless the card is being edited. */
   onPress?: () => void
 }
 
-/** A photo in which friends meet the advisor. */
+/** A photo of the advisor at work. */
 export function PersonalStyle({ path, onPress }: PersonalStyleProps) {
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   return (

@@ -8,7 +8,7 @@ import { nativeToast } from '@/platform/host'
 import { openShareSheet } from '@/web/shareWebpage'
 import { cardLink, cardName } from './businessCard'
 
-/** How the servers count shares of the card. */
+/** The servers' code for shares of the card. */
 export const CARD_SHARE_TYPE = String(NewspaperType.PersonalCard)
 
 export function handleSharePersonalBusiness(sheet: ShareModalHandle | null, card: PersonInfo) {

@@ -27,7 +27,7 @@ function CertificateDetailsScreen({ navigation, route }: ScreenProps<Certificate
   )
 }
 
-/** A certificate that was refused, to be handed in again. */
+/** A refused certificate, which can be corrected and handed in again. */
 function EditView({ certificate, onDone }: { certificate: MyCertificate; onDone: () => void }) {
   const { credentialsList: refused, auditDesc } = certificate
   const { entries, change, commit, isChanged } = useDocumentEntries(refused)

@@ -14,7 +14,7 @@ import { pushToCertificateUpLoadScreen } from './certificateUpLoadRoute'
 
 type Section = { title: string; data: CertificateType[] }
 
-/** Everything that can be handed in. */
+/** All certificates that an advisor can hand in. */
 function CertificateListScreen({ navigation }: ScreenProps) {
   const { userId } = useLogin()
   const tree = useQueryCredentialsTree(userId)

@@ -20,7 +20,7 @@ type CertificateTileProps = {
   note?: string
 }
 
-/** A certificate as it would hang on a wall, only smaller. */
+/** A small picture of a certificate. */
 export function CertificateTile({ certificate, width, note }: CertificateTileProps) {
   const { credentialsName: name, credentialsName1: category, credentialsCode1: categoryCode } = certificate
   const isSmall = width < 140

@@ -8,13 +8,13 @@ import { DocumentForms } from './DocumentForms'
 import { QUALIFICATION_CERTIFICATE } from './qualificationCertificateRoute'
 import { useDocumentEntries } from './useDocumentEntries'
 
-/** Fills in a certificate and hands it in. */
+/** The form for a new certificate. */
 function CertificateUpLoadScreen({ navigation, route }: ScreenProps<CertificateUpLoadParams>) {
   const { level2List: certificate } = route.params
   const { entries, change, commit } = useDocumentEntries(initUploadParams(certificate))
   const leave = () => {
     const isOverviewOpen = navigation.getState().routes.some(({ name }) => name === QUALIFICATION_CERTIFICATE)
-    // Either way, "back" doesn't lead to what has just been handed in.
+    // In both cases the back key doesn't return to this form.
     const show = isOverviewOpen ? returnToScreen : replaceToScreen
     show(navigation, QUALIFICATION_CERTIFICATE)
   }

@@ -19,18 +19,18 @@ type Change = (entry: DocumentEntry, part: Partial<DocumentEntry>) => void
 type DocumentFormsProps = {
   entries: DocumentEntry[]
   onChange: Change
-  /** Why the certificate was refused; given for one that is corrected. */
+  /** The reason of a refusal. Set if the certificate is being corrected. */
   auditDesc?: string
 }
 
-/** The papers of a certificate, each with its number, its date and a photo. What is on file can't be changed. */
+/** The papers of a certificate, each with a number, a date and a photo. Those on file can't be changed. */
 export function DocumentForms({ entries, onChange, auditDesc }: DocumentFormsProps) {
   const previewer = useRef<FilePreviewerHandle>(null)
   const photoSheet = useRef<PhotoActionSheetHandle>(null)
   const datePicker = useRef<PickerDateModalHandle>(null)
   const now = useNow()
   const [dated, setDated] = useState<DocumentEntry | null>(null)
-  /** The papers of one certificate are often of the same day. */
+  /** The next date begins here, because the papers of a certificate are often of the same day. */
   const [lastDate, setLastDate] = useState('')
 
   const pickDate = (entry: DocumentEntry) => {
@@ -110,7 +110,7 @@ function ListItemView({
           placeholderTextColor={HINT}
           maxLength={auditDesc === undefined ? 40 : undefined}
           editable={!isFixed}
-          // Its room would move the number out of line with what stands below.
+          // The space for the button would move the number out of line with the texts below.
           hideClear={!isTyping}
           onFocus={() => setIsTyping(true)}
           onBlur={() => setIsTyping(false)}

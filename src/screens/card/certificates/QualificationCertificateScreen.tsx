@@ -17,10 +17,10 @@ import { pushToCertificateListScreen } from './certificateListRoute'
 import { getStatusByCode } from './certificateRules'
 import { QUALIFICATION_CERTIFICATE } from './qualificationCertificateRoute'
 
-/** What the advisor has handed in, and how it fared. */
+/** The certificates that the advisor has handed in, with the state of their audit. */
 function QualificationCertificateScreen({ navigation }: ScreenProps) {
   const { type, data, load, refresh } = useLoad(() => requestCredentialsList({ page: '1', rows: '100' }))
-  // The server needs a moment to list what it has just taken.
+  // The server needs a moment until a new certificate is in its list.
   useAppEvent(AppEvents.onRefreshCredentialsList, useDebounced(refresh, 1000))
 
   const add = () => pushToCertificateListScreen(navigation)

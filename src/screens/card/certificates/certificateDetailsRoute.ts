@@ -4,7 +4,7 @@ import type { MyCertificate } from '@/core/requests/certificates'
 export const CERTIFICATE_DETAILS = 'CertificateDetails'
 
 export type CertificateDetailsParams = {
-  /** To be corrected and handed in again. */
+  /** True for a refused certificate, which can be corrected. */
   isNeedEdit: boolean
   listItem: MyCertificate
 }

@@ -6,7 +6,7 @@ const notes: Record<string, string> = {
   [CertificateAuditState.Refused]: '审核不通过',
 }
 
-/** What an advisor is told of the audit; an accepted certificate speaks for itself. */
+/** The state of the audit in words; undefined for accepted certificates. */
 export const getStatusByCode = (auditState: string): string | undefined => notes[auditState]
 
 export const isOptional = ({ ifNeedTest }: Pick<DocumentEntry, 'ifNeedTest'>) => ifNeedTest === '0'
@@ -14,7 +14,7 @@ const isOnFile = ({ ifUpload }: DocumentEntry) => ifUpload === '1'
 const isFilledIn = ({ credentialsNum, credentialsDate, localPath }: DocumentEntry) =>
   Boolean(credentialsNum && credentialsDate && localPath)
 
-/** The documents to fill in, those that may be left out at the end. */
+/** The papers of a certificate as they are filled in. Optional ones are at the end. */
 export function initUploadParams({ level3List }: CertificateType): DocumentEntry[] {
   const entries = level3List.map((document) => {
     const isStored = document.ifUpload === '1'
@@ -33,13 +33,13 @@ export function initUploadParams({ level3List }: CertificateType): DocumentEntry
 
 export const isAllOnFile = (entries: DocumentEntry[]) => entries.every(isOnFile)
 
-/** Once all that is needed is on file, the others are handed in together. */
+/** Once all required papers are on file, the optional ones are handed in together. */
 export function handleIsCanCommit(entries: DocumentEntry[]): boolean {
   const [optional, needed] = partition(entries, isOptional)
   return (needed.every(isOnFile) ? optional : needed).every((entry) => isOnFile(entry) || isFilledIn(entry))
 }
 
-/** What is half filled in and not needed stays behind. */
+/** Optional papers that aren't complete are left out. */
 export const toHandIn = (entries: DocumentEntry[]) => [
   ...entries.filter((entry) => !isOptional(entry)),
   ...entries.filter((entry) => isOptional(entry) && isFilledIn(entry)),

@@ -10,7 +10,7 @@ import { toHandIn } from './certificateRules'
 
 type Certificate = { credentialsCode: string; credentialsName: string }
 
-/** The papers of a certificate while they are filled in, and the way to hand them in. */
+/** The papers of a certificate while they are being filled in, with a function that hands them in. */
 export function useDocumentEntries(opened: DocumentEntry[]) {
   const [entries, setEntries] = useState(opened)
   const change = ({ credentialsCode }: DocumentEntry, part: Partial<DocumentEntry>) =>
@@ -27,6 +27,6 @@ export function useDocumentEntries(opened: DocumentEntry[]) {
     setIsSent(true)
     send('正在提交...', handIn, onDone, { onError: () => nativeToast('上传失败，请稍后重试') })
   }
-  // What was sent may have arrived, so even what was there at first is then a correction.
+  // A change may have reached the server, so its first values may have to be sent again.
   return { entries, change, commit, isChanged: isSent || !isEqual(entries, opened) }
 }

@@ -18,10 +18,10 @@ const groups = [
   { type: 2, title: '个性特征' },
 ]
 
-/** What describes the advisor best. */
+/** Labels that describe the advisor. */
 function ImpressionLabelScreen({ navigation }: ScreenProps) {
   const [query, changeLabels] = useImpressionLabels()
-  /** By the label's id, only what was touched here. */
+  /** The labels that were switched here, by id. */
   const [touched, setTouched] = useState<Record<string, number>>({})
   const withTouched = (labels: ImpressionLabelRecord[]) =>
     labels.map((label) => ({ ...label, status: touched[label.ID] ?? label.status }))

@@ -8,15 +8,15 @@ type KQTagProps = {
   selected?: boolean
   onSelectChanged?: (selected: boolean) => void
   disable?: boolean
-  /** Of the selected tag. */
+  /** The colour when selected. */
   tintColor?: ColorValue
-  /** Of the one that isn't. */
+  /** The text colour when not selected. */
   textColor?: ColorValue
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
 }
 
-/** A pill to be switched on and off; its owner keeps which it is. */
+/** A label that can be switched on and off. The parent keeps its state. */
 export const KQTag = ({
   text,
   selected = false,

@@ -7,13 +7,13 @@ type CodeCardProps = {
   avatar: ImageSourcePropType
   name: string
   text: string
-  /** Stands under the code. */
+  /** Shown below the code. */
   tip: string
-  /** The code, `CODE_SIZE` in both directions. */
+  /** The code; its width and height are `CODE_SIZE`. */
   children: ReactNode
 }
 
-/** Held out to a friend, who scans the code on it. */
+/** A card with a QR code for friends to scan. */
 export const CodeCard = ({ avatar, name, text, tip, children }: CodeCardProps) => (
   <View style={styles.card}>
     <View style={styles.person}>

@@ -6,11 +6,11 @@ import { colors, dimensions } from '@/res'
 
 type FieldRowProps = Pick<SimpleInputProps, 'value' | 'onChangeText' | 'maxLength' | 'keyboardType' | 'placeholder'> & {
   label: string
-  /** Stands right after the label. */
+  /** Shown right after the label. */
   hint?: ReactNode
 }
 
-/** One line of a form: what is asked, and the answer at the right. */
+/** A line of a form with its label and field. */
 export const FieldRow = ({ label, hint, ...field }: FieldRowProps) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>

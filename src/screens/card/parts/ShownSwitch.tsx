@@ -4,7 +4,7 @@ import { KQSwitch } from '@/components/KQSwitch'
 import { hapticSoft } from '@/platform/haptics'
 import { colors } from '@/res'
 
-/** "1" shows a part of the card to friends. */
+/** `flag` is "1" if friends see that part of the card. */
 type ShownSwitchProps = { label: string; flag: string; onChange: (flag: '0' | '1') => void }
 
 export const ShownSwitch = ({ label, flag, onChange }: ShownSwitchProps) => (

@@ -5,7 +5,7 @@ import { colors, dimensions } from '@/res'
 
 type WideButtonBarProps = { text: string; disable?: boolean; onPress: () => void }
 
-/** The one thing to do on a screen, at its foot. */
+/** A wide button at the bottom of a screen. */
 export const WideButtonBar = ({ text, disable, onPress }: WideButtonBarProps) => (
   <SafeAreaBottom style={styles.bar}>
     <KQButton gradient text={text} disable={disable} style={styles.button} onPress={onPress} />

@@ -98,13 +98,13 @@ function EditAccountInfoScreen({ navigation }: ScreenProps) {
 
 type CodeRowProps = { path: string; onChange: (address: string, path: string) => void }
 
-/** The picture of the code with which friends find the advisor in WeChat. */
+/** The picture with the advisor's WeChat QR code. */
 function CodeRow({ path, onChange }: CodeRowProps) {
   const sheet = useRef<PhotoActionSheetHandle>(null)
   const choose = () =>
     sheet.current?.show({
       title: '上传二维码',
-      // Smaller, the dots of the code would run into one another.
+      // In a smaller picture the code would be unreadable.
       options: { width: 600, height: 600, cropping: true },
       onPhotoSlected: (file) => uploadPicture('certificate', file, ({ url, TXPath }) => onChange(TXPath, url)),
     })

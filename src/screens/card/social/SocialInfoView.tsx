@@ -17,7 +17,7 @@ type SocialInfoViewProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Where else friends find the advisor. */
+/** The advisor's accounts in social networks. */
 export const SocialInfoView = ({ data, onWeChatPress, style }: SocialInfoViewProps) => (
   <View style={style}>
     <Text style={styles.tip}>可以通过以下方式更多的了解我</Text>

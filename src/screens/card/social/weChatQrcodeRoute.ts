@@ -7,7 +7,7 @@ export type WeChatQrcodeParams = {
   avatar: ImageSourcePropType
   weChatStr: string
   useName: string
-  /** The picture of the code; empty until the advisor has uploaded one. */
+  /** The address of the code's picture; empty until one has been uploaded. */
   qrCodeServerAddress: string
 }
 

@@ -17,7 +17,7 @@ const periods: { label: string; days: TrendDays }[] = [
 
 type AnalysisRouteProps = { header: ReactElement; visitInfoCount: VisitTypeCount[]; trends: ShownTrends }
 
-/** What is opened, and at what time of the day. */
+/** The kinds of content that visitors opened, and the times of day. */
 export function AnalysisRoute({ header, visitInfoCount, trends }: AnalysisRouteProps) {
   const { days, result, onDaysChange } = trends
   return (
@@ -40,7 +40,7 @@ export function AnalysisRoute({ header, visitInfoCount, trends }: AnalysisRouteP
         {result.state === 'loading' && <KQIndicatorWrapper text="加载中.." />}
         {result.state === 'error' && <StatefulContainer type="error" onErrorPress={() => onDaysChange(days)} />}
         {result.data && (
-          // The bars of another period grow anew.
+          // The key makes the bars grow again for another period.
           <View key={days}>
             <VisitTrendsBarChart title="各时段累计访问次数" barColor="#FE947A" visitorChartList={result.data.visits} />
             <View style={styles.line} />
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 17, fontWeight: fontWeights.Semibold, color: colors.title },
   periods: { width: 130, height: 30 },
-  // As high as both charts, so that the page stays where it is while others load.
+  // As high as both charts, so that the page doesn't move while they load.
   charts: { minHeight: (dimensions.sw * 14) / 15 + 280, paddingBottom: 60 },
   line: { marginTop: 30, marginHorizontal: dimensions.h, borderTopWidth: dimensions.hair, borderTopColor: colors.line },
 })

@@ -5,7 +5,7 @@ import { colors, dimensions, fontWeights } from '@/res'
 import { VisitRing } from './VisitRing'
 import { visitShares, visitTotal } from './visitShares'
 
-/** What friends open most. */
+/** The number of visits for each kind of content. */
 export function VisitOverview({ visitInfoCount }: { visitInfoCount: VisitTypeCount[] }) {
   const shares = visitShares(visitInfoCount)
   return (

@@ -12,14 +12,17 @@ import type { VisitShare } from './visitShares'
 
 const SIZE = 141
 const CENTRE = { x: SIZE / 2, y: SIZE / 2 }
-/** How far a touched part stands out. */
+/** The distance by which a touched part moves outwards. */
 const STEP = 13
 const EDGE = SIZE / 2 - STEP
 const STROKE = EDGE * 0.3
 const RADIUS = EDGE - STROKE / 2
 const TURN = 2 * Math.PI
 
-/** What was opened, as a ring that draws itself. A finger turns it and brings a part forward. */
+/**
+ * The visits by kind of content, as a ring that draws itself. It can be turned with a finger, and a part that is
+ * touched moves outwards.
+ */
 export function VisitRing({ shares, total }: { shares: VisitShare[]; total: number }) {
   const arcs = ringArcs(shares, CENTRE, RADIUS)
   const [chosen, setChosen] = useState(-1)
@@ -68,7 +71,7 @@ export function VisitRing({ shares, total }: { shares: VisitShare[]; total: numb
   )
 }
 
-/** Clockwise from twelve o'clock. */
+/** The angle of a touch, clockwise from the top. */
 function angleAt(x: number, y: number): number {
   'worklet'
   return Math.atan2(x - CENTRE.x, CENTRE.y - y)

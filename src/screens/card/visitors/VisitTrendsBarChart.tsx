@@ -11,7 +11,7 @@ import { markText, slotScale } from './slotScale'
 
 type VisitTrendsBarChartProps = { title: string; barColor: string; visitorChartList: VisitTrendSlot[] }
 
-/** One bar for each part of the day. */
+/** The visits in each part of the day. */
 export function VisitTrendsBarChart({ title, barColor, visitorChartList: slots }: VisitTrendsBarChartProps) {
   const scale = slotScale(slots.map(({ count }) => count))
   const top = scale.at(-1)!

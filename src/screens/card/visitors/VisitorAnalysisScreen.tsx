@@ -22,7 +22,7 @@ import { pushToVisitorDetailScreen } from './visitorDetailRoute'
 
 const tabs = [{ text: '访客列表' }, { text: '统计分析' }]
 
-/** Who looks at what the advisor passes on, and when. */
+/** The visitors of the content that the advisor shared, and statistics about their visits. */
 function VisitorAnalysisScreen({ navigation, route }: ScreenProps<VisitorAnalysisParams | undefined>) {
   const [tabIndex, setTabIndex] = useState<number>(route.params?.tabIndex ?? 0)
   const { type, data, load } = useLoad(requestAnalysis)

@@ -17,7 +17,7 @@ type Day = { title: string; data: AccessRecord[] }
 const generateRecordList = (visits: AccessRecord[]): Day[] =>
   accessDays(visits).map(({ date, records }) => ({ title: date, data: records }))
 
-/** One visitor, and day by day what they opened. */
+/** A visitor, with the content that they opened on each day. */
 function VisitorDetailScreen({ route: { params } }: ScreenProps<VisitorDetailParams>) {
   const [visitor, setVisitor] = useState<VisitorHead | null>(null)
   const load = async ({ pageToLoad, pageSize }: PageLoad) => {

@@ -7,7 +7,7 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 
 type VisitorItemViewProps = {
   visitor: VisitorRecord
-  /** Tells as well how often the visitor came. */
+  /** Shows the number of visits as well. */
   hasTimes?: boolean
   onPress: () => void
 }

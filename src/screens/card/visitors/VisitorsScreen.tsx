@@ -16,7 +16,7 @@ const columns: { name: string; total: keyof VisitorTotals }[] = [
   { name: '累计访客', total: 'TOTAL_COUNT' },
 ]
 
-/** Who has opened what the advisor passed on. */
+/** The visitors of the content that the advisor shared. */
 function VisitorsScreen({ navigation }: ScreenProps) {
   const [totals, setTotals] = useState<VisitorTotals | null>(null)
   const load = async ({ pageToLoad, pageSize }: PageLoad) => {

@@ -1,4 +1,4 @@
-/** Six marks from 0 to somewhat above the highest count. */
+/** Six values for the axis, from 0 to a little above the highest count. */
 export function slotScale(counts: number[]): number[] {
   if (counts.length === 0) return marksTo(1)
   const highest = Math.max(...counts)
@@ -7,9 +7,9 @@ export function slotScale(counts: number[]): number[] {
 
 const marksTo = (top: number) => [0, 1, 2, 3, 4, 5].map((place) => (top / 5) * place)
 
-/** Marks that stand close together need a decimal to tell them apart. */
+/** Values that are close together are shown with a decimal. */
 export function markText(mark: number, top: number): string {
-  // Beside the bars there is room for five digits.
+  // There is room for five digits; larger numbers are shown in 万.
   if (top >= 100_000 && mark > 0) return `${markText(mark / 10_000, top / 10_000)}万`
   return String(Number(mark.toFixed(top < 25 ? 1 : 0)))
 }

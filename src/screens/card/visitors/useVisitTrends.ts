@@ -5,11 +5,11 @@ import { requestVisitorChartData, type TrendDays, type VisitTrends } from '@/cor
 export type ShownTrends = {
   days: TrendDays
   result: PeriodResult<VisitTrends>
-  /** Asks for a period that isn't there yet. */
+  /** Loads the period if it isn't there yet. */
   onDaysChange: (days: TrendDays) => void
 }
 
-/** The trends of the chosen period. Those of the last week come with the screen. */
+/** The visits of the chosen period. Those of the last week are loaded by the screen. */
 export function useVisitTrends(week: VisitTrends | undefined): ShownTrends {
   const [days, setDays] = useState<TrendDays>('7')
   const { resultOf, ask } = usePeriodResults<VisitTrends>((period) =>

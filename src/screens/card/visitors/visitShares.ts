@@ -4,7 +4,7 @@ import type { VisitTypeCount } from '@/core/requests/visitors'
 export type VisitShare = { label: string; value: number; color: string }
 
 const { MorningPaper, WeekPaper, PartnerArticle } = NewspaperType
-/** Material that is no longer passed on: its visits don't count in the total. */
+/** Kinds that are no longer shared. Their visits don't count in the total. */
 const bygone: number[] = [MorningPaper, WeekPaper, PartnerArticle]
 
 const { SecurityPlan, EducationPlan, PensionPlan, FreedomPlan } = NewspaperType
@@ -12,7 +12,7 @@ const plans: number[] = [SecurityPlan, EducationPlan, PensionPlan, FreedomPlan]
 
 const palette = ['#1FC5A2', '#1DA5FC', '#21CF57', '#FD643F', '#C59A42', '#F1C128', '#0288D1', '#8A6FE8', '#A3B94E']
 
-/** What friends opened, by kind. All plans count as one. */
+/** The visits by kind of content. All plans count as one kind. */
 export function visitShares(visits: VisitTypeCount[]): VisitShare[] {
   const shown = visits.filter(({ type }) => type !== WeekPaper && !plans.includes(type))
   const planVisits = totalOf(visits.filter(({ type }) => plans.includes(type)))
