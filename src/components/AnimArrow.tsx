@@ -12,7 +12,7 @@ import { AnimArrowImage } from './AnimArrowImage'
 import { KQTouchableOpacity } from './KQTouchableOpacity'
 
 type AnimArrowProps = {
-  /** Turned upside down when true. */
+  /** True turns it upside down. */
   open: boolean
   source?: ImageSourcePropType
   imageStyle?: StyleProp<ImageStyle>

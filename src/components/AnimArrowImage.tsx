@@ -3,7 +3,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { images } from '@/res'
 
 type AnimArrowImageProps = {
-  /** 0 points down, 1 is turned upside down. */
+  /** At 0 the arrow points down, at 1 it is upside down. */
   progress: SharedValue<number>
   source?: ImageSourcePropType
   style?: StyleProp<ImageStyle>

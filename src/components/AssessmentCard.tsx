@@ -8,14 +8,14 @@ const HEIGHT = (dimensions.cw * 136) / 351
 
 type AssessmentCardProps = {
   label: string
-  /** In the top right corner, where it lies half over the card's edge. */
+  /** Drawn across the edge of the card's top right corner. */
   badge?: { source: ImageSourcePropType; size: number }
   onPress: () => void
   children: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
-/** The golden card of the home tab that tells an advisor where they stand. */
+/** A golden card on the home tab with the state of an assessment. */
 export function AssessmentCard({ label, badge, onPress, children, style }: AssessmentCardProps) {
   return (
     <View style={[styles.block, style]}>

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
     paddingHorizontal: 4,
-    // Digits stand low in Android's line.
+    // On Android digits are drawn too low.
     paddingBottom: isIOS ? 0 : 2,
     backgroundColor: colors.red,
     borderRadius: 9,

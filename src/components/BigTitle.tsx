@@ -9,7 +9,7 @@ export type BigTitleProps = {
   onLongPress?: () => void
 }
 
-/** The greeting that heads the sign-in and password screens. */
+/** The large title of the sign-in and password screens. */
 export function BigTitle({ text = '', style, onPress, onLongPress }: BigTitleProps) {
   return (
     <Text

@@ -22,7 +22,7 @@ export type CellProps = {
   onTitleIconPress?: () => void
   refText?: Ref<Text>
   valueText?: string
-  /** Stands right after the value text: a field, a tag. */
+  /** Shown right after the value, such as a field or a tag. */
   valueElement?: ReactElement
   showSwitch?: boolean
   switchValue?: boolean
@@ -67,7 +67,8 @@ export function Cell({
 }: CellProps) {
   const reportSwitch = useThrottled(onSwitchChange, wait)
   const [refusals, setRefusals] = useState(0)
-  // A change that came too soon after another is dropped; a new switch then shows again what the owner holds.
+  // A change that follows another too quickly is dropped. The key makes a new switch, which shows the owner's value
+  // again.
   const changeSwitch = (value: boolean) => {
     if (!reportSwitch(value)) setRefusals(refusals + 1)
   }

@@ -6,7 +6,7 @@ import { KQTouchableOpacity } from './KQTouchableOpacity'
 
 type ChoiceListProps = { titles: string[]; chosen: number; onChoose: (position: number) => void }
 
-/** The panel of a drop-down: one choice a line, with a tick at the present one. */
+/** The list of a drop-down, with a tick at the current choice. */
 export function ChoiceList({ titles, chosen, onChoose }: ChoiceListProps) {
   return (
     <ScrollView style={styles.list}>
@@ -36,7 +36,7 @@ export function ChoiceList({ titles, chosen, onChoose }: ChoiceListProps) {
 const HEIGHT = 48
 
 const styles = StyleSheet.create({
-  // A part of the ninth row tells that there are more.
+  // A part of the ninth row shows that there are more.
   list: { flexGrow: 0, maxHeight: 8.4 * HEIGHT, backgroundColor: colors.white },
   choice: { flexDirection: 'row', alignItems: 'center', height: HEIGHT, paddingHorizontal: dimensions.h },
   title: { flex: 1, fontSize: 14, color: colors.title },

@@ -19,7 +19,7 @@ type CollapseViewProps = {
 
 const EASING = Easing.inOut(Easing.ease)
 
-/** Folds its content away and out again. It never gets lower than its content once was. */
+/** Folds and unfolds its content. Its height never gets smaller than the content once was. */
 export function CollapseView({ collapse, duration = 200, easing = EASING, style, children }: CollapseViewProps) {
   const progress = useSharedValue(collapse ? 0 : 1)
   const contentHeight = useSharedValue(0)
@@ -31,7 +31,7 @@ export function CollapseView({ collapse, duration = 200, easing = EASING, style,
   }, [collapse, duration, easing, progress])
 
   const foldStyle = useAnimatedStyle(() => {
-    // Open and not yet measured: the content takes the room that it needs.
+    // While it is open and not measured yet, the content takes the height that it needs.
     if (contentHeight.get() === 0 && progress.get() === 1) return { height: 'auto' as const }
     return { height: progress.get() * contentHeight.get() }
   })
@@ -39,7 +39,7 @@ export function CollapseView({ collapse, duration = 200, easing = EASING, style,
   return (
     <Animated.View collapsable={false} style={[styles.fold, style, foldStyle]}>
       <View
-        // Phones give content in a folded view no height, so it has to be measured beside it.
+        // Phones give the content of a folded view no height, so it is measured outside the normal layout.
         style={startsFolded && styles.measured}
         onLayout={({ nativeEvent }) => contentHeight.set(Math.max(contentHeight.get(), nativeEvent.layout.height))}
       >

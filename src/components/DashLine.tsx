@@ -5,7 +5,7 @@ type DashLineProps = { lineWidth?: number; dashViewStyle?: StyleProp<ViewStyle>;
 
 export function DashLine({ lineWidth = 0, dashViewStyle, style }: DashLineProps) {
   const width = lineWidth > 0 ? lineWidth : 3
-  // More dashes than the screen is wide; the line's own box cuts them off.
+  // Enough dashes for more than the screen's width; the view cuts off the rest.
   const count = Math.ceil((dimensions.sw * 1.5) / width)
   return (
     <View style={[styles.line, style]}>

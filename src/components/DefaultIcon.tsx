@@ -15,7 +15,7 @@ export type DefaultIconType = keyof typeof PICTURES
 
 type DefaultIconProps = { type?: DefaultIconType; style?: StyleProp<ImageStyle> }
 
-/** The picture that stands where there is nothing to show. */
+/** The picture for empty lists, missing data and errors. */
 export function DefaultIcon({ type = 'none', style }: DefaultIconProps) {
   const picture = PICTURES[type]
   return picture === undefined ? null : <Image source={picture} resizeMode="contain" style={[styles.picture, style]} />

@@ -2,9 +2,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { colors, dimensions } from '@/res'
 
 export type DividerProps = {
-  /** A hair line, or a band of the screen's ground between two panels. */
+  /** A thin line or a grey band. */
   size?: keyof typeof sizes
-  /** How far the line keeps from the screen's sides. */
+  /** The distance between the line and the sides of the screen. */
   wingLeft?: number
   wingRight?: number
   wingHorizontal?: number
@@ -28,7 +28,7 @@ export function Divider({
 }
 
 const sizes = StyleSheet.create({
-  // A border: a browser leaves out a view so thin where it falls between two rows of pixels.
+  // A border, because a browser may not draw a view that is thinner than a pixel.
   hair: { borderTopWidth: dimensions.hair, borderTopColor: colors.line },
   small: { height: 5, backgroundColor: colors.background },
   middle: { height: 8, backgroundColor: colors.background },

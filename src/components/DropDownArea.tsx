@@ -4,24 +4,24 @@ import { Layer, LayerHost } from './Layer'
 
 type DropDownAreaProps = {
   isShown: boolean
-  /** What slides down over the children. */
+  /** The content that slides down over the children. */
   panel: ReactNode
-  /** A tap beside the panel, or the back key. */
+  /** Called after a tap beside the panel and at the back key. */
   onBackdropPress: () => void
   backdropOpacity?: number
   children?: ReactNode
 }
 
-/** False for a page of tabs while another one is shown: an open panel on it would take the back key unseen. */
+/** False on a page of tabs while another page is shown. An open panel there must not react to the back key. */
 export const PageInFront = createContext(true)
 
-/** A page with a panel that slides down over it and over nothing else: a title above stays visible and usable. */
+/** A page with a panel that slides down over it. What stands above the page, such as a title, stays usable. */
 export function DropDownArea({ children, panel, isShown, ...layer }: DropDownAreaProps) {
   const isInFront = useContext(PageInFront)
   return (
     <View style={styles.area}>
       {children}
-      {/* A host of its own beside the children, whose sheets still cover the whole screen. */}
+      {/* A separate host for the panel, beside the children: their own sheets still cover the whole screen. */}
       <LayerHost style={styles.cover}>
         <Layer {...layer} isShown={isShown && isInFront} animation="slideDown">
           {panel}

@@ -20,11 +20,11 @@ export type GestureProgressProps = {
   initProgress?: number
   title?: string
   onConfirmPress: (progress: number) => void
-  /** Told every number that is shown, the first one included. */
+  /** Called with every number that is shown, including the first. */
   onProgressChange?: (progress: number) => void
 }
 
-/** A whole number chosen by dragging a knob along a track. */
+/** Chooses a whole number by dragging a knob along a line. */
 export function GestureProgress({
   maxProgress = 30,
   initProgress = 1,

@@ -6,8 +6,8 @@ import { fontFamily } from '@/res/fontFamily'
 type HtmlTextProps = { html: string; width: number }
 
 /**
- * Rich text from the servers as views of the app's own: it scrolls, and is captured in pictures, with what stands around
- * it.
+ * Draws rich text from the servers with the app's own views, so that it scrolls with the page and appears in saved
+ * pictures.
  */
 export function HtmlText({ html, width }: HtmlTextProps) {
   const baseUrl = useRootSelector((state) => state.domains.ovlDomain)
@@ -24,7 +24,7 @@ export function HtmlText({ html, width }: HtmlTextProps) {
   )
 }
 
-// As all letters of the app: larger ones would burst the pictures that are saved of them.
+// Larger letters would not fit into saved pictures, so the system's text size is ignored as in the whole app.
 const sameSize = { allowFontScaling: false }
 const fonts = fontFamily ? [fontFamily] : undefined
 const base: MixedStyleDeclaration = { fontFamily, fontSize: 15, lineHeight: 25, color: colors.content }

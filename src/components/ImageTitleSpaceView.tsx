@@ -10,7 +10,7 @@ import { colors } from '@/res'
 import { Image, Text } from './basics'
 import { KQTouchableOpacity } from './KQTouchableOpacity'
 
-/** On which side of the text the picture stands. */
+/** The side of the text on which the picture stands. */
 export const EdgeInsetsStyle = {
   EdgeInsetsStyleTop: 'TOP',
   EdgeInsetsStyleLeft: 'LEFT',

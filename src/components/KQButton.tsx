@@ -7,13 +7,13 @@ import { useThrottled } from './useThrottled'
 
 export type KQButtonProps = {
   text?: string
-  /** Drawn in place of the text. */
+  /** Drawn instead of the text. */
   children?: ReactNode
   /** By default the button is as wide as the screen with a margin on both sides. */
   size?: 'flex' | 'screen-width' | 'screen-width-wing' | 'none'
-  /** An outline in place of a filled block. */
+  /** Draws only an outline. */
   hollow?: boolean
-  /** The festive fill: a gold gradient under dark letters. */
+  /** Fills the button with a golden gradient under dark letters. */
   gradient?: boolean
   disable?: boolean
   onPress?: () => void
@@ -48,7 +48,7 @@ export function KQButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      // Called disabled, it would not take the press that explains why.
+      // A button that is disabled for the system would not take the press that explains why it is.
       aria-disabled={disable && !onDisablePress}
       activeOpacity={disable ? 1 : activeOpacity}
       onPress={() => (disable ? explain() : press())}

@@ -6,7 +6,7 @@ import { ShadowView } from './ShadowView'
 type Corners = [boolean, boolean, boolean, boolean]
 
 type KQCardProps = {
-  /** Which corners are round: top left, top right, bottom left, bottom right. */
+  /** The round corners, in the order: top left, top right, bottom left, bottom right. */
   radius?: Corners
   borderRadius?: number
   shadow?: boolean

@@ -14,14 +14,14 @@ type KQMultiSliderProps = {
   ref?: Ref<KQMultiSliderHandle>
   data: SliderCategory[]
   onSelectedChange?: (category: number, option: number) => void
-  /** The page under the two buttons. */
+  /** The page below the two buttons. */
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
 type Level = 'category' | 'option'
 
-/** A filter of two levels: one button opens the list of categories, the other the options of the chosen one. */
+/** A filter with two levels: one button opens the categories, the other one the options of the chosen category. */
 export function KQMultiSlider({ ref, data, onSelectedChange, children, style }: KQMultiSliderProps) {
   const [isVisible, setIsVisible] = useState(false)
   const [level, setLevel] = useState<Level>('category')
@@ -43,7 +43,7 @@ export function KQMultiSlider({ ref, data, onSelectedChange, children, style }: 
   const choose = (position: number) => {
     const next = level === 'category' ? { category: position, option: 0 } : { ...selected, option: position }
     setSelected(next)
-    // The mark is seen on the new row before the panel leaves.
+    // The panel closes a moment later, so that the mark is seen on the new row.
     clearTimeout(reporting.current)
     reporting.current = setTimeout(() => {
       dismiss()

@@ -6,12 +6,12 @@ import { KQSkeletonText } from './KQSkeletonText'
 
 type KQSkeletonProps = {
   loading: boolean
-  /** The outline of what is loading; a paragraph without it. */
+  /** The outline of the content; without it, that of a paragraph. */
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
-/** The pulsing outline of content that is still loading. */
+/** A pulsing outline, shown while the content is loading. */
 export function KQSkeleton({ loading, children, style }: KQSkeletonProps) {
   const [opacity] = useState(() => new Animated.Value(loading ? 0.5 : 1))
 

@@ -2,17 +2,17 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { colors, dimensions, stylez } from '@/res'
 
 type KQSkeletonTextProps = {
-  /** The bar's share of the screen's width. */
+  /** The width of the bar as a part of the screen's. */
   size?: number
   indent?: boolean
-  /** As wide as the screen's content; `size` doesn't count then. */
+  /** Makes the bar as wide as the screen's content, whatever `size` says. */
   wing?: boolean
-  /** Keeps a distance to what is above. */
+  /** Keeps a distance from the line above. */
   space?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** Stands for a line of text that is still loading. */
+/** A grey bar in place of a line of text that is still loading. */
 export function KQSkeletonText({ size = 1, indent, wing, space, style }: KQSkeletonTextProps) {
   return (
     <View

@@ -8,9 +8,9 @@ export type KQSliderHandle = { show(): void; dismiss(): void }
 type KQSliderProps = {
   ref?: Ref<KQSliderHandle>
   title: ReactNode
-  /** The panel that a press on the title opens and closes. */
+  /** The panel that the title opens and closes. */
   content: ReactNode
-  /** The page under the title. */
+  /** The page below the title. */
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }

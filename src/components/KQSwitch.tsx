@@ -12,14 +12,17 @@ const MAX_TRANSLATE_X = 20
 
 type KQSwitchProps = {
   value: boolean
-  /** What it switches, for screen readers. */
+  /** The name of the switch for screen readers. */
   label?: string
   disabled?: boolean
   activeColor?: ColorValue
   inactiveColor?: ColorValue
   disabledActiveColor?: ColorValue
   disabledInactiveColor?: ColorValue
-  /** Told at once: a form may be sent while the knob still moves. The switch keeps showing the user's choice until `value` says otherwise. */
+  /**
+   * Called at once, as a form may be sent while the knob still moves. The switch shows the user's choice until `value`
+   * changes.
+   */
   onChangeValue: (value: boolean) => void
   onHapticTrigger?: () => void
   style?: StyleProp<ViewStyle>

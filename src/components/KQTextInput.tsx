@@ -7,7 +7,7 @@ import { Image, Text, TextInput } from './basics'
 import { typedInGroups } from './groupedText'
 import { KQTouchableOpacity } from './KQTouchableOpacity'
 
-/** The lengths count the blanks between the groups. */
+/** The lengths include the blanks between the groups. */
 const GROUPED = {
   'mobile-phone': { format: formatMobilePhone, maxLength: 13 },
   'id-card': { format: formatIdCard, maxLength: 21 },
@@ -21,7 +21,7 @@ export type KQTextInputProps = Omit<TextInputProps, 'style' | 'onFocus' | 'onBlu
   showMiniTitle?: boolean
   miniTitle?: string
   valid?: boolean
-  /** Takes the small title's place once the field is left with a value that is not valid. */
+  /** Replaces the small title when the field is left with a wrong value. */
   validWarnText?: string
   showSecureIndicator?: boolean
   onSecureIndicatorPress?: () => void
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   field: {
     flex: 1,
-    // A browser's field is otherwise never narrower than twenty letters.
+    // A browser would otherwise make the field at least twenty letters wide.
     minWidth: 0,
     height: 42,
     paddingVertical: 0,

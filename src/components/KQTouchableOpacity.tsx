@@ -11,7 +11,10 @@ import { useThrottled } from './useThrottled'
 
 export type KQTouchableOpacityProps = Omit<TouchableOpacityProps, 'onPress' | 'onLongPress' | 'role'> & {
   role?: Role & AccessibilityRole
-  /** How long after a press further presses are dropped, in milliseconds; long presses count apart. */
+  /**
+   * The time after a press during which further presses are ignored, in milliseconds. Long presses are counted
+   * separately.
+   */
   wait?: number
   onPress?: (event: GestureResponderEvent) => void
   onLongPress?: (event: GestureResponderEvent) => void
@@ -20,7 +23,7 @@ export type KQTouchableOpacityProps = Omit<TouchableOpacityProps, 'onPress' | 'o
 
 const doNothing = () => {}
 
-/** The app's ordinary touch area: a hasty second tap does not open the same thing twice. */
+/** The app's usual button: a second tap that follows too quickly is ignored, so nothing opens twice. */
 export function KQTouchableOpacity({
   wait = 600,
   role = 'button',
@@ -29,11 +32,11 @@ export function KQTouchableOpacity({
   onLongPress = doNothing,
   ...props
 }: KQTouchableOpacityProps) {
-  // An area that only catches touches must not hide the buttons in it from screen readers.
+  // A view that only catches touches must not hide the buttons in it from screen readers.
   const isButton = onPress !== doNothing
   return (
     <TouchableOpacity
-      // The framework's own touch area drops `role` on phones.
+      // On phones the framework's component ignores `role`.
       {...(isButton ? { accessibilityRole: role } : { accessible: false, focusable: false })}
       activeOpacity={isButton ? activeOpacity : 1}
       onPress={useThrottled(onPress, wait)}

@@ -3,7 +3,7 @@ import { logger } from '@/platform/logger'
 import { StatefulContainer } from './lists/StatefulContainer'
 
 export type LateCode<Props> = {
-  /** The component, once its code has arrived. */
+  /** The component; undefined until its code has been loaded. */
   component?: ComponentType<Props>
   load(): Promise<ComponentType<Props>>
 }
@@ -20,11 +20,11 @@ export function lateCode<Props>(load: () => Promise<ComponentType<Props>>): Late
 type LateViewProps<Props> = {
   code: LateCode<Props>
   props: Props
-  /** For a whole screen: what stands in its place while the code is long in coming, or when it did not arrive. */
+  /** For a whole screen: draws the frame around the spinner or the error while the code isn't there. */
   frame?: (notice: ReactElement) => ReactElement
 }
 
-/** A component whose code arrives when it is first shown, so that whatever holds it opens sooner. */
+/** A component whose code is loaded when it is first shown, so that the screen around it opens sooner. */
 export function LateView<Props extends object>({ code, props, frame }: LateViewProps<Props>) {
   const [Component, setComponent] = useState(() => code.component)
   const [tries, setTries] = useState(1)
@@ -53,5 +53,5 @@ export function LateView<Props extends object>({ code, props, frame }: LateViewP
   return frame ? frame(notice) : notice
 }
 
-/** How long nothing shows: a spinner that is gone at once would only flicker. */
+/** In milliseconds. A spinner that appeared earlier would often only flicker. */
 const PATIENCE = 400

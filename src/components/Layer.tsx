@@ -30,20 +30,20 @@ export type LayerAnimation = 'fade' | 'slideUp' | 'slideDown' | 'slideLeft' | 's
 export type LayerProps = {
   isShown: boolean
   children: ReactNode
-  /** How the content comes and goes, and with it where it stands: centre, bottom, top, right, left. */
+  /** The way in which the content appears and leaves. It also decides where the content stands. */
   animation?: LayerAnimation
   /** A higher level covers a lower one; within a level the newer covers the older. */
   level?: keyof typeof layerLevels
   /** Draws it above the whole app, and not just above its screen. */
   coverScreen?: boolean
   duration?: number
-  /** Where coming takes another time than going. */
+  /** The duration of appearing, if it differs from that of leaving. */
   enterDuration?: number
   backdropOpacity?: number
   onBackdropPress?: () => void
-  /** Takes the back key in place of `onBackdropPress`. Null leaves the key to whatever lies below. */
+  /** Called at the back key instead of `onBackdropPress`. Null leaves the key to the layers and screens below. */
   onBackKey?: (() => void) | null
-  /** Called when the layer has come to rest on the screen, and when it has left it. */
+  /** Called when the layer has appeared completely, and when it is gone. */
   onShown?: () => void
   onHidden?: () => void
   style?: StyleProp<ViewStyle>
@@ -63,7 +63,7 @@ export function Layer(props: LayerProps) {
     props.onHidden?.()
   }
   const level = layerLevels[props.level ?? 'sheet']
-  // The host stands outside the screen's navigation context, but buttons in a dialog navigate like any other.
+  // The host isn't part of the screen's navigation context, but buttons in a dialog need it.
   const element = isPresent ? (
     <NavigationContext.Provider value={navigation}>
       <NavigationRouteContext.Provider value={route}>
@@ -92,7 +92,7 @@ export function LayerHost({ children, style }: { children: ReactNode; style?: St
 
 type PlacedLayer = { id: string; level: number; element: ReactNode }
 type Host = {
-  /** The host above all others; null in that one. */
+  /** The topmost host, which covers all screens; null within that host itself. */
   outermost: Host | null
   layers(): PlacedLayer[]
   subscribe(listener: () => void): () => void
@@ -122,7 +122,7 @@ function createHost(outer: Host | null): Host {
   }
 }
 
-/** Draws the layers apart from the screen, so that a change in one never draws the other again. */
+/** Draws the layers separately from the screen, so that a change in one of them doesn't draw the screen again. */
 function Layers({ host }: { host: Host }) {
   const layers = useSyncExternalStore(host.subscribe, host.layers, host.layers)
   return layers.map(({ id, element }) => (
@@ -197,7 +197,7 @@ const placements = StyleSheet.create({
 const styles = StyleSheet.create({
   host: { flex: 1 },
   layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  // Beside its content the layer lets touches through to the backdrop.
+  // Touches beside the content reach the backdrop.
   content: { pointerEvents: 'box-none' },
   backdrop: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: colors.black },
 })

@@ -4,12 +4,12 @@ import Svg, { Defs, LinearGradient, Stop, Text, type TextAnchor, TSpan } from 'r
 import { dimensions } from '@/res'
 
 type LinearGradientTextProps = {
-  /** Where each colour stands, in percent of the way. */
+  /** `offset` is the position of a colour in percent. */
   colors: { offset: number; color: string; opacity: number }[]
   text?: string
   textFontSize?: number
   fontWeight?: TextStyle['fontWeight']
-  /** Follows on the same line in one colour: a unit, "%". */
+  /** A text in one colour that follows on the same line, such as a unit. */
   rightText?: string
   rightColor?: string
   rightFontSize?: number
@@ -22,7 +22,7 @@ type LinearGradientTextProps = {
   strokeWidth?: number
   positionX?: number
   positionY?: number | string
-  /** Which part of the line stands at `positionX`. */
+  /** The part of the text that is placed at `positionX`. */
   textAnchor?: TextAnchor
   style?: StyleProp<ViewStyle>
 }

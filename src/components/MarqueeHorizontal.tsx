@@ -16,15 +16,15 @@ import { type MarqueeRun, marqueeRun } from './marqueeRun'
 export type MarqueeItem = { label: string; value: string }
 
 type MarqueeHorizontalProps = {
-  /** Shown side by side; only the values. */
+  /** Texts that are shown side by side. Only their values are drawn. */
   textList?: MarqueeItem[]
-  /** Pixels a second; 0 lets every run last `duration` milliseconds. */
+  /** In pixels a second. At 0, each run takes `duration` milliseconds. */
   speed?: number
   duration?: number
   width?: number
   height?: number
   direction?: MarqueeRun['direction']
-  /** Shows each value with its characters in reverse order. */
+  /** Shows the characters of each value in reverse order. */
   reverse?: boolean
   /** The gap between two items. */
   separator?: number
@@ -33,7 +33,7 @@ type MarqueeHorizontalProps = {
   onTextClick?: (item: MarqueeItem) => void
 }
 
-/** Lets texts run through a box that is too narrow for them; texts that fit stand still. */
+/** Moves texts through a box that is too narrow for them. Texts that fit don't move. */
 export function MarqueeHorizontal({
   textList = [],
   speed = 0,
@@ -70,7 +70,7 @@ export function MarqueeHorizontal({
     return () => offset.stopAnimation()
   }, [content, textWidth, width, offset])
 
-  // A row as wide as its texts needs a parent that is wider still.
+  // The row must be in a view that is wider than all texts together.
   const ampleWidth = content.length * 2 * (StyleSheet.flatten(textStyle)?.fontSize ?? 16) + separator * textList.length
   return (
     <View style={[styles.box, { width, height }, bgContainerStyle]}>

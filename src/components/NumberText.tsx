@@ -5,7 +5,7 @@ import { type NumberFormat, numberTextParts } from './numberTextParts'
 
 type NumberTextProps = NumberFormat & {
   customStyle?: StyleProp<TextStyle>
-  /** Stronger than every other colour. */
+  /** Overrides all other colours. */
   forceTextColor?: ColorValue
   prefixSymble?: string
   subffixSymble?: string

@@ -3,7 +3,7 @@ import { type LayoutRectangle, type StyleProp, View, type ViewStyle } from 'reac
 
 type OnLayoutProps = { renderChild: (layout: LayoutRectangle) => ReactNode; style?: StyleProp<ViewStyle> }
 
-/** For content that must know its room: it is drawn once the box has its size. */
+/** Draws its content once the size of the box is known. */
 export function OnLayout({ renderChild, style }: OnLayoutProps) {
   const [layout, setLayout] = useState<LayoutRectangle>()
   return (

@@ -13,7 +13,7 @@ type PaperViewProps<Item extends PaperItem> = {
   style?: StyleProp<ViewStyle>
 }
 
-/** One morning paper in a list. */
+/** A morning paper in a list. */
 export function PaperView<Item extends PaperItem>({ item, onPress, onTrack, style }: PaperViewProps<Item>) {
   const dateTitle = `${item.category} (${item.date.slice(0, 10)})`
   const contentTitle = handleHtmlContent({ htmlContent: item.title })

@@ -10,7 +10,7 @@ type PlainTextProps = {
   onPress?: () => void
 }
 
-/** The link across the screen that closes a panel, such as "查看详情". */
+/** A link as wide as the screen at the end of a card, such as "查看详情". */
 export function PlainText({ text, textStyle, style, onPress }: PlainTextProps) {
   return (
     <KQTouchableOpacity activeOpacity={0.6} style={[styles.row, style]} onPress={onPress}>

@@ -7,9 +7,9 @@ const AnimatedTextInput = Animated.createAnimatedComponent(TextInput)
 
 type ReTextProps = { text: SharedValue<string>; lineHeight?: number; style?: StyleProp<TextStyle> }
 
-/** A line of text that follows its shared value on the UI thread, without being drawn again by React. */
+/** A line of text that shows a shared value. It changes on the UI thread, without a new drawing by React. */
 export function ReText({ text, lineHeight = 18, style }: ReTextProps) {
-  // A text field is the one native text whose content can be set from there.
+  // Only text fields can change their text from there.
   const animatedProps = useAnimatedProps(() => ({ text: text.value, defaultValue: text.value }) as TextInputProps)
   return (
     <AnimatedTextInput

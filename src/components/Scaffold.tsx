@@ -22,30 +22,30 @@ type StatusBarSettings = { translucent?: boolean; barStyle?: StatusBarStyle; bac
 
 export type ScaffoldProps = {
   children?: ReactNode
-  /** Style of the body, scrolling or not. */
+  /** The style of the screen's body, whether it scrolls or not. */
   style?: StyleProp<ViewStyle>
   safeAreaStyle?: StyleProp<ViewStyle>
   safeArea?: Omit<SafeAreaViewProps, 'style' | 'children'>
   statusBar?: StatusBarSettings
   disableStatusBarConfig?: boolean
-  /** null leaves the title out. */
+  /** Null removes the title bar. */
   titleBar?: TitleBarProps | null
   titleBarElement?: ReactElement
   useBigTitle?: boolean
   bigTitle?: BigTitleProps
-  /** The title lies over the body, which then begins at the top of the screen. */
+  /** The title bar lies over the body, which begins at the top of the screen. */
   titleBarFloating?: boolean
   useScrollViewAsBody?: boolean
   scrollView?: ScrollViewProps
   useGradientBackfround?: boolean
   bottomTabBarPlaceHolder?: boolean
-  /** Backgrounds behind the frame; they show where `safeAreaStyle` makes it transparent. */
+  /** Backgrounds behind the body. They are visible where `safeAreaStyle` is transparent. */
   grounds?: ReactNode
   /** Dialogs and sheets, drawn above everything. */
   modals?: ReactNode
 }
 
-/** The frame of every screen: status bar, title, body and what lies behind and above them. */
+/** The frame of every screen, with its status bar, title bar, body, backgrounds and dialogs. */
 export function Scaffold({
   children,
   style,
@@ -100,7 +100,7 @@ function titleOf({ titleBar, titleBarElement, useBigTitle, bigTitle }: TitleProp
   return titleBar === null ? null : <TitleBar {...titleBar} />
 }
 
-/** Each screen sets the bar whenever it comes to the front; nobody resets it on leaving. */
+/** Each screen sets the status bar when it comes to the front, so leaving a screen needn't reset it. */
 function useStatusBar(
   { translucent = true, barStyle = 'dark-content', backgroundColor = colors.transparent }: StatusBarSettings = {},
   isDisabled: boolean,
@@ -116,7 +116,7 @@ function useStatusBar(
   )
 }
 
-// The title bar makes room for the status bar itself, so that its background reaches the top.
+// The title bar itself leaves room for the status bar, so that its background reaches the top.
 const SIDES = ['left', 'right'] as const
 
 const styles = StyleSheet.create({

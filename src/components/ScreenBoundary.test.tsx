@@ -9,7 +9,7 @@ import { Text } from './basics'
 import { ScreenBoundary } from './ScreenBoundary'
 
 const Stack = createNativeStackNavigator()
-/** Draws a reply that an earlier version kept in another form. */
+/** Fails with a stored reply that has the form of an earlier version. */
 function Friends() {
   const { data } = useQuery({ queryKey: ['Friends'], queryFn: async () => ({ rows: ['林婉清'] }), staleTime: 300_000 })
   return <Text>{data ? data.rows.join() : '加载中'}</Text>

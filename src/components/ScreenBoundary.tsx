@@ -4,7 +4,7 @@ import { logger } from '@/platform/logger'
 import { StatefulContainer } from './lists/StatefulContainer'
 import { Scaffold } from './Scaffold'
 
-/** A screen that breaks says so and can be opened anew; no other screen goes down with it. */
+/** A screen that fails shows an error and can be opened again, without affecting other screens. */
 export class ScreenBoundary extends Component<{ children: ReactNode }, { isBroken: boolean }> {
   override state = { isBroken: false }
 
@@ -22,7 +22,7 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, { isBroke
           type="error"
           errorText="页面出错了，点击重试"
           onErrorPress={() => {
-            // What breaks a screen is most often a reply that was kept, and it would break it again.
+            // A stored reply is the most frequent cause, and it would make the screen fail again.
             forgetReplies()
             this.setState({ isBroken: false })
           }}

@@ -6,16 +6,16 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { colors, gradients } from '@/res'
 
 type ScrollableWrapperProps = {
-  /** How far the content is scrolled; negative while it is pulled down. */
+  /** The distance scrolled; negative while the content is pulled down. */
   scrollY: SharedValue<number>
-  /** Where the gradient's top stands when the content is pulled down by the whole screen. */
+  /** The top of the gradient when the content is pulled down by the height of the screen. */
   offset?: number
   linearColors?: readonly [string, string, ...string[]]
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
-/** Fills the gap above pulled-down content, so that a coloured header seems to stretch. */
+/** Fills the gap above content that is pulled down, as if a coloured header were stretched. */
 export function ScrollableWrapper({
   scrollY,
   offset = 10,

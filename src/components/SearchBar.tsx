@@ -8,10 +8,10 @@ import { useDebounced } from './useDebounced'
 export type SearchBarProps = {
   value: string
   onChangeText: (text: string) => void
-  /** Searches while the advisor types, once the typing has paused for `inputActionWait` milliseconds. */
+  /** Called while the advisor types, after a pause of `inputActionWait` milliseconds. */
   onInputAction?: (text: string) => void
   inputActionWait?: number
-  /** Without it the list under the field follows every letter, and there is no button. */
+  /** Without it there is no search button, and the list below changes with each letter. */
   onSearchPress?: (text: string) => void
   placeholder?: string
   placeholderTextColor?: string
@@ -34,7 +34,7 @@ export function SearchBar({
   const change = (text: string) => {
     onChangeText(text)
     searchWhileTyping(text)
-    // An emptied field shows everything again at once, and a search still waiting must not undo that.
+    // An empty field shows everything again at once, even if a search is still waiting.
     if (!text) searchWhileTyping.flush()
   }
   return (

@@ -8,7 +8,7 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 const PRESS = { duration: 100, easing: Easing.inOut(Easing.ease) }
 
 type ShadowViewProps = {
-  /** How high the card lies, 0 to 23. */
+  /** The height at which the card seems to float, from 0 to 23. */
   depth?: number
   shadowColor?: ColorValue
   onPress?: () => void
@@ -16,7 +16,7 @@ type ShadowViewProps = {
   children?: ReactNode
 }
 
-/** A white card with a soft shadow that sinks under the finger. */
+/** A white card with a soft shadow, which seems to sink when it is pressed. */
 export function ShadowView({ depth = 4, shadowColor = '#888888', onPress, style, children }: ShadowViewProps) {
   const pressed = useSharedValue(0)
   const shadow = useShadowAnimatedStyle(pressed, shadowColor, depth)

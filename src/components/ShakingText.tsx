@@ -10,7 +10,7 @@ const AnimatedText = Animated.createAnimatedComponent(Text)
 const SPRING = { toValue: 1, friction: 3, tension: 10, useNativeDriver: canUseNativeDriver }
 const SWING = { inputRange: [0, 0.2, 0.4, 0.6, 0.8, 1], outputRange: [0, -6, -8, 6, 8, 0] }
 
-/** A hint that shakes its head when its owner calls `shake`. */
+/** A text that moves to and fro when `shake` is called. */
 export function ShakingText({ ref, style, ...props }: TextProps & { ref?: Ref<ShakingTextHandle> }) {
   const [swing] = useState(() => new Animated.Value(0))
   useImperativeHandle(ref, () => ({

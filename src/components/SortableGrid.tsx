@@ -10,16 +10,16 @@ type SortableGridProps<Item> = {
   keyOf: (item: Item) => string
   renderItem: (item: Item) => ReactNode
   layout: CellLayout
-  /** Only then a long press picks a cell up. */
+  /** Allows to move cells after a long press. */
   isSortable: boolean
   onDragStart?: () => void
   onDragEnd?: () => void
-  /** Told the new order when a cell has been dropped somewhere else. */
+  /** Called with the new order after a cell has been moved. */
   onSort: (items: Item[]) => void
   style?: StyleProp<ViewStyle>
 }
 
-/** Cells of one size whose order changes by dragging; with one column, a list. */
+/** Cells of the same size that can be sorted by dragging. With one column it is a list. */
 export function SortableGrid<Item>({
   items,
   keyOf,
@@ -103,7 +103,7 @@ function SortableCell({ name, index, order, layout, isSortable, onDragStart, onD
       const { x, y } = finger.get()
       return { zIndex: 1, opacity: 0.85, transform: [{ translateX: x }, { translateY: y }, { scale: 1.07 }] }
     }
-    // A new cell isn't in the order yet while it is drawn for the first time.
+    // At its first drawing a new cell isn't part of the order yet.
     const place = order.get().indexOf(name)
     const { x, y } = cellPlace(place < 0 ? index : place, layout)
     return {

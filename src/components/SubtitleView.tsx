@@ -5,13 +5,13 @@ import { Text } from './basics'
 type SubtitleViewProps = {
   title: string
   titleStyle?: StyleProp<TextStyle>
-  /** Stands at the right end. */
+  /** Shown at the right end. */
   prompt?: string
   promptStyle?: StyleProp<TextStyle>
   style?: StyleProp<ViewStyle>
 }
 
-/** The title of a section, with a short upright bar before it. */
+/** The title of a section, with a short upright line before it. */
 export function SubtitleView({ title, titleStyle, prompt = '', promptStyle, style }: SubtitleViewProps) {
   return (
     <View style={[styles.row, style]}>

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { colors, dimensions } from '@/res'
 import { Text } from './basics'
 
-/** What is set nearer to a cell wins: item over column over table. */
+/** An item's own style overrides that of its column, and that one the table's. */
 type CellStyles = { itemStyle?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> }
 type TableItem = CellStyles & { text?: string }
 type TableColumn = CellStyles & { items: TableItem[] }
@@ -21,7 +21,7 @@ export function Table({ data, style }: { data: TableData; style?: StyleProp<View
                 data.itemStyle,
                 column.itemStyle,
                 item.itemStyle,
-                // The neighbour above or to the left has drawn this line.
+                // The cell above or to the left has drawn this line already.
                 rowIndex > 0 && { borderTopWidth: 0 },
                 columnIndex > 0 && { borderLeftWidth: 0 },
               ]}
@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
     borderWidth: dimensions.hair,
     borderColor: colors.title,
   },
-  // The height keeps cells of one row level, an empty one too.
+  // The height keeps the cells of a row level, even if one is empty.
   text: { minHeight: 20, fontSize: 14, lineHeight: 20, color: colors.title },
 })

@@ -6,10 +6,10 @@ export type TimeLineItem = { title: string; date: string; dateDes: string }
 
 type TimeLineProps = { data?: TimeLineItem[]; style?: StyleProp<ViewStyle> }
 
-/** How far the first and the last dot's middles are from the sides. */
+/** The distance of the first and last dot from the sides. */
 const INSET = 28
 
-/** Dates on a line, each with a title above its dot. */
+/** Dots on a line, each with a title above and a date below. */
 export function TimeLine({ data, style }: TimeLineProps) {
   if (!data) return null
   const labelStyle = (index: number) => labelPlace(index, data.length)
@@ -48,7 +48,7 @@ export function TimeLine({ data, style }: TimeLineProps) {
   )
 }
 
-/** Centred on its dot, except that the outer labels keep inside the line's sides. */
+/** A label is centred at its dot, except for the first and last one, which would leave the line's sides. */
 function labelPlace(index: number, count: number): TextStyle {
   const width = dimensions.cw / count + 20
   if (index === 0) return { width, left: 0, textAlign: 'left' }

@@ -14,23 +14,23 @@ export type TitleBarProps = {
   title?: string
   subTitle?: string
   titleColor?: string
-  /** Drawn in place of title and subtitle. */
+  /** Drawn instead of the title and subtitle. */
   titleElement?: ReactElement
   hideBackButton?: boolean
-  /** null leaves only `backText`. */
+  /** With null only `backText` is shown. */
   backIcon?: ImageSourcePropType | null
   backIconColor?: string
   iconSize?: number
   backText?: string
   backTextColor?: string
   backTextSize?: number
-  /** Without it the button goes back one screen. */
+  /** Without it, the button closes the screen. */
   onBackPress?: () => void
   hideCloseButton?: boolean
   closeIcon?: ImageSourcePropType
   closeIconColor?: string
   onClosePress?: () => void
-  /** The first stands at the right edge, the next to its left; there is room for two. */
+  /** The first one is at the right edge, the second to its left. There is room for two. */
   actions?: TitleBarButtonProps[]
   bottomLine?: boolean
   gradientBackground?: boolean

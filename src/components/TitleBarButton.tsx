@@ -11,13 +11,13 @@ export type TitleBarButtonProps = {
   iconSize?: number
   iconColor?: string
   text?: string
-  /** Text that needs the room of two buttons. */
+  /** A text that takes the room of two buttons. */
   longText?: string
   textSize?: number
   textColor?: string
   textStyle?: StyleProp<TextStyle>
   customElement?: ReactElement
-  /** What a screen reader says where there is no text. */
+  /** The name for screen readers if there is no text. */
   accessibilityLabel?: string
   onPress?: () => void
 }

@@ -6,7 +6,7 @@ import { Text } from './basics'
 
 export type ToasterHandle = { show(text: string, options?: { duration: number }): void }
 
-/** A short word to the user inside the view that holds it. */
+/** Shows short messages inside the view that contains it. */
 export function Toaster({ ref }: { ref?: Ref<ToasterHandle> }) {
   const [text, setText] = useState('')
   const [opacity] = useState(() => new Animated.Value(0))

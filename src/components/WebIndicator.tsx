@@ -3,7 +3,9 @@ import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } fr
 import { colors, dimensions } from '@/res'
 
 export type WebIndicatorHandle = {
-  /** Moves the bar to a progress from 0 to 1; another key, the address of another page, starts it afresh. */
+  /**
+   * Moves the bar to a progress from 0 to 1. With another key, such as the address of the next page, it starts again.
+   */
   updatePropgress(key: string, progress: number): void
 }
 
@@ -13,7 +15,7 @@ type WebIndicatorProps = {
   ref?: Ref<WebIndicatorHandle>
 }
 
-/** The thin bar across the top of a web page that grows and fades as the page loads. */
+/** A thin bar at the top of a web page that shows how far the page has loaded. */
 export function WebIndicator({ style, indicatorStyle, ref }: WebIndicatorProps) {
   const [progress] = useState(() => new Animated.Value(0))
   const currentKey = useRef('')

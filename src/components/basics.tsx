@@ -16,8 +16,8 @@ import { useRoomForKeyboard } from '@/platform/keyboardRoom'
 import { isIOS } from '@/res/device'
 import { fontFamily } from '@/res/fontFamily'
 
-// The framework's basic views with the app's defaults. Screens use these (lint says so), so that a phone set to huge
-// letters does not burst amounts out of their cards, and a tap on a button counts while the keyboard is up.
+// The framework's basic views with the app's defaults. Lint makes screens use them. Letters keep their size whatever
+// the phone's setting is, so that amounts fit their cards, and buttons react while the keyboard is open.
 
 export type Text = NativeText
 export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> }) {
@@ -27,14 +27,14 @@ export function Text({ style, ...props }: TextProps & { ref?: Ref<NativeText> })
 
 export type TextInput = NativeTextInput
 export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
-  // What the field asks for is also what it is called, and still is when something has been typed.
+  // The placeholder is also the name of the field for screen readers, even after something has been typed.
   const label = props.accessibilityLabel ?? props.placeholder
   const fitting = useFieldLength(props)
   return (
     <NativeTextInput
       allowFontScaling={false}
       aria-label={label}
-      inputAccessoryViewButtonLabel="完成" // over the number pads of iPhones, which have no key to put them away
+      inputAccessoryViewButtonLabel="完成" // closes the number pads of iPhones, which have no key for it
       {...props}
       {...fitting}
       style={[styles.text, styles.field, style]}
@@ -43,7 +43,7 @@ export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<Nati
 }
 
 export function Image(props: ImageProps & { ref?: Ref<NativeImage> }) {
-  // Most pictures say nothing that the text beside them doesn't; one with a text of its own does.
+  // Most pictures only decorate. Those with a text of their own are read out.
   const isTelling = Boolean(props.accessibilityLabel ?? props['aria-label'])
   return <NativeImage fadeDuration={0} accessibilityRole={isTelling ? 'image' : undefined} {...props} />
 }
@@ -52,7 +52,7 @@ export type ScrollView = NativeScrollView
 export function ScrollView(props: ScrollViewProps & { ref?: Ref<NativeScrollView> }) {
   return (
     <>
-      {/* The framework itself does this on iOS only. */}
+      {/* The framework itself supports this on iOS only. */}
       {props.automaticallyAdjustKeyboardInsets && !isIOS && <RoomForKeyboard />}
       <NativeScrollView
         keyboardDismissMode="interactive"
@@ -71,6 +71,6 @@ function RoomForKeyboard() {
 
 const styles = StyleSheet.create({
   text: { fontFamily, includeFontPadding: false },
-  // A field shows its focus itself; without this a browser draws a frame around it too.
+  // A browser would draw a frame around the focused field.
   field: { outlineStyle: 'solid', outlineWidth: 0 },
 })

@@ -1,6 +1,6 @@
 import { LayoutAnimation } from 'react-native'
 
-/** What the next drawing adds or takes away fades in or out, and the rest moves over. */
+/** Animates the next change of the layout: views fade in and out, and the others move to their new places. */
 export const fadeNextChange = () => LayoutAnimation.configureNext(FADE)
 
 const FADE = LayoutAnimation.create(200, 'easeInEaseOut', 'opacity')

@@ -1,6 +1,6 @@
 /**
- * What a field whose text is written in groups ("138 0013 8000") holds after typing. Deleting the blank between two
- * groups means the digit before it: the blank alone would come back at once.
+ * The new text of a field that is written in groups ("138 0013 8000"). Deleting the blank between two groups deletes
+ * the digit before it, because the blank alone would come back at once.
  */
 export function typedInGroups(old: string, typed: string): string {
   const at = [...old].findIndex((character, index) => character !== typed[index])

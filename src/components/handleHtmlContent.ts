@@ -1,6 +1,6 @@
 const DROPPED = /<br \/>|&mdash;|&ldquo;|&rdquo;/g
 
-/** The text of a title that the server keeps with its markup. */
+/** The plain text of a title that the server keeps as HTML. */
 export function handleHtmlContent({ htmlContent }: { htmlContent?: string | null }): string {
   return (htmlContent ?? '')
     .replace(/[\r\n\t]/g, '')
@@ -8,5 +8,5 @@ export function handleHtmlContent({ htmlContent }: { htmlContent?: string | null
     .replaceAll('&nbsp;', ' ')
     .replace(/<[^<>]*>/g, '')
     .replace(/<.*?>/g, '')
-    .replaceAll('</str', '') // titles are cut at a fixed length, some within their closing tag
+    .replaceAll('</str', '') // titles are cut at a fixed length, sometimes within a closing tag
 }

@@ -1,10 +1,10 @@
 export type MarqueeRun = {
   direction: 'left' | 'right'
-  /** The first run starts with the text in sight, later ones bring it in from beside the box. */
+  /** At first the text is visible at once; later it comes in from the side. */
   isFirst: boolean
   boxWidth: number
   textWidth: number
-  /** Pixels a second; without one every run lasts `duration` milliseconds. */
+  /** In pixels a second. At 0, each run takes `duration` milliseconds. */
   speed: number
   duration: number
 }

@@ -12,7 +12,7 @@ test.each<[NumberFormat, string, string | undefined]>([
   [{ text: '0.00000001', autoPrefix: true, colorByMoney: true }, '0.00000001', zero],
   [{ text: '-12.3', toFixed: 2 }, '-12.30', undefined],
   [{ text: '1234', toFixed: 2 }, '1234.00', undefined],
-  // Already formatted texts and words are no numbers: they stay as they are.
+  // Texts that aren't plain numbers stay as they are.
   [{ text: '+1.5', ...signed }, '+1.5', undefined],
   [{ text: '1,234.5', ...signed, toFixed: 2 }, '1,234.5', undefined],
   [{ text: '暂无', ...signed, toFixed: 2 }, '暂无', undefined],

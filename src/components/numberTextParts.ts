@@ -6,16 +6,16 @@ const MISSING = '--'
 
 export type NumberFormat = {
   text?: string | null
-  /** Groups the whole part by threes, with two decimals unless `toFixed` asks for others. */
+  /** Adds commas, and two decimals unless `toFixed` is set. */
   format?: 'thousand'
-  /** How many decimals; 0 leaves them as they are. */
+  /** The number of decimals; 0 keeps them as they are. */
   toFixed?: number
-  /** Puts a "+" before what is above 0. */
+  /** Adds a "+" to positive numbers. */
   autoPrefix?: boolean
   colorByMoney?: boolean
 }
 
-/** Takes a figure apart for display. A text that is no number stays as it is, nothing at all becomes "--". */
+/** The parts of a figure as it is shown. A text that is no number stays as it is, and a missing value is "--". */
 export function numberTextParts({ text, format, toFixed, autoPrefix, colorByMoney }: NumberFormat) {
   if (!text || text === MISSING) return { isMissing: true, sign: '', digits: MISSING }
 

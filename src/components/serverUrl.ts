@@ -1,4 +1,4 @@
-/** The full address of a file that the server names by its path. */
+/** The full address of a file, from its path on the server. */
 export function serverUrl(path: string, domain: string): string {
   if (!path || path.startsWith('http')) return path
   return domain + (path.startsWith('/') ? '' : '/') + path

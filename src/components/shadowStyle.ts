@@ -1,8 +1,8 @@
-// How far the shadow of each level is blurred. A level's shadow lies one unit lower than its number.
+// The blur of the shadow for each depth. The shadow is one unit lower than the number of the depth.
 const BLURS = [1, 2, 4, 5, 8, 10, 10, 10, 12, 14, 15, 17, 19, 21, 22, 24, 26, 28, 29, 31, 33, 35, 36, 38]
 const HIGHEST = BLURS.length - 1
 
-/** The shadow of a card at a depth of 0 to 23, which sinks by two levels as `pressed` goes from 0 to 1. */
+/** The shadow of a card at a depth from 0 to 23. While `pressed` goes from 0 to 1, the card sinks by two levels. */
 export function shadowStyle(depth: number, pressed: number) {
   'worklet'
   const from = Math.min(Math.max(depth, 0), HIGHEST)

@@ -5,7 +5,7 @@ export function cellPlace(index: number, { columns, width, height, gap }: CellLa
   return { x: (index % columns) * (width + gap), y: Math.floor(index / columns) * (height + gap) }
 }
 
-/** The place that a cell dragged to this point comes nearest to. */
+/** The place nearest to a cell that is dragged to this point. */
 export function nearestCell(x: number, y: number, count: number, { columns, width, height, gap }: CellLayout) {
   'worklet'
   const column = Math.min(Math.max(Math.round(x / (width + gap)), 0), columns - 1)

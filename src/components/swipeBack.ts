@@ -3,10 +3,13 @@ import { useContext, useEffect } from 'react'
 import { createSharedState } from '@/core/sharedState'
 import { isIOS } from '@/res/device'
 
-/** The keys of the screens that no swipe closes at the moment, each as often as there are reasons. */
+/** The keys of the screens that can't be closed by a swipe at the moment. A key appears once for each reason. */
 export const heldScreens = createSharedState<readonly string[]>([])
 
-/** An iPhone's swipe from the edge takes the whole screen, with all that is open on it. While `isHeld`, it doesn't. */
+/**
+ * On iPhones a swipe from the edge closes the screen with everything that is open on it. It doesn't while `isHeld` is
+ * true.
+ */
 export function useHoldScreen(isHeld: boolean) {
   const key = useContext(NavigationRouteContext)?.key
   useEffect(() => {

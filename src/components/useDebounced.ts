@@ -2,8 +2,8 @@ import { debounce } from 'es-toolkit/function/debounce'
 import { useEffect, useEffectEvent, useState } from 'react'
 
 /**
- * Runs the action once the calls have paused for `wait` milliseconds, with what the last one gave. One window for as
- * long as the component lives, whatever new function each drawing brings.
+ * Runs the action after the calls have paused for `wait` milliseconds, with the arguments of the last one. The pause
+ * isn't affected by new drawings of the component.
  */
 export function useDebounced<Args extends unknown[]>(action: (...args: Args) => void, wait: number) {
   const run = useEffectEvent(action)

@@ -4,8 +4,8 @@ import { type BackKeyHandler, useBackKey } from '@/platform/backKey'
 import { useHoldScreen } from './swipeBack'
 
 /**
- * The back key for something that belongs to a screen, which is not asked while another screen covers it, or to none.
- * iPhones have no such key, and their swipe would close the screen: it is off for as long.
+ * Handles the back key for a part of a screen, unless another screen covers it. iPhones have no such key, and a swipe
+ * would close the whole screen, so swiping is disabled meanwhile.
  */
 export function useScreenBackKey(handler: BackKeyHandler, isEnabled = true) {
   const navigation = useContext(NavigationContext)

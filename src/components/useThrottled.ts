@@ -1,13 +1,13 @@
 import { useRef } from 'react'
 
 /**
- * Lets the first call through and drops those that follow within `wait` milliseconds, whatever new function each drawing
- * brings. Answers whether the call went through.
+ * Runs the first call and ignores those that follow within `wait` milliseconds, even if the component is drawn again.
+ * Returns true if the call was run.
  */
 export function useThrottled<Args extends unknown[]>(action: (...args: Args) => void, wait: number) {
   const lastTime = useRef(Number.NEGATIVE_INFINITY)
   return (...args: Args): boolean => {
-    const time = performance.now() // goes on evenly when the phone's clock is set back
+    const time = performance.now() // isn't affected when the phone's clock is changed
     if (time - lastTime.current < wait) return false
     lastTime.current = time
     action(...args)

@@ -1,7 +1,7 @@
 import { type PerCode, PerSupportFlags } from '@/core/session/permissions'
 import { useUser } from '@/core/store/hooks'
 
-/** Whether the signed-in advisor may use the feature behind a permission code. */
+/** Tells whether the signed-in advisor has the right with this code. */
 export function useUserPermission({ perCode }: { perCode: PerCode }) {
   const permissions = useUser()?.permissions ?? []
   const visible = permissions.some(

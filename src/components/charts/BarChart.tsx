@@ -16,30 +16,30 @@ import { colors, dimensions } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
 import { type BarLabel, barFrame, type ChartBarObj, generateLeftDatas, heightOf, nearestBar } from './BarChartGeometry'
 
-/** From a bar's base to its top. */
+/** The colours at the bottom and at the top of a bar. */
 type Paint = readonly [string, string]
 
-/** One bar for each row; a later layer stands before an earlier one. */
+/** One bar for each row. Later layers are drawn over earlier ones. */
 export type BarLayer = { bars: ChartBarObj[]; paint: Paint; selectedPaint: Paint }
 
 type BarChartProps<Row> = {
   rows: Row[]
-  /** The crosshair follows the first. */
+  /** The crosshair follows the bars of the first layer. */
   layers: [BarLayer, ...BarLayer[]]
   barWidth: number
-  /** What the highest grid line stands for. */
+  /** The value of the highest grid line. */
   top: number
   labels: BarLabel[]
   hasGrid?: boolean
   /** Draws a dashed line at this value. */
   target?: number
-  /** Given the row under the finger, and the last one while there is none. */
+  /** The row under the finger, or the last row if there is no finger. */
   selectData: SharedValue<Row | null>
 }
 
 /**
- * Bars that grow once and are read with a finger. What follows the finger lies over the drawing and moves on the UI
- * thread, so that a drag draws nothing again. Up and down, a finger still moves the page.
+ * Bars that grow once and show their values under a finger. The crosshair moves on the UI thread, so nothing is drawn
+ * again while a finger moves. Moving it up or down scrolls the page.
  */
 export function BarChart<Row>({
   rows,
@@ -83,7 +83,7 @@ export function BarChart<Row>({
   }, [hasRows, growth])
   const growing = useAnimatedStyle(() => ({ transform: [{ scaleY: growth.value }] }))
 
-  // A window that slides over the same bars in brighter colours.
+  // Shows a part of the same bars in brighter colours.
   const windowPlace = useAnimatedStyle(() => ({
     opacity: index.value < 0 ? 0 : 1,
     transform: [{ translateX: (bars[index.value]?.x ?? 0) - barWidth / 2 }],
@@ -163,7 +163,7 @@ function Bars({ layers, width, isSelected = false }: { layers: BarLayer[]; width
   )
 }
 
-/** An upright bar, rounded at its top. Nothing at all is a stub on the base line. */
+/** An upright bar with a rounded top. A value of 0 is a stub on the base line. */
 function outline({ x, length }: ChartBarObj, width: number): string {
   const height = length || 1
   const round = Math.min(3, width / 2, height / 2)
@@ -221,11 +221,11 @@ const small = { fontFamily, fontSize: 10, fill: colors.contentLight }
 
 const styles = StyleSheet.create({
   chart: { alignSelf: 'center', width: barFrame.width, height: barFrame.height, userSelect: 'none' },
-  // Ends at the base line, out of which the bars grow.
+  // Ends at the base line, from which the bars grow.
   bars: { position: 'absolute', top: 0, left: 0, height: barFrame.base, transformOrigin: 'bottom' },
   window: { position: 'absolute', top: 0, left: 0, height: barFrame.base, overflow: 'hidden' },
   cover: { position: 'absolute', top: 0, left: 0 },
-  // Borders, for a browser leaves out a view as thin as this.
+  // A browser may not draw a view as thin as this, but it draws a border.
   upright: {
     position: 'absolute',
     top: barFrame.top - 8,

@@ -6,15 +6,15 @@ const WIDTH = dimensions.cw
 const TOP = 16
 const BASE = 180
 
-/** Where the parts of a bar chart stand; it fills a card. */
+/** The measures of a bar chart. It fills a card. */
 export const barFrame = {
   width: WIDTH,
   height: BASE + 28,
-  /** The values of the scale end here. */
+  /** The right end of the axis values. */
   valuesTo: 50,
   left: 56,
   right: WIDTH - 12,
-  /** The ends of the highest bar. */
+  /** The top of the highest bar. */
   top: TOP,
   base: BASE,
   datesY: BASE + 17,
@@ -24,8 +24,8 @@ const SPAN = barFrame.right - barFrame.left
 // Scale
 
 /**
- * What the highest grid line stands for: the highest value, rounded up on its first digit. Up to `least` all charts look
- * alike, so that a small sum never fills one.
+ * The value of the highest grid line: the highest value, rounded up at its first digit, or `least` if that is higher.
+ * So a small sum never fills the chart.
  */
 export function topOfScale(values: readonly number[], least: number): number {
   if (values.length === 0) return 0
@@ -36,13 +36,13 @@ export function topOfScale(values: readonly number[], least: number): number {
   return Math.ceil(whole / power) * power
 }
 
-/** Small counts get a scale whose four steps are whole numbers. */
+/** Small counts get an axis whose four steps are whole numbers. */
 export const leastCount = (values: readonly number[]) => {
   const highest = Math.max(...values)
   return [12, 20, 60].find((_least, step) => highest < [5, 10, 50][step]!) ?? 100
 }
 
-/** The grid lines from the highest to the base, each with its value. */
+/** The values of the grid lines from top to bottom. */
 export const generateLeftDatas = (top: number) =>
   [4, 3, 2, 1, 0].map((step) => {
     const { value, unit } = formatBigMoney((top / 4) * step)
@@ -53,13 +53,13 @@ export const heightOf = (value: number, top: number) => BASE - (value / top) * (
 
 // Bars
 
-/** `x` is its middle, and `touchY` where the crosshair meets it. */
+/** `x` is the middle of the bar, and `touchY` the height at which the crosshair meets it. */
 export type ChartBarObj = { x: number; length: number; touchY: number }
 
-/** Bars narrow where there are too many for the chart. */
+/** Bars get narrower if there are too many for the chart. */
 export const barWidth = (count: number, wanted: number) => Math.min(wanted, (SPAN / count) * 0.7)
 
-/** From one end of the chart to the other; what is too low to be seen still shows that it is there. */
+/** Spreads the bars over the whole chart. A very small value still gets a visible bar. */
 export function generateLineObjs(values: readonly number[], top: number, width: number): ChartBarObj[] {
   const distance = (SPAN - width) / Math.max(values.length - 1, 1)
   return values.map((value, index) => {
@@ -73,7 +73,7 @@ export function generateLineObjs(values: readonly number[], top: number, width: 
   })
 }
 
-/** The bar under a finger; of two equally near ones the left, and -1 where there is none. */
+/** The index of the bar under a finger. Between two bars it is the left one; without bars it is -1. */
 export function nearestBar(bars: readonly ChartBarObj[], x: number): number {
   'worklet'
   let nearest = -1
@@ -99,7 +99,7 @@ export function generateBottomDates(names: readonly string[]): BarLabel[] {
   return last === undefined ? [start] : [start, { text: last, x: barFrame.right, textAnchor: 'end' }]
 }
 
-/** Names as many bars as there is room for, the newest in any case. */
+/** Labels as many bars as there is room for, always including the newest. */
 export function generateStarBottomDates(
   names: readonly string[],
   bars: readonly ChartBarObj[],

@@ -7,15 +7,15 @@ import { type ChartFrame, type DateLabel, gridRows } from './chartGeometry'
 
 type ChartCanvasProps = {
   frame: ChartFrame
-  /** One for each grid line, from the top. */
+  /** One for each grid line, from top to bottom. */
   labels: string[]
-  /** Where the labels end. */
+  /** The right end of the labels. */
   labelsTo: number
   dates: DateLabel[]
   children: ReactNode
 }
 
-/** The grid of a chart with its values and dates; the curves are its children. */
+/** The grid of a chart with its values and dates. The curves are its children. */
 export function ChartCanvas({ frame, labels, labelsTo, dates, children }: ChartCanvasProps) {
   const rows = gridRows(frame)
   return (
@@ -41,5 +41,5 @@ export function ChartCanvas({ frame, labels, labelsTo, dates, children }: ChartC
 const grid = { stroke: colors.line, strokeWidth: 1, strokeDasharray: [2.5, 2.5] }
 const small = { fontFamily, fontSize: 10, fill: colors.title }
 
-// Touches belong to the view around it, which measures them by its own edges.
+// The view around the chart takes the touches, as they are measured from its edges.
 const styles = StyleSheet.create({ canvas: { pointerEvents: 'none' } })

@@ -18,13 +18,12 @@ type ChartDragingViewProps = {
   FIRST_DASH_LINE_Y: number
   DASH_LINE_LAST_Y: number
   CURRENT_POINT_RADIUS: number
-  /** The curve's, which the point takes on. */
+  /** The colour of the curve. */
   color?: ColorValue
 }
 
 /**
- * Marks the point of a chart's curve that the finger is on. It is told through its ref, so that a drag draws this layer
- * again and not the whole chart.
+ * Marks the point of the curve under the finger. It is moved through its ref, so that only this layer is drawn again.
  */
 export function ChartDragingView({
   ref,

@@ -4,7 +4,7 @@ import type { ChartPoint } from './tradeFlags'
 
 type ChartLinesViewProps = {
   currentPont: ChartPoint
-  /** The radius left free around the point. */
+  /** The radius around the point in which no line is drawn. */
   r: number
   dashLineFromX: number
   dashLineWidth: number
@@ -12,7 +12,7 @@ type ChartLinesViewProps = {
   dashLineLastY: number
 }
 
-/** A crosshair through one point of a chart's curve, inside its canvas. */
+/** A crosshair through a point of the curve, inside the chart's canvas. */
 export function ChartLinesView({
   currentPont: { x, y },
   r,

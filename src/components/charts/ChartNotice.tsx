@@ -12,7 +12,7 @@ type ChartNoticeProps = {
   onReload?: () => void
 }
 
-/** Stands in a chart's place while there is none. */
+/** Takes the place of a chart that is loading, empty or failed. */
 export function ChartNotice({ frame, state, errorText = texts.defaultNoNetwork, onReload }: ChartNoticeProps) {
   const box = [styles.box, { width: frame.width, height: frame.height }]
   if (state === 'error')

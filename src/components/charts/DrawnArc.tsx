@@ -15,15 +15,15 @@ const AnimatedPath = Animated.createAnimatedComponent(Path)
 type DrawnArcProps = {
   arc: RingArc
   strokeWidth: number
-  /** How much of the ring is drawn, from 0 to 1. */
+  /** The part of the ring that has been drawn, from 0 to 1. */
   progress: SharedValue<number>
-  /** Each arc waits for the one before it, or all are drawn at once. */
+  /** Draws the arcs one after the other, or all at once. */
   order?: 'sequence' | 'parallel'
-  /** What stays free of the arc's length before the next one. */
+  /** The space between this arc and the next one. */
   gap?: number
 }
 
-/** A part of a ring that draws itself, clockwise. */
+/** A part of a ring that draws itself clockwise. */
 export function DrawnArc({ arc, strokeWidth, progress, order = 'sequence', gap = 0 }: DrawnArcProps) {
   const { d, color, startAngle, angle, arcLength } = arc
   const length = Math.max(0, arcLength - gap)
@@ -44,7 +44,7 @@ export function DrawnArc({ arc, strokeWidth, progress, order = 'sequence', gap =
   )
 }
 
-/** Runs from 0 to 1 in so many milliseconds, and again whenever the ring shows other figures. */
+/** Goes from 0 to 1 within `duration` milliseconds, and again when the ring gets other figures. */
 export function useRingProgress(items: readonly RingItem[], duration: number): SharedValue<number> {
   const progress = useSharedValue(0)
   const figures = JSON.stringify(items)

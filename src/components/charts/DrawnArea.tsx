@@ -6,7 +6,7 @@ import { pointText } from './DrawnLine'
 
 type DrawnAreaProps = { points: Point[]; frame: ChartFrame; color: string; duration?: number }
 
-/** Fades in between a curve and the last grid line, once, while the curve draws itself. */
+/** The area between a curve and the last grid line. It fades in once, while the curve draws itself. */
 export function DrawnArea({ points, frame: { left, lineWidth, bottom }, color, duration = 1500 }: DrawnAreaProps) {
   const opacity = useSharedValue(0)
   useEffect(() => opacity.set(withTiming(1, { duration })), [opacity, duration])

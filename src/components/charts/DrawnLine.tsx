@@ -11,7 +11,7 @@ type DrawnLineProps = {
   duration?: number
 }
 
-/** A curve that draws itself from its first point to its last, once: give another curve a key of its own. */
+/** A curve that draws itself once. Give another curve another key. */
 export function DrawnLine({ points, color, width = 1.5, duration = 1500 }: DrawnLineProps) {
   const progress = useSharedValue(0)
   useEffect(() => progress.set(withTiming(1, { duration })), [progress, duration])

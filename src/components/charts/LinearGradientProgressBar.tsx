@@ -7,7 +7,7 @@ type LinearGradientProgressBarProps = {
   progress: number
   maxPropress?: number
   gradientColors?: readonly [string, string, ...string[]]
-  /** Size and corners of the bar; the fill has the same. */
+  /** Sets the size and corners of the bar and of its fill. */
   style?: StyleProp<ViewStyle>
 }
 

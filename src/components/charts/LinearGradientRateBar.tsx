@@ -13,14 +13,14 @@ type LinearGradientRateBarProps = {
   rightProgress: number
   leftColors?: Colors
   rightColors?: Colors
-  /** Which way the join leans: "/" or "\". */
+  /** True for a join like "/", false for one like "\". */
   leftOblique?: boolean
-  /** What each part keeps free at the join. */
+  /** The space that each part leaves at the join. */
   space?: number
   style?: StyleProp<ViewStyle>
 }
 
-/** Two shares that come in from both sides and meet on a slant. */
+/** Two shares that grow from both sides until they meet at a slanted join. */
 export function LinearGradientRateBar({
   leftProgress,
   rightProgress,

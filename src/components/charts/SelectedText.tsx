@@ -9,7 +9,10 @@ type SelectedTextProps<Name extends string> = {
   style?: StyleProp<TextStyle>
 }
 
-/** A text of the row that the finger is on. Rows bring their texts ready made, so that nothing is worked out meanwhile. */
+/**
+ * A text of the row under the finger. Each row brings its texts ready for display, so that nothing is calculated while
+ * the finger moves.
+ */
 export function SelectedText<Name extends string>({ selectData, name, style }: SelectedTextProps<Name>) {
   const text = useDerivedValue(() => selectData.value?.[name] ?? '')
   return <ReText text={text} style={style} />

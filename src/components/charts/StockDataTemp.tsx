@@ -9,14 +9,14 @@ import { BarChart, targetStroke } from './BarChart'
 import { barWidth, generateBottomDates, generateLineObjs, topOfScale } from './BarChartGeometry'
 import { SelectedText } from './SelectedText'
 
-/** Amounts in yuan; one that the servers don't know is null. */
+/** Amounts in yuan; null if the servers don't know them. */
 export type StockPeriod = {
   /** "2030-05", "2030第2季度", "2030" */
   name: string
-  /** Held at the period's end: public funds but for money-market ones, and private funds. */
+  /** The holdings at the end of the period: public funds without money-market funds, and private funds. */
   publicStock: number | null
   privateStock: number | null
-  /** Newly invested during it: in portfolios of public funds, in public funds, in private ones. */
+  /** The new investments during the period: in portfolios of public funds, in public funds and in private funds. */
   portfolioAmount: number | null
   publicAmount: number | null
   privateAmount: number | null
@@ -38,13 +38,13 @@ const amounts = [
 ] as const
 
 type StockDataTempProps = {
-  /** The oldest first. */
+  /** Sorted from old to new. */
   periods: StockPeriod[]
-  /** The stock that keeps an advisor's star, with a legend of its own; 0 draws no line. */
+  /** The holdings that an advisor needs to keep a star, drawn as a line with a legend; 0 draws none. */
   target?: number
 }
 
-/** What is held period by period, and what was newly invested in the one under the finger. */
+/** The holdings of each period, and the new investments of the period under the finger. */
 export function StockDataTemp({ periods, target }: StockDataTempProps) {
   const selectData = useSharedValue<ReturnType<typeof textsOf> | null>(null)
   if (periods.length === 0) return <Empty style={styles.empty} />

@@ -9,7 +9,7 @@ export type TradePointsViewHandle = { isShowAllPoints(isShown: boolean): void }
 type TradePointsViewProps = {
   ref?: Ref<TradePointsViewHandle>
   buyPoints?: ChartPoint[]
-  /** Where the advisor's portfolio was adjusted. */
+  /** The points at which the advisor's portfolio was adjusted. */
   warehousePoints?: ChartPoint[]
   sellPoints?: ChartPoint[]
   dashLineFromX: number
@@ -20,7 +20,7 @@ type TradePointsViewProps = {
   sellBg?: string
 }
 
-/** Trades over a chart's curve, inside its canvas: hidden until the chart has drawn its line and shows them. */
+/** Trades on a chart's curve, inside its canvas. They are hidden until the curve has been drawn. */
 export function TradePointsView({
   ref,
   buyPoints = [],

@@ -2,14 +2,14 @@ import type { TextAnchor } from 'react-native-svg'
 import { toFixedDecimals } from '@/platform/formatters'
 import { dimensions } from '@/res'
 
-/** Grid lines across a chart, each with its value. */
+/** The number of grid lines, each with a value. */
 const COUNT = 5
 const FIRST_DASH_LINE_Y = 15
 const DASH_LINE_FROM_X = dimensions.chartDashFromX
 
 export type Point = { x: number; y: number }
 
-/** Where a chart's curves run: all of them from its left to its right end, between the first grid line and the last. */
+/** The area of a chart's curves. Each goes from its left to its right end, between the first and the last grid line. */
 export type ChartFrame = {
   width: number
   height: number
@@ -32,7 +32,7 @@ export function chartFrame(width: number, height: number): ChartFrame {
   }
 }
 
-/** Of the charts that stand between other things on a screen. */
+/** For charts between other content of a screen. */
 export const inlineFrame = chartFrame(dimensions.sw - 20, Math.min((dimensions.sw * 140) / 345 + 40, 230))
 
 export const gridRows = ({ top, rowHeight }: ChartFrame) =>
@@ -40,12 +40,12 @@ export const gridRows = ({ top, rowHeight }: ChartFrame) =>
 
 // Scales
 
-/** What the first and the last grid line stand for, and the step between two. */
+/** The values of the first and last grid line, and the step between two. */
 export type Scale = { max: number; min: number; gap: number }
 
 const evenScale = (min: number, max: number): Scale => ({ max, min, gap: (max - min) / (COUNT - 1) })
 
-/** Leaves a tenth of the span free above and below. */
+/** Leaves a tenth of the range free above and below. */
 export function paddedScale(values: readonly number[]): Scale {
   if (values.length === 0) return { max: 0, min: 0, gap: 0 }
   const [min, max] = rangeOf(values)
@@ -63,7 +63,7 @@ const ROUND_GAPS = [
   ...steps(60, 400, 10),
 ]
 
-/** For percentages: the smallest round step with which the grid holds them all, so that 0 % has a line of its own. */
+/** For percentages: the smallest round step with which all values fit into the grid, so that there is a line at 0%. */
 export function roundScale(values: readonly number[]): Scale {
   if (values.length === 0) return { max: 0, min: 0, gap: 0 }
   const [min, max] = rangeOf(values)
@@ -76,12 +76,12 @@ export function roundScale(values: readonly number[]): Scale {
   return evenScale(min, max)
 }
 
-/** The multiple of the gap at or below the minimum; a curve never lies on the frame's lower edge unless that is 0. */
+/** The multiple of the gap at or below the minimum. A curve touches the lower edge only if the minimum is 0. */
 function generateMinValue(min: number, gap: number) {
   return gap * (min > 0 ? Math.ceil(min / gap) - 1 : Math.floor(min / gap))
 }
 
-// Not Math.min(...values): a long history is more than a call can take.
+// Math.min(...values) would fail with a long history, as a call takes only so many arguments.
 const rangeOf = (values: readonly number[]) =>
   values.reduce(([min, max], value) => [Math.min(min, value), Math.max(max, value)] as const, [
     Number.POSITIVE_INFINITY,
@@ -93,7 +93,7 @@ export const scaleLabels = ({ max, gap }: Scale, decimals: number, unit = '') =>
 
 // Curves
 
-/** Spreads the values evenly over the frame. A flat curve lies on the last grid line. */
+/** Spreads the values evenly over the frame. If they are all equal, the curve lies on the last grid line. */
 export function plot(values: readonly number[], { max, min }: Scale, frame: ChartFrame): Point[] {
   const step = frame.lineWidth / (Math.max(values.length, 2) - 1)
   const height = frame.bottom - frame.top
@@ -109,7 +109,7 @@ export const calculateLineLength = (points: readonly Point[]) =>
     return previous ? length + Math.hypot(x - previous.x, y - previous.y) : 0
   }, 0)
 
-/** The item under a touch: each has an equal part of the grid's width. */
+/** The index of the item under a touch. Each has an equal part of the grid's width. */
 export function itemAt(x: number, count: number, { left, lineWidth }: ChartFrame): number {
   const part = Math.ceil(((x - left) / lineWidth) * count) - 1
   return Math.min(Math.max(part, 0), Math.max(count - 1, 0))
@@ -119,7 +119,7 @@ export function itemAt(x: number, count: number, { left, lineWidth }: ChartFrame
 
 export type DateLabel = { x: number; text: string; textAnchor: TextAnchor }
 
-/** The first day, the one in the middle and the last. */
+/** The first day, the middle one and the last one. */
 export function getDates(days: readonly string[], { left, lineWidth }: ChartFrame): DateLabel[] {
   const shown = days.length > 3 ? [days[0]!, days[Math.floor(days.length / 2)]!, days.at(-1)!] : days
   return shown.map((text, index) => {

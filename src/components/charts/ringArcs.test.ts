@@ -7,7 +7,7 @@ const arcs = (...values: number[]) =>
     centre,
     1,
   )
-/** The flag for the long way round, and where the arc ends. */
+/** The flag for an arc of more than half the ring, and the end of the arc. */
 const endOf = ({ d }: { d: string }) => /A 1 1 0 (\d) 1 (\S+) (\S+)/.exec(d)!.slice(1).map(Number)
 
 test('shares follow one another around the ring', () => {

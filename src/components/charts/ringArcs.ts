@@ -2,16 +2,16 @@ export type Point = { x: number; y: number }
 export type RingItem = { value: number; color: string }
 export type RingArc = {
   color: string
-  /** The arc as a path to stroke. */
+  /** The path of the arc, to be drawn as a stroke. */
   d: string
-  /** In radians, clockwise from twelve o'clock. */
+  /** In radians, clockwise from the top. */
   startAngle: number
   endAngle: number
   angle: number
   arcLength: number
 }
 
-/** Just short of a full turn: an arc that ends where it begins would not be drawn. */
+/** A little less than a full turn. An arc that ends exactly where it begins would not be drawn. */
 const TURN = 1.99999 * Math.PI
 
 export function ringPoint({ x, y }: Point, radius: number, angle: number): Point {
@@ -19,8 +19,8 @@ export function ringPoint({ x, y }: Point, radius: number, angle: number): Point
 }
 
 /**
- * Shares of a whole as arcs that follow one another clockwise; one grey ring when there is nothing to share. A loss has no
- * share.
+ * The shares of a whole as arcs, one after the other clockwise. Negative values have no share, and if there is nothing
+ * to show there is one grey ring.
  */
 export function ringArcs(items: readonly RingItem[], centre: Point, radius: number): RingArc[] {
   const shareOf = ({ value }: RingItem) => Math.max(0, value)

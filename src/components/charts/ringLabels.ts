@@ -1,17 +1,20 @@
 import type { RingArc } from './ringArcs'
 
-/** The quarters of a ring, clockwise from twelve o'clock. */
+/** The quarters of a ring, clockwise from the top. */
 const ringQuarters = ['rightUp', 'rightDown', 'leftDown', 'leftUp'] as const
 export type RingLabel = {
   quarter: (typeof ringQuarters)[number]
-  /** Where the label stands, and where the middle of its arc lies, clockwise from twelve o'clock. */
+  /** The angle of the label and that of the middle of its arc, clockwise from the top. */
   angle: number
   middle: number
 }
 
 const QUARTER = Math.PI / 2
 
-/** Labels around a ring keep to the quarter of their arc's middle and spread evenly in it, so that none covers another. */
+/**
+ * Places the labels around a ring. Each stays in the quarter of its arc's middle, and they spread evenly there so that
+ * none covers another.
+ */
 export function ringLabels(arcs: readonly Pick<RingArc, 'startAngle' | 'angle'>[]): RingLabel[] {
   const middles = arcs.map(({ startAngle, angle }) => startAngle + angle / 2)
   const numbers = middles.map((middle) => Math.max(0, Math.ceil(middle / QUARTER) - 1))

@@ -7,7 +7,7 @@ type SlantedShares = {
   height: number
   leftPercent: number
   rightPercent: number
-  /** What each part keeps free at the join. */
+  /** The space that each part leaves at the join. */
   space: number
   /** "/" or "\" */
   isLeaningRight: boolean
@@ -15,7 +15,7 @@ type SlantedShares = {
 
 type Part = { from: number; to: number; path: string }
 
-/** The outlines of two parts of a bar that meet on a slant; null for a part without a share. */
+/** The outlines of two parts of a bar that meet at a slanted join; null for a part without a share. */
 export function slantedShares(bar: SlantedShares): { left: Part | null; right: Part | null } {
   const { width, leftPercent, rightPercent, space } = bar
   const join = (width * validProgress(leftPercent)) / 100
@@ -28,7 +28,7 @@ export function slantedShares(bar: SlantedShares): { left: Part | null; right: P
 
 function part({ width, height, isLeaningRight }: SlantedShares, from: number, to: number): Part {
   const lean = (SLANT * height) / 2
-  // The bar's own ends are upright: there the slant lies outside.
+  // The outer ends of the bar are upright, so their slant is moved outside.
   const start = from > 0 ? from : -lean
   const end = to < width ? to : width + lean
   const shift = isLeaningRight ? lean : -lean

@@ -1,5 +1,5 @@
-// Where the flags of a chart's first buy, adjustment and sale stand, so that they keep inside the plot and clear of
-// each other.
+// The places of the flags for a chart's first buy, adjustment and sale. They stay inside the chart and don't cover each
+// other.
 
 export type ChartPoint = { x: number; y: number }
 export type TradeKind = 'buy' | 'warehouse' | 'sell'
@@ -10,7 +10,7 @@ type FirstPoints = Partial<Record<TradeKind, ChartPoint>>
 
 const TAIL = 5
 
-/** The gap between a point and the tip of its flag, and the flag's box. */
+/** The gap between a point and the tip of its flag, and the size of the flag. */
 const SHAPES = {
   buy: { gap: 8, width: 30, height: 19 },
   warehouse: { gap: 8, width: 27, height: 20 },
@@ -42,7 +42,7 @@ export function flagSide(kind: TradeKind, points: FirstPoints, plot: Plot): Side
   return { isAbove: true, isLeft: true }
 }
 
-/** A box with a small tail that points at the point, and the middle of the text in it. */
+/** A box with a tip that points at the point, and the middle of its text. */
 export function flagShape(kind: TradeKind, { x, y }: ChartPoint, { isAbove, isLeft }: Side) {
   const { gap, width, height } = SHAPES[kind]
   const across = isLeft ? -1 : 1

@@ -5,15 +5,15 @@ export type PeriodResult<Data> = {
   state: StatefulType
   data?: Data
   error?: unknown
-  /** Asks again after a failure. */
+  /** Loads again after a failure. */
   reload?: () => void
 }
 
 const LOADING = { state: 'loading' } as const
 
 /**
- * What the server says about each period of a chart. It is kept as long as the screen is open, so each period is asked
- * for once; one that failed or had nothing to show (null) is asked for again. A late answer lands under its own period.
+ * The servers' replies for each period of a chart. They are kept while the screen is open, so each period is loaded
+ * once. A period that failed or was empty (null) is loaded again. A late reply is stored under its own period.
  */
 export function usePeriodResults<Data>(request: (period: string) => Promise<Data | null>) {
   const [results, setResults] = useState<Record<string, PeriodResult<Data>>>({})
@@ -35,7 +35,7 @@ export function usePeriodResults<Data>(request: (period: string) => Promise<Data
   return { resultOf, ask }
 }
 
-/** The same for a chart that shows one period at a time, from `first` on. */
+/** The same for a chart that shows one period at a time, beginning with `first`. */
 export function useChosenPeriod<Data>(first: string, request: (period: string) => Promise<Data | null>) {
   const [period, setPeriod] = useState(first)
   const { resultOf, ask } = usePeriodResults(request)

@@ -26,15 +26,15 @@ type CustomModalProps = Omit<LayerProps, 'isShown' | 'children' | 'animation' | 
   children?: ReactNode
   animationIn?: keyof typeof ENTRIES
   animationOut?: keyof typeof EXITS
-  /** Whether a tap beside the content closes the modal. The back key closes it either way. */
+  /** Closes the modal at a tap beside the content. The back key always closes it. */
   backClickToDissmiss?: boolean
   onShowCallBack?: () => void
   onDismissCallBack?: () => void
-  /** Takes over the back key, also while the modal is hidden; true when it has dealt with it. */
+  /** Handles the back key, even while the modal is hidden. It returns true if it did something. */
   onAndroidBackPress?: () => boolean
 }
 
-/** A modal that a screen fills with content of its own and opens through its ref. */
+/** A modal with content of the screen's own, opened through its ref. */
 export function CustomModal({
   ref,
   children,
@@ -62,7 +62,7 @@ export function CustomModal({
     dismiss,
   }))
 
-  // Two listeners in turn: the one of the open modal is then newer than those of the screen under it.
+  // The listener is added again when the modal opens, so that it is asked before those of the screen below.
   const takeOver = () => onAndroidBackPress?.() ?? false
   useScreenBackKey(takeOver, onAndroidBackPress !== undefined && !isVisible)
   useScreenBackKey(takeOver, onAndroidBackPress !== undefined && isVisible)

@@ -5,19 +5,19 @@ import { logger } from '@/platform/logger'
 import { DialogView, type DialogViewConfig } from './DialogView'
 
 export type DialogModalHandle = {
-  /** Opens the dialog given here or, without one, the last; an open dialog stays as it is. */
+  /** Opens the given dialog, or the last one if none is given. An open dialog stays as it is. */
   show(options?: { dialogView?: DialogViewConfig }): void
   dismiss(): void
 }
 
 type DialogModalProps = {
   ref?: Ref<DialogModalHandle>
-  /** The dialog that `show()` opens until another is given; read once. */
+  /** The dialog for `show()` without one. Only its first value is used. */
   dialogView?: DialogViewConfig
   style?: StyleProp<ViewStyle>
 }
 
-/** A screen's question to the user, opened through its ref. */
+/** A dialog of a screen, opened through its ref. */
 export function DialogModal({ ref, dialogView, style }: DialogModalProps) {
   const [{ isVisible, dialog }, setState] = useState({ isVisible: false, dialog: dialogView })
 

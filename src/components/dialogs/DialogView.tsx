@@ -7,7 +7,7 @@ import { colors, dimensions, fontWeights } from '@/res'
 export type DialogButton = {
   text: string
   textStyle?: StyleProp<TextStyle>
-  /** Runs after the dialog has been asked to close. */
+  /** Called after the dialog has begun to close. */
   onPress?: () => void
 }
 
@@ -15,12 +15,12 @@ export type DialogViewConfig = {
   title?: string
   titleStyle?: StyleProp<TextStyle>
   message?: string
-  /** Drawn in place of the message. */
+  /** Drawn instead of the message. */
   messageElement?: ReactElement | null
   messageTextStyle?: StyleProp<TextStyle>
   messageContainerStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
-  /** One to three; two stand side by side, three under one another. */
+  /** One to three buttons. Two are side by side, three below one another. */
   buttons: DialogButton[]
 }
 
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   },
   title: { marginTop: 30, paddingHorizontal: 27, fontSize: 18, fontWeight: fontWeights.Bold, color: colors.title },
   messageArea: { width: '100%', paddingVertical: 26, paddingHorizontal: 27 },
-  // A long message scrolls, so that the buttons stay on the screen.
+  // A long message scrolls, so that the buttons remain visible.
   messageScroll: { maxHeight: dimensions.sh * 0.5 },
   message: { fontSize: 17, lineHeight: 26, color: colors.title, textAlign: 'center' },
   divider: { width: '100%', height: LINE, backgroundColor: colors.line },

@@ -6,7 +6,7 @@ export type DragProgressModalHandle = PickerSheetHandle
 
 type DragProgressModalProps = GestureProgressProps & { ref?: Ref<DragProgressModalHandle> }
 
-/** A whole number from a bottom sheet, opened through its ref. */
+/** Chooses a whole number in a bottom sheet, opened through its ref. */
 export function DragProgressModal({ ref, onConfirmPress, ...progress }: DragProgressModalProps) {
   return (
     <PickerSheet ref={ref}>

@@ -8,22 +8,22 @@ import { isIOS } from '@/res/device'
 
 type FieldDialogProps = Pick<LayerProps, 'isShown' | 'animation' | 'backdropOpacity'> & {
   title: string
-  /** Stands between the title and the field. */
+  /** Shown between the title and the field. */
   hint?: string
   field: TextInputProps
-  /** Stands under the field. */
+  /** Shown below the field. */
   note?: string
   confirmText?: string
   isConfirmable?: boolean
   onConfirm: () => void
-  /** The back key, or a tap beside the dialog. */
+  /** Called at the back key and after a tap beside the dialog. */
   onClose: () => void
-  /** The button does something else than `onClose`. */
+  /** Set if the cancel button does something other than `onClose`. */
   onCancel?: () => void
   style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>
 }
 
-/** Asks for one text. The field has the cursor as soon as the dialog stands. */
+/** Asks for a text. The field gets the focus when the dialog is open. */
 export function FieldDialog({
   title,
   hint,
@@ -43,7 +43,7 @@ export function FieldDialog({
       {...layer}
       level="dialog"
       onBackdropPress={onClose}
-      // Not before: a browser would scroll the whole screen to a field that is still below its edge.
+      // Earlier the field would still be below the screen's edge, and a browser would scroll the whole page to it.
       onShown={() => input.current?.focus()}
     >
       <Animated.View style={[styles.card, style]}>
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     paddingTop: 20,
     borderRadius: 14,
     backgroundColor: colors.white,
-    // The keyboard does not push the page up on iOS.
+    // On iOS the keyboard doesn't push the page up.
     marginBottom: isIOS ? 140 : 0,
   },
   title: { fontSize: 18, fontWeight: fontWeights.Bold, textAlign: 'center', color: colors.title },

@@ -16,7 +16,7 @@ type InputModalProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Edits the short note that an advisor keeps on a friend. */
+/** Edits an advisor's note about a friend. */
 export function InputModal({
   ref,
   title = '编辑备注',

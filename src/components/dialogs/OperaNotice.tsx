@@ -8,14 +8,14 @@ type OperaNoticeProps = {
   text: string
   textSize?: number
   textColor?: string
-  /** The room for the text. */
+  /** The width of the text. */
   marqueeWidth?: number
   onContentPress?: () => void
   onClosePress?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** The latest notice in one line that can be opened or closed. */
+/** A line with the latest notice, which can be opened or closed. */
 export function OperaNotice({
   text,
   textSize = 14,

@@ -19,14 +19,14 @@ import { RequestingTipModal } from './RequestingTipModal'
 export type PhotoRequest = {
   title: string
   options: PickOptions
-  /** Receives the local address of the picture. */
+  /** Called with the local address of the picture. */
   onPhotoSlected: (path: string) => void
 }
 
 export type PhotoActionSheetHandle = { show(request: PhotoRequest): void; dismiss(): void }
 
 type PhotoActionSheetProps = {
-  /** Above the whole app rather than above the owning screen. */
+  /** Draws the sheet above the whole app instead of its screen. */
   coverScreen?: boolean
   ref?: Ref<PhotoActionSheetHandle>
 }
@@ -52,11 +52,11 @@ const SOURCES = {
 
 const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds))
 
-/** Takes a picture or has one chosen, and hands its address to the screen. */
+/** Lets the advisor take or choose a picture, and gives its address to the screen. */
 export function PhotoActionSheet({ ref, coverScreen }: PhotoActionSheetProps) {
   const [isShown, setIsShown] = useState(false)
   const [request, setRequest] = useState<PhotoRequest | null>(null)
-  /** The tip keeps its text while it fades away. */
+  /** The tip keeps its text while it fades out. */
   const [tip, setTip] = useState({ source: 'camera' as Source, isShown: false })
   const dismissTip = () => setTip((last) => ({ ...last, isShown: false }))
 
@@ -83,7 +83,7 @@ export function PhotoActionSheet({ ref, coverScreen }: PhotoActionSheetProps) {
       onRequestEnd: dismissTip,
       onGranted: () => setTimeout(() => void deliver(source, request), delay),
     })
-    // What is refused for good isn't asked for, so the tip would speak of a question that never comes.
+    // The system doesn't ask again after a final refusal, so the tip would explain a question that never appears.
     dismissTip()
   }
 
@@ -120,16 +120,16 @@ export function PhotoActionSheet({ ref, coverScreen }: PhotoActionSheetProps) {
   )
 }
 
-/** The picture belongs to the request that opened the picker, whatever has been asked for since. */
+/** The picture belongs to the request with which the picker was opened, even if there has been another one since. */
 async function deliver(source: Source, request: PhotoRequest | null) {
   try {
     const path = await SOURCES[source].pick(request?.options)
     if (!path) return
-    // Lets the picker close before the screen begins to work.
+    // The picker closes before the screen begins to work.
     await pause(1000)
     request?.onPhotoSlected(path)
   } catch {
-    // Leaving the camera or the album without a picture is no failure.
+    // Leaving the camera or the album without a picture is no error.
   }
 }
 

@@ -11,9 +11,9 @@ type Measurable = {
 }
 
 type PopoTipOptions = {
-  /** What the hint belongs to. */
+  /** The view that the hint explains. */
   refBase: RefObject<Measurable | null>
-  /** Off on a screen that has no title bar. */
+  /** Set on screens without a title bar. */
   ignoreTitleAndStatusBar?: boolean
   width?: number
   height?: number
@@ -27,7 +27,7 @@ export type PopoTipHandle = { show(options: PopoTipOptions): void; dismiss(): vo
 
 type Tip = PopoTipOptions & { top: number }
 
-/** A hint card that slides in beside the "?" that was tapped. */
+/** A card with a hint, which slides in beside the "?" that was tapped. */
 export function PopoTip({ ref, style }: { ref?: Ref<PopoTipHandle>; style?: StyleProp<ViewStyle> }) {
   const [isVisible, setIsVisible] = useState(false)
   const [tip, setTip] = useState<Tip>()

@@ -5,9 +5,9 @@ import { dimensions, images } from '@/res'
 
 type RequestingTipModalProps = {
   isVisible: boolean
-  /** The camera tip; otherwise the storage tip. */
+  /** Explains the camera instead of the photo storage. */
   isCamera: boolean
-  /** Above the whole app rather than above the owning screen. */
+  /** Draws the tip above the whole app instead of its screen. */
   coverScreen?: boolean
   onDismiss: () => void
   style?: StyleProp<ViewStyle>
@@ -26,7 +26,7 @@ const TIPS = {
   },
 }
 
-/** Says above the system's question why the app asks. */
+/** Explains the reason while the system asks for a permission. */
 export function RequestingTipModal({ isVisible, isCamera, coverScreen, onDismiss, style }: RequestingTipModalProps) {
   const tip = isCamera ? TIPS.camera : TIPS.storage
   return (

@@ -12,9 +12,9 @@ import { colors, dimensions, fontWeights, images, isIPhoneX } from '@/res'
 export type ShareRequest = {
   title?: string
   footerText?: string
-  /** Offers "复制链接" when it is not empty. */
+  /** If set, "复制链接" is offered. */
   linkToCopy?: string
-  /** Words to go with what is shared: copied at once, and shown above the sheet. */
+  /** A text to send with the shared content. It is copied at once and shown above the sheet. */
   clipboardText?: string
   onShareToWeChat: (scene: WXScene) => void
 }
@@ -24,7 +24,7 @@ export type ShareModalHandle = { show(request: ShareRequest): void; dismiss(): v
 type ShareModalProps = { disableTimeline?: boolean; ref?: Ref<ShareModalHandle> }
 type ShareEntry = { text: string; icon: ImageSourcePropType; onPress: () => void }
 
-/** The share sheet: reports the chosen target to the screen, which knows what to send there. */
+/** The share sheet. It reports the chosen target, and the screen sends the content. */
 export function ShareModal({ disableTimeline = false, ref }: ShareModalProps) {
   const [isShown, setIsShown] = useState(false)
   const [request, setRequest] = useState<ShareRequest>({ onShareToWeChat: () => {} })
@@ -36,7 +36,7 @@ export function ShareModal({ disableTimeline = false, ref }: ShareModalProps) {
       setRequest(newRequest)
       setIsShown(true)
       setCopiedText('')
-      // The card says that the words are copied, so it waits until they are.
+      // The card says that the text has been copied, so it appears only after that.
       if (clipboardText) clipboard.write(clipboardText).then(() => setCopiedText(clipboardText), noCopy)
     },
     dismiss,

@@ -1,7 +1,7 @@
-/** The number at a knob's place on the track; only the very start is 0. */
+/** The number at a place of the track. Only its very beginning is 0. */
 export function progressAt(x: number, trackLength: number, maxProgress: number): number {
   'worklet'
-  // A knob set on a number's own place must not slip to the next one through rounding.
+  // Rounding errors must not move a knob from its own number to the next one.
   return Math.min(Math.max(Math.ceil((x * maxProgress) / trackLength - 1e-6), 0), maxProgress)
 }
 

@@ -3,14 +3,14 @@ import { dimensions } from '@/res'
 const GAP = 10
 
 type Placement = {
-  /** Where the anchor stands on the screen. */
+  /** The anchor's place on the screen. */
   anchor: { y: number; height: number }
   cardHeight: number
-  /** What the screen's bars take from the room for the card. */
+  /** The height of the screen's bars, which the card must not cover. */
   barsHeight: number
 }
 
-/** A hint stands under its anchor, or above it where it would run past the end of the screen. */
+/** The hint is below its anchor, or above it if there isn't enough room. */
 export function popoTipTop({ anchor, cardHeight, barsHeight }: Placement): number {
   const below = anchor.y + anchor.height + GAP
   const hasRoom = below + cardHeight + GAP + barsHeight < dimensions.deviceHeight

@@ -15,7 +15,7 @@ export type EmptyViewProps = {
   ref?: Ref<EmptyViewHandle>
 }
 
-/** What a list shows in place of its rows when there are none. */
+/** Takes the place of an empty list. */
 export function EmptyView({
   isEmpty,
   emptyIcon = 'no-data',

@@ -51,7 +51,7 @@ export type ListFooterProps = {
   doneTextStyle?: StyleProp<TextStyle>
 }
 
-/** The line under a list's rows: what is going on with its next page. */
+/** The line below a list, which shows the state of its next page. */
 export function ListFooter({ type, texts, onPress, style, textStyle, doneTextStyle }: ListFooterProps) {
   if (type === 'loading') {
     return (
@@ -65,7 +65,7 @@ export function ListFooter({ type, texts, onPress, style, textStyle, doneTextSty
   const text = <Text style={[textStyle, shown === 'done' && doneTextStyle]}>{texts[shown]}</Text>
   const press = onPress[shown]
   if (!press) return <View style={[styles.footer, style]}>{text}</View>
-  // Each text is a button of its own: what has just been pressed must not keep the next one from answering.
+  // The key makes each text a new button. The pause after a press would otherwise block the next one, too.
   return (
     <KQTouchableOpacity key={shown} activeOpacity={0.6} style={[styles.footer, style]} onPress={press}>
       {text}

@@ -27,9 +27,9 @@ type ListContent<Row> = {
 
 type InfiniteQueryListContainerProps<Row> = QueryFaceProps & {
   result: PagedQueryResult<Row>
-  /** Builds its list from these parts. */
+  /** Draws the list from these parts. */
   renderContent: (content: ListContent<Row>) => ReactNode
-  /** Hands back the content without the outer view. */
+  /** Returns the content without the outer view. */
   plainContent?: boolean
   errorMessageDisabled?: boolean
   onEmptyPress?: (data: Pages<Row> | undefined) => void

@@ -26,19 +26,19 @@ type CommonProps<Row> = {
   pageSize?: number
   maxPageNum?: number
   allLoadType?: AllLoadType
-  /** Off: the list stays empty until its controller reloads it. */
+  /** With false, the list stays empty until its controller reloads it. */
   autoLoad?: boolean
-  /** How near its end the list asks for more, in parts of its visible height. */
+  /** The distance from the end at which the next page is loaded, as a part of the list's visible height. */
   threshold?: number
   controller?: RefObject<LoadMoreListController<Row> | null>
   onRefresh?: () => void
   disableRefreshControl?: boolean
   tintColor?: string
-  /** What the loading, empty and failed faces say. */
+  /** The texts and pictures for a list that is loading, empty or failed. */
   stateful?: Omit<ComponentProps<typeof StatefulContainer>, 'type' | 'onErrorPress' | 'children'>
   style?: StyleProp<ViewStyle>
   ItemSeparatorComponent?: ComponentType | null
-  /** An element stays in view above the faces as well. */
+  /** An element is also shown while the list is loading, empty or failed; a component only above rows. */
   ListHeaderComponent?: ReactElement | ComponentType | null
   footerAboveLoadMore?: ReactElement | null
   footerBelowLoadMore?: ReactElement | null
@@ -50,8 +50,8 @@ type CommonProps<Row> = {
 type FlatProps<Row> = {
   useSectionList?: false
   /**
-   * Views are recycled: one that has left the screen comes back with another row. What keeps a state of its own
-   * (opened, loaded) therefore needs the row's id as its `key`.
+   * Views are recycled: when one leaves the screen it is used for another row. A view with a state of its own (opened,
+   * loaded) therefore needs the row's id as its `key`.
    */
   renderFlatItem: (info: { item: Row; index: number }, rows: Row[]) => ReactElement | null
   keyExtractor?: (row: Row, index: number) => string
@@ -63,7 +63,7 @@ type SectionProps<Row, Item, Section extends ListSection<Item>> = {
   generateSections: (rows: Row[]) => Section[]
   /** The same holds as for `renderFlatItem`. */
   renderSectionItem: (info: { item: Item; index: number; section: Section }) => ReactElement | null
-  /** Called with null for the header above the loading, empty and failed faces. */
+  /** Called with null for a list that is loading, empty or failed. */
   renderSectionHeader?: (info: { section: Section } | null) => ReactElement | null
   refSectionList?: Ref<FlashListRef<unknown>>
   keyExtractor?: (item: Item, index: number) => string
@@ -75,7 +75,10 @@ export type LoadMoreListProps<
   Section extends ListSection<Item> = ListSection<Item>,
 > = CommonProps<Row> & (FlatProps<Row> | SectionProps<Row, Item, Section>)
 
-/** Shows server rows page by page. The screen brings the loader; the list decides which page to ask for and when. */
+/**
+ * Shows rows from the server page by page. The screen provides the loader, and the list decides which page to load and
+ * when.
+ */
 export function LoadMoreList<Row, Item = Row, Section extends ListSection<Item> = ListSection<Item>>(
   props: LoadMoreListProps<Row, Item, Section>,
 ) {
@@ -116,7 +119,7 @@ export function LoadMoreList<Row, Item = Row, Section extends ListSection<Item> 
     ),
     onEndReached: () => loadMore(false),
     onEndReachedThreshold: threshold,
-    // A refresh shows what is new at the top.
+    // After a refresh the list shows its top, where new rows are.
     maintainVisibleContentPosition: { disabled: true },
     scrollIndicatorInsets: insets.right1,
     keyboardShouldPersistTaps: 'handled',
@@ -151,7 +154,7 @@ type FlatRowsProps<Row> = FlatProps<Row> & { rows: Row[]; listProps: object }
 
 function FlatRows<Row>({ rows, renderFlatItem, keyExtractor, numColumns, listProps }: FlatRowsProps<Row>) {
   const keys = keyExtractor && uniqueKeys(rows, keyExtractor)
-  // Items that don't look at the other rows needn't be drawn again when those change.
+  // Rows that don't depend on the others aren't drawn again when those change.
   const seenRows = renderFlatItem.length > 1 ? rows : NO_ROWS
   return (
     <FlashList<Row>

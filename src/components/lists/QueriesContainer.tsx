@@ -19,7 +19,7 @@ type QueriesContainerProps<List extends Results> = QueryFaceProps & {
   renderErrorView?: (errors: unknown[]) => ReactNode
 }
 
-/** Shows its content once every one of several queries has its data. */
+/** Shows its content when all of its queries have data. */
 export function QueriesContainer<List extends Results>({ style, ...props }: QueriesContainerProps<List>) {
   return props.result.length === 0 ? null : <View style={style}>{faceOrContent(props)}</View>
 }

@@ -8,7 +8,7 @@ import { generateQueryResultStatus } from './queryStatus'
 
 export type QueryContainerProps = {
   result: QueryResult<unknown> | readonly QueryResult<unknown>[]
-  /** Shows the content whatever the state of the query. */
+  /** Shows the content in every state of the query. */
   ignoreResult?: boolean
   children?: ReactNode
   loadingElement?: ReactElement
@@ -16,13 +16,13 @@ export type QueryContainerProps = {
   loadingIndicatorWrapperStyle?: StyleProp<ViewStyle>
   loadingText?: string
   emptyStyle?: StyleProp<ViewStyle>
-  /** null leaves the picture out. */
+  /** Null removes the picture. */
   emptyIcon?: ImageSourcePropType | null
   emptyText?: string
   onEmptyPress?: () => void
   errorStyle?: StyleProp<ViewStyle>
   errorIcon?: ImageSourcePropType | null
-  /** Never shown; tells a friend without a fund account from a real failure. */
+  /** Not shown. It tells a friend without a fund account from a real error. */
   errorText?: string
   disabledAutoRefetchWhenErrorPress?: boolean
   onErrorPress?: () => void

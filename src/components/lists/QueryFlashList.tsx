@@ -6,11 +6,11 @@ import { type QueryListProps, useQueryList } from './useQueryList'
 
 type QueryFlashListProps<Row, Item> = QueryListProps<Row> &
   Omit<FlashListProps<Item>, 'data' | keyof QueryListProps<Row>> & {
-    /** Turns the rows into the list's items, for example to put headers between them. */
+    /** Makes the list's items from the rows, for example with headers between them. */
     dataTransformer?: (rows: Row[]) => Item[]
-    /** Names the items that stick to the top. */
+    /** Returns the positions of the items that stick to the top. */
     stickyHeaderIndicesGenerater?: (items: Item[]) => number[]
-    /** Lets the empty block fill the list. */
+    /** Makes the empty view as high as the list. */
     emptyFull?: boolean
     ref?: Ref<FlashListRef<Item>>
   }

@@ -25,7 +25,7 @@ type QueryLabelViewProps = {
   children?: ReactNode
 }
 
-/** What stands where there is nothing to show, or nothing yet: a picture, a text and what a touch does about it. */
+/** A picture and a text for content that is empty, failed or not there yet. A touch can load it again. */
 export function QueryLabelView({ style, iconStyle, textStyle, icon, text, onPress, children }: QueryLabelViewProps) {
   return (
     <KQTouchableOpacity activeOpacity={0.6} style={[styles.label, style]} onPress={onPress}>
@@ -39,7 +39,7 @@ export function QueryLabelView({ style, iconStyle, textStyle, icon, text, onPres
 
 const styles = StyleSheet.create({
   label: {
-    // In the middle of a page of its own; in a card it takes no more than it needs.
+    // Centred on a page of its own. In a card it is only as high as it needs to be.
     flexGrow: 1,
     width: '100%',
     alignItems: 'center',

@@ -5,7 +5,7 @@ import { KQRefreshControl, type KQRefreshControlProps } from './KQRefreshControl
 import { QueryResultView, type QueryResultViewProps } from './QueryResultView'
 
 type QueryListContainerProps<Data> = Omit<QueryResultViewProps<Data>, 'renderContent'> & {
-  /** Puts the refresh control into its scroll view. */
+  /** The content must pass the refresh control to its scroll view. */
   renderContent: (content: {
     data: NonNullable<Data>
     refreshControl: ReactElement<KQRefreshControlProps>

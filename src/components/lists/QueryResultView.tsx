@@ -10,7 +10,7 @@ export type QueryFaceProps = {
   loadingStyle?: StyleProp<ViewStyle>
   emptyStyle?: StyleProp<ViewStyle>
   errorStyle?: StyleProp<ViewStyle>
-  /** Draws nothing while there is no content. */
+  /** Draws nothing until there is content. */
   plain?: boolean
   loadingText?: string
   emptyIcon?: QueryIcon
@@ -24,7 +24,7 @@ export type QueryResultViewProps<Data> = QueryFaceProps & {
   result: QueryResult<Data>
   renderContent: (data: NonNullable<Data>) => ReactNode
   isEmpty?: (data: NonNullable<Data>) => boolean
-  /** Shows the general sentence in place of the error's own. */
+  /** Shows a general sentence instead of the error's own. */
   errorMessageDisabled?: boolean
   onEmptyPress?: (data: Data | undefined) => void
   onErrorPress?: (error: unknown) => void
@@ -32,7 +32,7 @@ export type QueryResultViewProps<Data> = QueryFaceProps & {
   renderErrorView?: (error: unknown) => ReactNode
 }
 
-/** Shows a query's content, or its loading, empty or error face. */
+/** Shows the content of a query, or that it is loading, empty or failed. */
 export function QueryResultView<Data>({ style, ...props }: QueryResultViewProps<Data>) {
   return <View style={style}>{faceOrContent(props)}</View>
 }

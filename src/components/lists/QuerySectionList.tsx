@@ -8,7 +8,7 @@ type QuerySectionListProps<Row> = QueryListProps<Row> &
 
 const AnimatedSectionList = Animated.createAnimatedComponent(SectionList)
 
-/** All rows in one section, under one header. */
+/** A list with all rows in one section, below one header. */
 export function QuerySectionList<Row>(props: QuerySectionListProps<Row>) {
   const { rows, animated, listProps, renderFooter } = useQueryList(props)
   const List = (animated ? AnimatedSectionList : SectionList) as typeof SectionList

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { type RefreshControlProps as NativeProps, RefreshControl as NativeRefreshControl } from 'react-native'
 
-/** In a browser, where the framework's control never fires, one of our own takes its place. */
+/** The browser has its own version, as the framework's doesn't work there. */
 export type RefreshControlProps = NativeProps & { children?: ReactNode }
 
 export const RefreshControl = NativeRefreshControl

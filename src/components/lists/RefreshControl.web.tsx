@@ -4,11 +4,11 @@ import { colors } from '@/res'
 import { watchPulls } from './pullGesture'
 import type { RefreshControlProps } from './RefreshControl'
 
-/** How far the disc has to be pulled for a refresh, and where it waits while that runs. */
+/** The distance that starts a refresh, and the place of the disc while it runs. */
 const TRIGGER_DISTANCE = 64
 const RESTING_DISTANCE = 56
 
-/** Pull-to-refresh for the browser. The framework hands it the scroll view as its only child. */
+/** Pull-to-refresh for the browser. The framework passes the scroll view as its only child. */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -24,7 +24,7 @@ export function RefreshControl({
 
   const canPull = useEffectEvent(() => enabled && !refreshing)
   const release = useEffectEvent((pulled: number) => {
-    slide(distance, 0) // Unless the refresh begins, which is its owner's to decide.
+    slide(distance, 0) // goes back unless the owner begins to refresh
     if (pulled >= TRIGGER_DISTANCE) onRefresh?.()
   })
   useEffect(

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { dimensions, gradients } from '@/res'
 
-/** Continues a dark page header upwards, so that pulling the content down shows no white gap above it. */
+/** Continues a dark header upwards, so that no white gap appears when the page is pulled down. */
 export function RefreshWrapper({ children }: { children?: ReactNode }) {
   return (
     <View style={styles.root}>

@@ -12,7 +12,7 @@ export type SectionedFlashListProps<Item, Section extends ListSection<Item>> = O
   renderSectionHeader?: (info: { section: Section }) => ReactElement | null
   renderItem: (info: { item: Item; index: number; section: Section }) => ReactElement | null
   keyExtractor?: (item: Item, index: number) => string
-  /** Stands between the items of a section. */
+  /** Drawn between the items of a section. */
   ItemSeparatorComponent?: ComponentType | null
   ref?: Ref<FlashListRef<unknown>>
 }
@@ -20,7 +20,7 @@ export type SectionedFlashListProps<Item, Section extends ListSection<Item>> = O
 type Entry<Item, Section> =
   { type: 'header'; section: Section } | { type: 'item'; item: Item; index: number; section: Section; isLast: boolean }
 
-/** Sections in the recycling list: headers and items in one line, the headers sticking to the top. */
+/** A recycling list with sections. The headers stick to the top. */
 export function SectionedFlashList<Item, Section extends ListSection<Item>>({
   sections,
   renderSectionHeader,

@@ -10,13 +10,13 @@ import { withReloadHint } from './queryResult'
 type StatefulContainerProps = {
   type: StatefulType
   children?: ReactNode
-  /** Style of the faces that take the content's place. */
+  /** The style of the views for loading, empty and failed content. */
   style?: StyleProp<ViewStyle>
   loadingText?: string
   emptyText?: string
   emptyIcon?: DefaultIconType
   errorText?: string
-  /** Stands under the text of the empty and the failed face. */
+  /** Shown below the text of empty and failed content. */
   emptyBottomElement?: ReactElement
   onEmptyPress?: () => void
   onErrorPress?: () => void

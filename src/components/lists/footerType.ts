@@ -1,2 +1,2 @@
-/** What the line under a list says. */
+/** The state that the line below a list shows. */
 export type FooterType = 'none' | 'loading' | 'dragToLoadMore' | 'error' | 'done'

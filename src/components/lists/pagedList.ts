@@ -1,15 +1,15 @@
 import type { StatefulType } from '@/core/statefulType'
 import type { FooterType } from './footerType'
 
-/** How a paged list knows that it has every page. */
+/** The rule by which a list knows that it has loaded all pages. */
 export enum AllLoadType {
-  /** The pages asked for, or the rows held, reach the server's total. */
+  /** The number of pages or rows has reached the server's total. */
   Default = 0,
-  /** A page brought fewer rows than a full one. */
+  /** The last page had fewer rows than a full one. */
   WithoutTotal = 1,
   /** The page `maxPageNum` has been loaded. */
   MaxPage = 2,
-  /** The first page is the only one. */
+  /** There is only one page. */
   NoPagination = 3,
 }
 
@@ -17,7 +17,9 @@ export type PagingRules = { firstPageNum: number; pageSize: number; maxPageNum: 
 
 export type PageReply<Row> = { total?: number | string | null; rows: Row[] }
 
-/** One page on its way. `question` counts the reloads: what answers an older one is out of date. */
+/**
+ * A page that is being loaded. `question` is the number of reloads so far; the reply to an earlier one is out of date.
+ */
 export type PageRequest = { question: number; page: number; isPullToRefresh: boolean }
 
 export type PagedList<Row> = {
@@ -26,10 +28,10 @@ export type PagedList<Row> = {
   footer: FooterType
   isRefreshing: boolean
   request: PageRequest | null
-  /** A reload asked for while a page was on its way; it runs when that page has come. */
+  /** A reload that was requested while a page was loading. It begins after that page. */
   next: PageRequest | null
   question: number
-  /** The question that the rows answer. */
+  /** The `question` to which the rows belong. */
   answered: number
   page: number
   total: unknown
@@ -54,7 +56,7 @@ export function emptyPagedList<Row>({ firstPageNum }: PagingRules): PagedList<Ro
   }
 }
 
-/** `isSent` tells that the page on its way has been asked for already, so that it has to be waited for. */
+/** `isSent` means that the current page has been requested already and must be waited for. */
 export function reloaded<Row>(
   list: PagedList<Row>,
   { firstPageNum }: PagingRules,
@@ -74,13 +76,14 @@ export function reloaded<Row>(
 
 export function askedForMore<Row>(list: PagedList<Row>, rules: PagingRules, isRetry: boolean): PagedList<Row> {
   if (list.request || list.footer === 'done' || hasAllPages(list, rules)) return list
-  // A failed page is asked for again by a tap only, or a list at its end would ask without pause.
+  // After a failure the next page is loaded only by a tap. A list that shows its end would otherwise request it again
+  // and again.
   if (list.footer === 'error' && !isRetry) return list
   const request = { question: list.question, page: list.page + 1, isPullToRefresh: false }
   return { ...list, footer: 'loading', request }
 }
 
-/** A loader may answer twice, with a stored copy and then with the server's page, which takes the copy's place. */
+/** A loader may answer twice: first with a stored copy, and then with the server's page, which replaces it. */
 export function answered<Row>(
   list: PagedList<Row>,
   rules: PagingRules,
@@ -120,7 +123,7 @@ export function failed<Row>(list: PagedList<Row>, rules: PagingRules, request: P
   }
 }
 
-/** The page on its way has come; a reload that waited for it is next. */
+/** Ends a request and begins the reload that waited for it, if any. */
 function released<Row>(list: PagedList<Row>, request: PageRequest): PagedList<Row> {
   return list.request === request ? { ...list, request: list.next, next: null } : list
 }
@@ -139,7 +142,7 @@ function hasAllPages<Row>(list: PagedList<Row>, rules: PagingRules): boolean {
   if (allLoadType === AllLoadType.NoPagination) return true
   if (allLoadType === AllLoadType.MaxPage) return list.page === maxPageNum
   if (allLoadType === AllLoadType.WithoutTotal) return list.lastPageRows < pageSize
-  // A total that is missing or no number is never reached: such a list ends with an empty page.
+  // A missing or invalid total is never reached. Such a list ends with an empty page.
   const total = list.total === null || list.total === '' ? Number.NaN : Number(list.total)
   return (list.page - firstPageNum + 1) * pageSize >= total || list.rows.length >= total
 }

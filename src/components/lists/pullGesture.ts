@@ -1,16 +1,16 @@
 type PullHandlers = {
   canPull: () => boolean
-  /** While the finger moves, with the distance pulled. */
+  /** Called with the distance while the finger moves. */
   onPull: (distance: number) => void
   onRelease: (distance: number) => void
 }
 
-/** Below this a movement is still a tap. */
+/** A shorter movement is a tap. */
 const SLOP = 8
 
 /**
- * Watches a browser's finger or mouse pulling down what has been scrolled to its top. What is pulled follows more
- * and more slowly.
+ * Recognises when a finger or mouse pulls down a view that is scrolled to its top, in a browser. The reported distance
+ * is shorter than the movement.
  */
 export function watchPulls(box: HTMLElement, { canPull, onPull, onRelease }: PullHandlers): () => void {
   let start: { x: number; y: number } | null = null
@@ -20,16 +20,16 @@ export function watchPulls(box: HTMLElement, { canPull, onPull, onRelease }: Pul
     start = canPull() && isAtTop(target as Element, box) ? { x, y } : null
     distance = 0
   }
-  /** True once the movement is a pull, which nothing else should then answer. */
+  /** True if the movement is a pull. Nothing else should react to it then. */
   const move = (x: number, y: number) => {
     if (!start) return false
     const down = y - start.y
     if (distance === 0 && (down < SLOP || down < Math.abs(x - start.x))) {
-      // Scrolling up or sideways has begun instead.
+      // The finger scrolls up or sideways instead.
       if (down < -SLOP || Math.abs(x - start.x) > SLOP) start = null
       return false
     }
-    // As when scrolling begins, the row under the finger is no longer pressed.
+    // Ends the press on the row below the finger, as scrolling does.
     if (distance === 0) box.dispatchEvent(new Event('scroll'))
     distance = Math.max(1, damped(down - SLOP))
     onPull(distance)
@@ -46,7 +46,7 @@ export function watchPulls(box: HTMLElement, { canPull, onPull, onRelease }: Pul
   }
   const touchMove = (event: TouchEvent) => {
     const touch = event.touches[0]
-    // Keeps the browser from reloading the page, which is what a pull means to it.
+    // A browser would reload the page when it is pulled down.
     if (touch && move(touch.clientX, touch.clientY) && event.cancelable) event.preventDefault()
   }
   const mouseDown = (event: MouseEvent) => {
@@ -54,7 +54,7 @@ export function watchPulls(box: HTMLElement, { canPull, onPull, onRelease }: Pul
   }
   const mouseMove = (event: MouseEvent) => {
     if (start && event.buttons === 0) end()
-    // The mouse would otherwise mark the text it is drawn over.
+    // The mouse would otherwise select the text on its way.
     else if (move(event.clientX, event.clientY)) getSelection()?.removeAllRanges()
   }
   const mouseUp = () => {
@@ -75,7 +75,7 @@ export function watchPulls(box: HTMLElement, { canPull, onPull, onRelease }: Pul
   return () => listening.abort()
 }
 
-/** The click that follows a pull with the mouse is not meant for the row under it. */
+/** Ignores the click at the end of a pull with the mouse. */
 function swallow(event: MouseEvent) {
   event.stopPropagation()
   event.preventDefault()

@@ -3,10 +3,10 @@ import { getInfiniteQueryFooterType, type PagedQueryResult } from './queryResult
 
 export type FooterMoreType = FooterType
 
-/** How near its end a query list asks for the next page, in parts of its visible length. */
+/** The distance from the end at which the next page is loaded, as a part of the list's visible length. */
 export const DEFAUTL_QUERY_END_REACHED_THRESHOLD = 0.3
 
-/** `pending` holds the list empty whatever the query says. */
+/** With `pending` the list stays empty, whatever the state of the query is. */
 export function getMatchedFooterMoreType(
   pending: boolean,
   isEmpty: boolean,

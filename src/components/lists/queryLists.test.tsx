@@ -22,7 +22,7 @@ function List() {
 
 beforeAll(() => {
   jest.useFakeTimers()
-  notifyManager.setScheduler(queueMicrotask) // so that `act` waits for what a query has to tell
+  notifyManager.setScheduler(queueMicrotask) // makes `act` wait for changes of queries
 })
 
 function open() {
@@ -74,7 +74,7 @@ test('a paged query fails, is tapped, reaches its end and is refreshed', async (
   await reachEnd()
   expect(asked()).toBe('1,1,2,2')
 
-  // A refresh that fails leaves the rows; the next tap refreshes again, as there is no further page.
+  // After a failed refresh the rows stay. The next tap refreshes again, because there is no further page.
   await refresh()
   await failLast()
   await tap('似乎网络在开小差，点击继续加载')

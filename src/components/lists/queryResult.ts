@@ -1,7 +1,7 @@
 import { texts } from '@/res'
 import type { FooterType } from './footerType'
 
-/** What the query views read of a query. "pending" is a query without data, whether or not it may run yet. */
+/** The part of a query that its views need. "pending" means that there is no data, whether or not the query may run. */
 export type QueryResult<Data> = {
   status: 'pending' | 'error' | 'success'
   data: Data | undefined
@@ -11,8 +11,8 @@ export type QueryResult<Data> = {
 }
 
 /**
- * There is nothing to show yet. A query that failed although it has an older answer says nothing while it is asked again,
- * and a tap on its error would seem to do nothing.
+ * True if there is nothing to show yet. This includes a new attempt after an error, because a tap on the error would
+ * otherwise seem to do nothing.
  */
 export const isWaiting = ({ status, isFetching }: Pick<QueryResult<unknown>, 'status' | 'isFetching'>) =>
   status === 'pending' || (status === 'error' && isFetching)
@@ -28,12 +28,13 @@ export type PagedQueryResult<Row> = QueryResult<{ pages: QueryPage<Row>[] }> & {
   }>
 }
 
-/** A list may report its end twice before it is drawn again, and a second fetch would break the first one off. */
+/** A list may report its end twice before it is drawn again. A second request would cancel the first one. */
 export async function loadNextPage({ data, hasNextPage, fetchNextPage }: PagedQueryResult<unknown>) {
   if (!hasNextPage) return
   const fetchOnce = () => fetchNextPage({ cancelRefetch: false })
   const fetched = await fetchOnce()
-  // The list was loading anew and has brought the pages that were there; it won't report the same end again.
+  // The list was being refreshed, which has brought the same pages as before. It won't report this end again, so the
+  // next page is loaded now.
   const isSameEnd = !fetched.isError && fetched.hasNextPage && fetched.data?.pages.length === data?.pages.length
   if (isSameEnd) await fetchOnce()
 }
@@ -43,7 +44,10 @@ export function parseQueryErrorMessage(error: unknown): string | null {
   return message || errorMessage || null
 }
 
-/** The server's refusal for a friend without a fund account. It is no fault: there is nothing to show, nor to retry. */
+/**
+ * True for the server's reply about a friend without a fund account. It is no error: there is nothing to show and no
+ * reason to try again.
+ */
 export function isNoFundAccount(message: string | null | undefined): boolean {
   return message?.includes('未开通基金账户') ?? false
 }
@@ -52,7 +56,7 @@ export function queryErrorText(message: string | null): string {
   return isNoFundAccount(message) ? texts.defaultNoData : withReloadHint(message ?? texts.networkErrorToReload)
 }
 
-/** A server's own sentence tells what is wrong and never what to do about it. */
+/** The servers' error messages don't say that a touch loads the data again, so this adds it. */
 export const withReloadHint = (text: string) => (/点击/.test(text) ? text : `${text}\n点击重新加载`)
 
 export function pagedRows<Row>(data: { pages: QueryPage<Row>[] } | undefined): Row[] {

@@ -2,7 +2,7 @@ import { isWaiting, parseQueryErrorMessage, type QueryResult } from './queryResu
 
 export type QueryResultStatus = { isPending: boolean; isError: boolean; isEmpty: boolean; errorMessage: string | null }
 
-/** What `QueryContainer` shows for one query, or for several that belong together. */
+/** The state that `QueryContainer` shows for one or several queries. */
 export function generateQueryResultStatus(
   result: QueryResult<unknown> | readonly QueryResult<unknown>[],
 ): QueryResultStatus {
@@ -16,7 +16,10 @@ export function generateQueryResultStatus(
   }
 }
 
-/** Queries that hand back a whole reply carry its content in `data`, lists in `data.rows`; null is an answer too. */
+/**
+ * Some queries return a whole reply with the content in `data`, or in `data.rows` for lists. Null is a valid reply as
+ * well.
+ */
 function isEmptyReply(reply: unknown): boolean {
   if (reply === null) return true
   if (typeof reply !== 'object' || !('data' in reply)) return false

@@ -1,6 +1,6 @@
 /**
- * Keys for rows that a server may send twice, as it does with a row that has moved to a later page while the list was
- * read. Views with the same key would be taken for one, and one of the rows would stay blank.
+ * Makes the keys of rows unique. A server may send a row twice if it moved to a later page in the meantime, and with
+ * equal keys one of the two would stay blank.
  */
 export function uniqueKeys<Row>(rows: Row[], keyOf: (row: Row, index: number) => string): string[] {
   const counts = new Map<string, number>()

@@ -13,7 +13,7 @@ jest.mock('@/platform/afterInteractions', () => ({ afterInteractions: (work: () 
 
 type Load = PageLoad & PageCallbacks<string> & { question: string }
 
-/** A list whose loader answers when the test lets it. */
+/** Opens a list whose loader answers when the test says so. */
 async function openList(options: Partial<PagedListOptions<string>> = {}) {
   const loads: Load[] = []
   const controller = createRef<LoadMoreListController<string>>()

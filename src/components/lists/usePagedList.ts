@@ -20,20 +20,20 @@ export type PageLoad = {
   isPullToRefresh: boolean
 }
 
-/** For a loader that shows a kept copy first and so answers twice. */
+/** For loaders that answer twice because they show a stored copy first. */
 export type PageCallbacks<Row> = {
   onSuccess: (page: PageReply<Row>) => void
   onError: (error?: unknown) => void
 }
 
-/** Gives back the page, or null when it answers through the callbacks. */
+/** Returns the page, or null if it answers through the callbacks. */
 export type PageLoader<Row> = (load: PageLoad & PageCallbacks<Row>) => Promise<PageReply<Row> | null>
 
 export type LoadMoreListController<Row> = {
   getListData(): Row[]
   setListData(rows: Row[]): void
   updateFooterType(type: FooterType): void
-  /** Loads the first page as if the list had just been opened. */
+  /** Loads the first page again, as if the list had just been opened. */
   reload(): void
 }
 
@@ -48,7 +48,8 @@ export function usePagedList<Row>({ onLoad, autoLoad, controller, ...rules }: Pa
     const empty = emptyPagedList<Row>(rules)
     return autoLoad ? reloaded(empty, rules, { isPullToRefresh: false, isSent: false }) : empty
   })
-  // The list as it is now, ahead of the next drawing: a reply and a tap in one moment must not undo each other.
+  // The current list, which may be newer than the drawn one: a reply and a tap at the same moment must not undo each
+  // other.
   const latest = useRef(list)
   const sent = useRef<PageRequest | null>(null)
   const loader = useRef(onLoad)
@@ -68,9 +69,9 @@ export function usePagedList<Row>({ onLoad, autoLoad, controller, ...rules }: Pa
     if (request !== latest.current.request || request === sent.current) return
     sent.current = request
     const isReload = request.page === rules.firstPageNum
-    // Further pages are asked for as the first was, whatever has been typed or chosen on the screen since.
+    // Further pages are loaded like the first one, even if the screen's filters have changed since.
     if (isReload) loader.current = onLoad
-    // The rows of a new list wait until the screen has come to rest.
+    // The rows of a new list are shown after the screen's transition has ended.
     const settle = (apply: () => void) => (isReload ? void afterInteractions(apply) : apply())
     const onSuccess = (page: PageReply<Row>) => settle(() => change(answered(latest.current, rules, request, page)))
     const onError = () => settle(() => change(failed(latest.current, rules, request)))
@@ -84,7 +85,7 @@ export function usePagedList<Row>({ onLoad, autoLoad, controller, ...rules }: Pa
 
   const { request } = list
   useEffect(() => {
-    // A moment later, so that a reload asked for by the screen in the same drawing takes this one's place.
+    // A moment later, so that a reload requested by the screen during the same drawing replaces this one.
     if (request) queueMicrotask(() => send(request))
   }, [request])
 

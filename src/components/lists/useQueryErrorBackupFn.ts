@@ -1,6 +1,6 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query'
 
-/** Makes a failed fetch answer with what the query cache still holds under the key. */
+/** After a failure, returns the data that the query cache still has for the key. */
 export function useQueryErrorBackupFn<Args extends unknown[], Data>(
   queryKey: QueryKey,
   fetchFn: (...args: Args) => Promise<Data>,

@@ -7,12 +7,12 @@ import { KQRefreshControl } from './KQRefreshControl'
 import { DEFAUTL_QUERY_END_REACHED_THRESHOLD, getMatchedFooterMoreType } from './queryListRules'
 import { loadNextPage, type PagedQueryResult, pagedRows } from './queryResult'
 
-/** What the three query lists have in common. Every other property goes to the list view. */
+/** The properties that the three query lists share. All others are passed to the list view. */
 export type QueryListProps<Row> = {
   result: PagedQueryResult<Row>
-  /** Holds the list empty. */
+  /** Keeps the list empty. */
   pending?: boolean
-  /** Takes scroll handlers that run on the UI thread. */
+  /** Allows scroll handlers that run on the UI thread. */
   animated?: boolean
   disableInnerRefreshControl?: boolean
   emptyIcon?: ComponentProps<typeof EmptyView>['emptyIcon']
@@ -22,13 +22,13 @@ export type QueryListProps<Row> = {
   footerMoreStyle?: StyleProp<ViewStyle>
   footerMoreDoneTextStyle?: StyleProp<TextStyle>
   footerMoreDoneText?: string
-  /** Stands between the empty block and the footer line. */
+  /** Shown between the empty view and the footer line. */
   ListFooterComponent?: ReactElement | null
-  /** Takes the place of loading the next page. */
+  /** Called instead of loading the next page. */
   onEndReached?: () => void
 }
 
-/** Sorts the properties of a query list: its rows, the list view's defaults, the caller's own and the footer. */
+/** Combines the properties of a query list: its rows, the defaults, the caller's properties and the footer. */
 export function useQueryList<Row, Rest extends object>(props: QueryListProps<Row> & Rest) {
   const {
     result,
@@ -51,7 +51,7 @@ export function useQueryList<Row, Rest extends object>(props: QueryListProps<Row
   const rows = pending ? [] : pagedRows(data)
 
   const loadMore = () => void loadNextPage(result)
-  // Without a next page it was the first one, or a refresh, that failed.
+  // Without a next page, it was the first page or a refresh that failed.
   const retry = () => void (hasNextPage ? loadNextPage(result) : refetch())
 
   const renderFooter = (isListEmpty: boolean, emptyView?: Ref<EmptyViewHandle>) => {
@@ -84,7 +84,7 @@ export function useQueryList<Row, Rest extends object>(props: QueryListProps<Row
     rows,
     animated,
     renderFooter,
-    /** The caller's own threshold or refresh control wins. */
+    /** The caller's threshold and refresh control override the defaults. */
     listProps: {
       onEndReachedThreshold: DEFAUTL_QUERY_END_REACHED_THRESHOLD,
       refreshControl: disableInnerRefreshControl ? undefined : (

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { QueryResult } from './queryResult'
 
-/** Hands on a query's data when it first arrives and each time it changes. */
+/** Calls the function with the query's data when it first arrives and whenever it changes. */
 export function useQueryResultDataEffect<Data>(
   callback: (data: NonNullable<Data>) => void,
   { data }: Pick<QueryResult<Data>, 'data'>,
@@ -12,7 +12,7 @@ export function useQueryResultDataEffect<Data>(
   }, [data])
 }
 
-/** The same for data that belongs to a user; without a signed-in user it hands on nothing. */
+/** The same for data that belongs to a user. Without a signed-in user nothing is called. */
 export function useQueryResultDataWithUserIdEffect<Data>(
   callback: (userId: string, data: NonNullable<Data>) => void,
   userId: string,

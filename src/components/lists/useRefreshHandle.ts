@@ -1,13 +1,13 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 
-/** What the home tab asks of its panels when it comes to the front or is pulled down. */
+/** The home tab calls this when it comes to the front or is pulled down. */
 export type RefreshHandle = { refresh(): void }
 
 const LEAST_INTERVAL = 3000
 
 /**
- * Lets the home tab load a panel anew. Coming to the front, a pull and the panel's own first load may fall together: of
- * calls within three seconds only the first one loads. Gives the panel the same function.
+ * Lets the home tab refresh a panel. Coming to the front, a pull and the panel's own first load may happen together, so
+ * only the first call within three seconds loads. Returns the same function for the panel.
  */
 export function useRefreshHandle(ref: Ref<RefreshHandle> | undefined, load: () => void) {
   const lastTime = useRef(Number.NEGATIVE_INFINITY)

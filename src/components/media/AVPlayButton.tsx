@@ -33,7 +33,7 @@ export function AVPlayButton({ videoRef, status, size, style }: AVPlayButtonProp
       <View style={[styles.button, box]}>
         {mode === 'waiting' && <KQIndicator size="small" color={colors.white} />}
       </View>
-      {/* Both icons stay, so that neither has to be loaded when the other goes. */}
+      {/* Both icons stay drawn, so that neither has to be loaded again. */}
       <Image source={images.icPlayFill} style={[styles.icon, box, { opacity: mode === 'play' ? 1 : 0 }]} />
       <Image source={images.icPauseFill} style={[styles.icon, box, { opacity: mode === 'pause' ? 1 : 0 }]} />
     </KQTouchableOpacity>

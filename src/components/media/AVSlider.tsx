@@ -20,14 +20,14 @@ export type AVSliderProps = {
   style?: StyleProp<ViewStyle>
   sliderHeight?: number
   thumbWidth?: number
-  /** The played part and the thumb, the rest of the track, the bubble. */
+  /** The colours of the played part and the thumb, of the rest of the track, and of the bubble. */
   minColor?: string
   maxColor?: string
   bubbleColor?: string
   bubbleTextStyle?: StyleProp<TextStyle>
   bubbleTranslateY?: number
   renderBubble?: () => ReactNode
-  /** Receive the slider's value, that value as a time, the playback position and the length as times. */
+  /** These receive the slider's value, the same as a time, the current position and the length. */
   reactionProgress?: SharedValue<number>
   reactionProgressText?: SharedValue<string>
   reactionPositionText?: SharedValue<string>
@@ -36,7 +36,7 @@ export type AVSliderProps = {
 
 const UNKNOWN_DURATION = 1000
 
-/** Shows how far a video has got and seeks where the finger leaves it. */
+/** Shows the position in a video, and jumps to the place where the finger leaves it. */
 export function AVSlider({
   videoRef,
   status,

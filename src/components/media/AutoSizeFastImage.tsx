@@ -3,17 +3,17 @@ import { type ImageStyle, PixelRatio } from 'react-native'
 import { CachedImage, type CachedImageProps } from '@/platform/CachedImage'
 import { dimensions } from '@/res'
 
-/** Android ends the app for a bitmap above 100 MB, which are four bytes a pixel. */
+/** Android ends the app for a bitmap above 100 MB, and each pixel takes four bytes. */
 const MAX_PIXELS = 25_000_000
 
 type AutoSizeFastImageProps = Omit<CachedImageProps, 'contentFit'> & {
   width: number
-  /** The height until the picture has loaded. */
+  /** The height before the picture has loaded. */
   defaultHeight?: number
   onHeightChange?: (height: number) => void
 }
 
-/** A picture as wide as it is told and as high as it needs. */
+/** A picture with a given width and the height that belongs to it. */
 export function AutoSizeFastImage({
   width,
   defaultHeight = dimensions.sh,
@@ -37,7 +37,7 @@ export function AutoSizeFastImage({
   return <CachedImage {...props} contentFit="contain" style={[boxOf(width, height), style]} onLoad={measure} />
 }
 
-/** A picture is loaded as large as its view, so a very long one gets a smaller view that is drawn larger. */
+/** A picture is decoded at the size of its view, so a very long one gets a smaller view that is enlarged. */
 function boxOf(width: number, height: number): ImageStyle {
   const scale = Math.max(1, PixelRatio.get() * Math.sqrt((width * height) / MAX_PIXELS))
   if (scale === 1) return { width, height }

@@ -20,14 +20,14 @@ import { VideoContainer } from './VideoContainer'
 export type PreviewFile = {
   name: string
   uri: string
-  /** For pictures whose address doesn't tell. */
+  /** For pictures whose address doesn't end in their type. */
   kind?: 'image'
 }
 export type FilePreviewerHandle = { show(file: PreviewFile): void; dismiss(): void }
 
 type FilePreviewerProps = {
   style?: StyleProp<ViewStyle>
-  /** The status bar's style while the sheet is closed; without it the status bar is left alone. */
+  /** The status bar's style after the sheet has closed. Without it the status bar isn't changed. */
   dismissStatusBarStyle?: StatusBarStyle
   ref?: Ref<FilePreviewerHandle>
 }
@@ -35,8 +35,8 @@ type FilePreviewerProps = {
 type ShownFile = Omit<PreviewFile, 'kind'> & { kind: 'pdf' | 'image' | 'video' }
 
 /**
- * Opens the documents that server rows and web pages point to: PDF files, pictures and videos in a sheet over the
- * screen, office files in the host's own preview, everything else as a web page.
+ * Opens documents from the servers or from web pages: PDF files, pictures and videos in a sheet over the screen, office
+ * files in the host's preview, and all others as a web page.
  */
 export function FilePreviewer({ style, dismissStatusBarStyle, ref }: FilePreviewerProps) {
   const navigation = useNavigation<Navigation>()

@@ -15,7 +15,7 @@ type IconPlaceholderProps = {
   icon?: ImageSourcePropType
 }
 
-/** What stands where a picture is still on its way. */
+/** Takes the place of a picture that is still loading. */
 export function IconPlaceholder({ style, iconStyle, icon = images.icPlanner }: IconPlaceholderProps) {
   return (
     <View style={[styles.box, style]}>

@@ -12,13 +12,13 @@ import { Image } from '@/components/basics'
 export type KQFitImageProps = Omit<ImageProps, 'source' | 'style'> & {
   source: ImageURISource | ImageURISource[]
   style?: StyleProp<ImageStyle>
-  /** The picture's size in pixels, when it is known. */
+  /** The size of the picture in pixels, if it is known. */
   originalWidth?: number
   originalHeight?: number
   onHeightChange?: (height: number) => void
 }
 
-/** A remote picture as wide as its place allows and as high as its proportions ask. */
+/** A remote picture as wide as its parent, with the height that belongs to it. */
 export function KQFitImage({
   source,
   style,
@@ -46,7 +46,7 @@ export function KQFitImage({
     NativeImage.getSize(
       uri,
       (width, height) => isCurrent && setProbed({ width, height }),
-      () => {}, // The picture itself tells its owner that it failed.
+      () => {}, // the picture itself reports the error to its owner
     )
     return () => {
       isCurrent = false

@@ -17,16 +17,16 @@ import { images } from '@/res'
 import { canUseNativeDriver } from '@/res/device'
 
 export type KQImageProps = {
-  /** The box, which the picture fills. */
+  /** The size of the view. The picture fills it. */
   style: StyleProp<ViewStyle>
   /** A path on the server or a full address. */
   path?: string | null
-  /** Stands where there is no path; null leaves that to the placeholder. */
+  /** Shown if there is no path. With null the placeholder is shown instead. */
   emptySource?: ImageSourcePropType | null
-  /** Given with a path, it shows until the picture has come, and again when it fails to. */
+  /** Shown while the picture is loading, and after a failure. */
   placeholder?: ImageSourcePropType
   resizeMode?: ImageResizeMode
-  /** Keeps the picture on the device. */
+  /** Stores the picture on the device. */
   cachable?: boolean
 }
 
@@ -43,7 +43,7 @@ export function KQImage({
   return (
     <View style={[styles.box, style]}>
       {uri ? (
-        // A new address starts afresh: in a recycled row it belongs to somebody else.
+        // The key starts again with another address, because a recycled row may show another person.
         <RemotePicture key={uri} {...{ uri, placeholder, resizeMode, cachable }} />
       ) : (
         <Image source={emptySource ?? placeholder ?? images.icPlanner} style={styles.picture} />
@@ -88,7 +88,7 @@ const contentFits = {
   stretch: 'fill',
   center: 'none',
   none: 'none',
-  // The cached view cannot tile.
+  // The cached view can't repeat a picture.
   repeat: 'cover',
 } as const
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { KQImage, type KQImageProps } from './KQImage'
 
-/** A server picture behind other views. */
+/** A picture from the server behind other views. */
 export function KQImageBackground({ children, ...image }: KQImageProps & { children?: ReactNode }) {
   return (
     <View style={image.style}>

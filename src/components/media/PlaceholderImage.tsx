@@ -13,12 +13,12 @@ import { Image } from '@/components/basics'
 import { canUseNativeDriver } from '@/res/device'
 import { KQFitImage } from './KQFitImage'
 
-/** What the picture in the box is drawn with; a picture of the owner's own must call `onLoad`. */
+/** The properties for the picture inside the box. A picture drawn by the owner must call `onLoad`. */
 export type PlaceholderPictureProps = Pick<ImageProps, 'source' | 'resizeMode' | 'resizeMethod'> & {
   style: ImageStyle
   onLoadStart: () => void
   onLoad: () => void
-  /** Makes the box as high as the picture needs. */
+  /** Gives the box the height of the picture. */
   onHeightChange: (height: number) => void
 }
 
@@ -27,13 +27,13 @@ type PlaceholderImageProps = Pick<ImageProps, 'resizeMode' | 'resizeMethod'> & {
   source?: ImageSourcePropType
   placeholder?: ImageSourcePropType
   placeholderElement?: ReactElement
-  /** "image-fit" gives the box the picture's height, "custom" draws what `renderCustom` returns. */
+  /** "image-fit" gives the box the picture's height, "custom" draws the result of `renderCustom`. */
   type: 'image' | 'image-cached' | 'image-fit' | 'image-cached-fit' | 'custom'
   renderCustom?: (picture: PlaceholderPictureProps) => ReactNode
   animDuration?: number
 }
 
-/** Shows a placeholder at once and fades over to the picture when that has come. */
+/** Shows a placeholder at once and fades to the picture when it has loaded. */
 export function PlaceholderImage({
   style,
   source,
@@ -52,7 +52,7 @@ export function PlaceholderImage({
   const onLoad = () => {
     if (isLoaded.current) return
     isLoaded.current = true
-    // A fitted picture first gives the box its height.
+    // A fitted picture changes the height of the box first.
     const delay = type.endsWith('-fit') ? 200 : 0
     Animated.timing(fade, { toValue: 1, duration: animDuration, delay, useNativeDriver: canUseNativeDriver }).start()
   }

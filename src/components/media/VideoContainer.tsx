@@ -15,7 +15,7 @@ type VideoContainerProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Plays one video under a title bar, with its controls below the picture. */
+/** A video player with a title bar above and controls below the picture. */
 export function VideoContainer({ fileName, fileUri, actions, onBackPress, style }: VideoContainerProps) {
   const video = useRef<VideoHandle>(null)
   const [status, setStatus] = useState<VideoStatus>({ isLoaded: false })

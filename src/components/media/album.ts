@@ -8,15 +8,15 @@ import { logger } from '@/platform/logger'
 import { mediaLibrary } from '@/platform/mediaLibrary'
 import { nativeShareLocalImage, type WXScene } from '@/platform/wechat'
 
-/** Fetches or draws a picture, and gives its file on the phone. */
+/** Downloads or draws a picture, and returns its file on the phone. */
 type TakePicture = () => Promise<string>
 
-/** `failed` stands in place of the error's own sentence. */
+/** `failed` replaces the error's own message. */
 type AlbumNotices = { saved: string; failed?: string }
 
 /**
- * Puts a picture into the phone's album. Who refuses the permission isn't told that nothing was saved. `picture` says
- * which of several it is.
+ * Saves a picture in the phone's album. Nothing is said after a refused permission. `picture` tells several pictures
+ * apart.
  */
 export function saveImageFileToAlbum(take: TakePicture, { saved, failed }: AlbumNotices, picture?: string) {
   const save = async () => {
@@ -32,7 +32,7 @@ export function downloadImageToAlbum({ imageUrl, ...notices }: { imageUrl: strin
   saveImageFileToAlbum(() => downloadImage(imageUrl), notices, imageUrl)
 }
 
-/** Sends a picture to WeChat, which says by itself what became of it. */
+/** Sends a picture to WeChat, which reports the result itself. */
 export function shareImageFile(take: TakePicture, scene: WXScene, picture?: string) {
   const share = (imageUrl: string) => {
     nativeShareLocalImage({ imageUrl, scene }).catch((error) => logger('Album', 'not shared', error))
@@ -49,11 +49,11 @@ async function downloadImage(url: string) {
   try {
     return await files.download(url, `picture.${pictureEnding(url)}`)
   } catch (error) {
-    // The system says why in English.
+    // The system's error message is in English, so it only goes to the log.
     logger('Album', 'not downloaded', error)
     throw new Error(NETWORK_BUSYNESS)
   }
 }
 
-/** Albums and WeChat tell a picture's kind by its name. */
+/** Albums and WeChat recognise the type of a picture by the end of its name. */
 const pictureEnding = (url: string) => /\.(jpe?g|png)$/.exec(url.toLowerCase())?.[1] ?? 'png'

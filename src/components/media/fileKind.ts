@@ -7,7 +7,7 @@ const ENDINGS: [RegExp, FileKind][] = [
   [/\.(docx?|pptx?)$/, 'office'],
 ]
 
-/** Tells by the end of a file's address what can show it. */
+/** The way to open a file, by the end of its address. */
 export function fileKind(address: string): FileKind {
   const text = address.trim().toLowerCase()
   return ENDINGS.find(([ending]) => ending.test(text))?.[1] ?? 'web'

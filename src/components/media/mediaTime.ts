@@ -1,4 +1,4 @@
-/** "01:05" for 65000 milliseconds; minutes go on counting past the hour. Runs on the UI thread too. */
+/** 65000 milliseconds are "01:05", and an hour is "60:00". It also runs on the UI thread. */
 export function formatMediaTimeWorklet(milliseconds: number | null | undefined): string {
   'worklet'
   if (milliseconds === null || milliseconds === undefined) return '--:--'

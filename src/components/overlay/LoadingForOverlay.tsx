@@ -8,7 +8,7 @@ import { Text } from '../basics'
 export function LoadingForOverlay({ message, style }: OverlayLoadingOptions) {
   return (
     <View style={[styles.box, style]}>
-      {/* Letters behind the box would otherwise mix with the message. */}
+      {/* Without the blur, the text behind the box would make the message hard to read. */}
       <BlurView tint="dark" intensity={30} style={StyleSheet.absoluteFill} />
       <KQIndicator size="large" color={colors.white} />
       {message ? <Text style={styles.message}>{message}</Text> : null}

@@ -13,7 +13,7 @@ import { Layer } from '../Layer'
 import { DialogForOverlay } from './DialogForOverlay'
 import { LoadingForOverlay } from './LoadingForOverlay'
 
-/** What each kind was last asked to show; only that of the current kind is drawn. */
+/** The last content of each kind. Only that of the current kind is drawn. */
 type OverlayState = {
   isVisible: boolean
   kind: OverlayKind
@@ -22,10 +22,10 @@ type OverlayState = {
   element?: OverlayElementOptions
 }
 
-/** Milliseconds after which a tap beside the loading box closes it on iPhones, which have no back key for that. */
+/** Milliseconds after which a tap beside the loading box closes it on iPhones, which have no back key. */
 const PATIENCE = 5000
 
-/** The one thing that may lie over every screen: a dialog, the loading box or a floating view. */
+/** Covers every screen with one thing at a time: a dialog, the loading box or a floating view. */
 export function Overlay({ ref = appOverlayRef }: { ref?: Ref<AppOverlay> }) {
   const [state, setState] = useState<OverlayState>({ isVisible: false, kind: 'none' })
   const { isVisible, kind, dialog, loading, element } = state

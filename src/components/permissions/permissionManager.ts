@@ -6,7 +6,7 @@ import { showSettingsDialog } from './settingsDialog'
 
 export type PermissionCallbacks = {
   onGranted: () => void
-  /** Called just before and just after the system asks; not at all when it needn't or can't. */
+  /** Called just before and after the system asks. Neither is called if it doesn't have to ask or can't. */
   onRequestStart?: () => void
   onRequestEnd?: () => void
 }
@@ -19,25 +19,25 @@ export type PermissionAskOptions = PermissionCallbacks & {
     | { blockedType: 'custom'; blockFn: () => void }
   )
 
-/** What saving and choosing pictures needs on this phone. */
+/** The permission for saving and choosing pictures on this phone. */
 const photoPermission: DevicePermission = isIOS ? 'photoLibrary' : 'writeExternalStorage'
 
 const isGranted = (state: PermissionState) => state === 'granted' || state === 'limited'
 
-/** Null when the device has no such feature. */
+/** Null if the device doesn't have the feature. */
 export async function checkIsPermissionGranted(permission: DevicePermission): Promise<boolean | null> {
   try {
     const state = await permissions.check(permission)
     return state === 'unavailable' ? null : isGranted(state)
   } catch {
-    return false // What could not be found out has to be asked for.
+    return false // if the state is unknown, the app asks
   }
 }
 
 export const checkIsPermissionGrantedForPhoto = () => checkIsPermissionGranted(photoPermission)
 export const checkIsPermissionGrantedForCamera = () => checkIsPermissionGranted('camera')
 
-/** The outcome arrives through the callbacks. */
+/** The result is reported through the callbacks. */
 export async function askPermission(options: PermissionAskOptions): Promise<void> {
   const { permission, rationale, onGranted, onRequestStart, onRequestEnd } = options
   try {
@@ -82,7 +82,7 @@ export function askPermissionForCamera(callbacks: PermissionCallbacks) {
   })
 }
 
-/** On Android a notice first says what the permission is for. */
+/** On Android a notice first explains the reason. */
 export async function askPermissionForPhotoWithTip({ onGranted }: { onGranted: () => void }): Promise<void> {
   if (await checkIsPermissionGrantedForPhoto()) return onGranted()
   if (isIOS) return askPermissionForPhoto({ onGranted })

@@ -3,7 +3,7 @@ import { linking } from '@/platform/linking'
 import { dismissAppDialog, showAppDialog } from '@/platform/overlay'
 import { colors } from '@/res'
 
-/** For a permission refused for good, which only the phone's settings can change. */
+/** Shown after a final refusal, which can only be changed in the phone's settings. */
 export function showSettingsDialog(title: string, message: string) {
   showAppDialog({
     title,

@@ -10,7 +10,7 @@ export type PickerHeader = {
   leftTextStyle?: StyleProp<TextStyle>
   title?: string
   titleStyle?: StyleProp<TextStyle>
-  /** Drawn after the title, and pressed with it. */
+  /** Shown after the title; it can be pressed like the title. */
   titleElememt?: ReactElement
   rightText?: string
   rightTextStyle?: StyleProp<TextStyle>
@@ -23,12 +23,12 @@ type PickerContainerProps = PickerHeader & {
   children?: ReactNode
 }
 
-/** What a picker reports, and to whom. */
+/** The callbacks of a picker, which get the current choice. */
 export type PickerReports<Choice extends unknown[]> = {
   onLeftPress?: (...choice: Choice) => void
   onTitlePress?: (...choice: Choice) => void
   onRightPress?: (...choice: Choice) => void
-  /** Asked for after the left and the right button have reported. */
+  /** Called after the left or the right button has reported. */
   onRequestDismiss?: () => void
 }
 
@@ -38,7 +38,7 @@ type PickerPanelProps<Choice extends unknown[]> = PickerReports<Choice> & {
   children: ReactNode
 }
 
-/** A picker's panel whose buttons report what is chosen at that moment. */
+/** The panel of a picker whose buttons report the current choice. */
 export function PickerPanel<Choice extends unknown[]>({
   header,
   choice,
@@ -66,7 +66,7 @@ export function PickerPanel<Choice extends unknown[]>({
   )
 }
 
-/** The panel of every picker: two buttons with a title between them, and the wheel below. */
+/** The panel of all pickers: two buttons with a title between them, and the wheel below. */
 export function PickerContainer({
   leftText = '取消',
   leftTextStyle,

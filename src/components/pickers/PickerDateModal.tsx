@@ -6,7 +6,7 @@ export type PickerDateModalHandle = PickerSheetHandle
 
 type PickerDateModalProps = Omit<PickerDateViewProps, 'onRequestDismiss'> & { ref?: Ref<PickerDateModalHandle> }
 
-/** Wheels for a date in a bottom sheet, opened through its ref. */
+/** Chooses a date in a bottom sheet, opened through its ref. */
 export function PickerDateModal({ ref, ...picker }: PickerDateModalProps) {
   return <PickerSheet ref={ref}>{(dismiss) => <PickerDateView {...picker} onRequestDismiss={dismiss} />}</PickerSheet>
 }

@@ -6,7 +6,7 @@ export type PickerModalHandle = PickerSheetHandle
 
 type PickerModalProps = Omit<PickerViewProps, 'onRequestDismiss'> & { ref?: Ref<PickerModalHandle> }
 
-/** One wheel of texts in a bottom sheet, opened through its ref. */
+/** Chooses one of several texts in a bottom sheet, opened through its ref. */
 export function PickerModal({ ref, ...picker }: PickerModalProps) {
   return <PickerSheet ref={ref}>{(dismiss) => <PickerView {...picker} onRequestDismiss={dismiss} />}</PickerSheet>
 }

@@ -10,8 +10,8 @@ type PickerSheetProps = Pick<LayerProps, 'duration' | 'enterDuration'> & {
 }
 
 /**
- * Brings a picker up from the bottom. It is a new one each time, so that its wheel starts where the caller says. The back
- * key closes it: left to the page below, the key would throw away a form that is half filled in.
+ * The bottom sheet of a picker. Its content is made anew each time it opens, so that the wheel begins at the caller's
+ * choice. The back key closes only the sheet; otherwise it would close the screen with a form that is half filled in.
  */
 export function PickerSheet({ ref, children, ...motion }: PickerSheetProps) {
   const [{ isShown, opening }, setState] = useState({ isShown: false, opening: 0 })

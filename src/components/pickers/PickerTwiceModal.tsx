@@ -10,12 +10,12 @@ type Position = { leftIndex: number; rightIndex: number }
 
 export type TwicePickerResult = Position & {
   leftItem: TwicePickerItem
-  /** Missing when the left row brings none. */
+  /** Missing if the right wheel is empty. */
   rightItem?: TwicePickerEntry
 }
 
 export type PickerTwiceModalHandle = {
-  /** Opens the sheet on these rows; an open sheet stays as it is. */
+  /** Opens the sheet at this position. An open sheet stays as it is. */
   show(position: Position): void
   dismiss(): void
 }
@@ -24,11 +24,11 @@ type PickerTwiceModalProps = Omit<PickerReports<[result: TwicePickerResult]>, 'o
   ref?: Ref<PickerTwiceModalHandle>
   container?: PickerHeader
   data: TwicePickerItem[]
-  /** Where the right wheel goes when the left one turns. */
+  /** The row to which the right wheel turns after the left one has changed. */
   turnsTo?: 'first' | 'last'
 }
 
-/** Two wheels in a bottom sheet; the left one decides what the right one offers. */
+/** Two wheels in a bottom sheet. The left one decides which rows the right one has. */
 export function PickerTwiceModal({ ref, ...picker }: PickerTwiceModalProps) {
   const sheet = useRef<PickerSheetHandle>(null)
   const [opensOn, setOpensOn] = useState<Position>({ leftIndex: 0, rightIndex: 0 })

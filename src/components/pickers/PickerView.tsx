@@ -8,13 +8,13 @@ export type PickerViewProps = PickerReports<[item: string, index: number]> & {
   containerConfigs?: PickerHeader
   pickerConfigs: {
     data: string[]
-    /** The row that the wheel opens on; the first for a negative one. */
+    /** The first selected row. A negative value selects row 0. */
     selectedIndex?: number
     style?: StyleProp<ViewStyle>
   }
 }
 
-/** One wheel of texts. */
+/** A wheel of texts. */
 export function PickerView({ containerConfigs, pickerConfigs, ...reports }: PickerViewProps) {
   const { data, selectedIndex = 0, style } = pickerConfigs
   const [turnedTo, setTurnedTo] = useState(selectedIndex)
@@ -22,7 +22,7 @@ export function PickerView({ containerConfigs, pickerConfigs, ...reports }: Pick
   const item = data[row] ?? ''
 
   return (
-    // Of equal texts the first one counts.
+    // With equal texts, the position is that of the first one.
     <PickerPanel header={containerConfigs} choice={[item, data.indexOf(item)]} {...reports}>
       <View style={[styles.wheelArea, style]}>
         <Wheel columns={[{ rows: data, selectedRow: row }]} onTurn={(_column, next) => setTurnedTo(next)} />

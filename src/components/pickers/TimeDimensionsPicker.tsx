@@ -10,11 +10,11 @@ type TimeDimensionsPickerProps = {
   options?: readonly string[]
   tabIndex: number
   onTabIndexChanged: (index: number) => void
-  /** Stands above the line that ends the head. */
+  /** Shown above the line at the end of the head. */
   children?: ReactNode
 }
 
-/** The head of a card whose figures can be had for a month, a quarter or a year. */
+/** The head of a card with buttons for month, quarter and year. */
 export function TimeDimensionsPicker({
   title,
   options = ['月度', '季度', '年度'],

@@ -10,7 +10,7 @@ type WheelProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Columns that turn under a finger or a mouse; what stands in the band is chosen. */
+/** Columns that turn under a finger or mouse. The rows in the middle are chosen. */
 export function Wheel({ columns, onTurn, textStyle, style }: WheelProps) {
   return (
     <View style={[styles.wheel, style]}>

@@ -16,16 +16,16 @@ import { spinInput } from '@/platform/spinInput'
 import { colors } from '@/res'
 import { draggedTo, nearestRow, ROW_HEIGHT, release, rowAt, rowLook, WHEEL_HEIGHT } from './wheelMotion'
 
-/** A long column keeps only the rows around the middle; they are exchanged every few rows. */
+/** Only so many rows above and below the middle are drawn. They are exchanged as the wheel turns. */
 const ROWS_AROUND = 12
 const EXCHANGE_AFTER = 5
 
 export type WheelColumnProps = {
   rows: string[]
   selectedRow: number
-  /** Told where the wheel comes to rest as soon as that is certain, so that a quick "OK" means what is seen. */
+  /** Called as soon as it is certain where the wheel will stop, so that a quick "确定" takes the row that is seen. */
   onTurn: (row: number) => void
-  /** The column's share of the width. */
+  /** The column's part of the width. */
   flex?: number
   label?: string
   textStyle?: StyleProp<TextStyle>
@@ -78,7 +78,7 @@ export function WheelColumn({ rows, selectedRow, onTurn, flex = 1, label, textSt
     .onFinalize(({ translationY, velocityY, y }) => {
       const { wasTurning, lastMove } = drag.get()
       const isTap = Math.abs(translationY) < 4 && !wasTurning
-      // A finger that rests before it leaves the wheel has stopped it, though a browser still tells its last speed.
+      // A finger that rests before it leaves the wheel has stopped it, but a browser still reports its last speed.
       const speed = performance.now() - lastMove < 60 ? -velocityY : 0
       const { row, duration } = isTap
         ? { row: rowAt(offset.get(), y, rowCount), duration: 250 }
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
     paddingHorizontal: 8,
-    // The finger holds the column: a row may be exchanged under it.
+    // The column takes the touches itself, because the row under the finger may be exchanged.
     pointerEvents: 'none',
   },
   text: { fontSize: 20, color: colors.title, fontVariant: ['tabular-nums'] },

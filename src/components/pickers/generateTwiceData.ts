@@ -1,10 +1,10 @@
 export type TwicePickerEntry = { label: string; value: string }
-/** A row of the left wheel with the rows that it brings to the right one. */
+/** A row of the left wheel, with the rows that the right one has then. */
 export type TwicePickerItem = TwicePickerEntry & { items: TwicePickerEntry[] }
 
 const FIRST_YEAR = 2010
 
-/** The months since 2010 for `PickerTwiceModal`, up to that of `now`. */
+/** The months from 2010 to `now` for `PickerTwiceModal`. */
 export function generateTwiceData(now: Date): TwicePickerItem[] {
   return Array.from({ length: now.getFullYear() - FIRST_YEAR + 1 }, (_row, index) => {
     const year = FIRST_YEAR + index

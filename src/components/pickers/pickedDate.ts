@@ -15,14 +15,14 @@ export function daysInMonth(year: number, month: number): number {
   return new Date(year, month, 0).getDate()
 }
 
-/** The nearest date that exists and that the wheel offers. */
+/** The nearest existing date within the range of the wheel. */
 export function pickedDate(year: number, month: number, day: number, { yearStart, yearEnd }: YearRange): PickedDate {
   const offeredYear = Math.min(Math.max(year, yearStart), yearEnd)
   const realDay = Math.min(day, daysInMonth(offeredYear, month))
   return { year: offeredYear, month, day: realDay, dateStr: `${offeredYear}-${pad(month)}-${pad(realDay)}` }
 }
 
-/** Where the wheel opens; an incomplete selection counts as none. */
+/** The first date of the wheel. A selection that isn't complete is ignored. */
 export function openingDate({ selectedYear, selectedMonth, selectedDay }: Selection, years: YearRange): PickedDate {
   return selectedYear && selectedMonth && selectedDay
     ? pickedDate(selectedYear, selectedMonth, selectedDay, years)

@@ -1,14 +1,13 @@
-// The arithmetic of a turning wheel. It runs on the UI thread, so that the wheel keeps up with the finger. Offsets are
-// distances that the wheel has turned from its first row, in pixels of its circumference. A worklet must stand above
-// those that call it.
+// The calculations for a turning wheel. They run on the UI thread, so that the wheel keeps up with the finger. Offsets
+// are distances from the first row in pixels. A worklet must be defined before those that call it.
 
 export const ROW_HEIGHT = 46
 export const WHEEL_HEIGHT = 5 * ROW_HEIGHT
 
-/** Three rows and a bit above and below the middle are on the side of the wheel that can be seen. */
+/** With this radius, a little more than three rows above and below the middle are visible. */
 const RADIUS = 120
 
-/** How the row so far from the middle is seen. */
+/** The look of a row at a distance from the middle. */
 export function rowLook(distance: number) {
   'worklet'
   const angle = Math.min(Math.max(distance / RADIUS, -Math.PI / 2), Math.PI / 2)
@@ -28,7 +27,7 @@ export function rowAt(offset: number, y: number, rowCount: number): number {
   return nearestRow(offset + RADIUS * Math.asin(height), rowCount)
 }
 
-/** Beyond its ends the wheel follows the finger reluctantly. */
+/** Beyond its ends the wheel moves less than the finger. */
 export function draggedTo(offset: number, rowCount: number): number {
   'worklet'
   const end = Math.max(rowCount - 1, 0) * ROW_HEIGHT
@@ -36,11 +35,12 @@ export function draggedTo(offset: number, rowCount: number): number {
   return inside + (offset - inside) / 3
 }
 
-/** Where a wheel let go at a speed (pixels a second) comes to rest, and how long it takes to get there. */
+/** The place at which a wheel stops after it was left at a speed (in pixels a second), and the time that it takes. */
 export function release(offset: number, speed: number, rowCount: number): { row: number; duration: number } {
   'worklet'
   const row = nearestRow(offset + speed / 3, rowCount)
-  // A cubic curve sets out with three times its mean speed: so the wheel goes on as fast as the finger left it.
+  // A cubic curve starts with three times its average speed. With this duration, the wheel goes on as fast as the
+  // finger was.
   const distance = Math.abs(row * ROW_HEIGHT - offset)
   const duration = Math.abs(speed) > 200 ? (3000 * distance) / Math.abs(speed) : 0
   return { row, duration: Math.min(Math.max(duration, 250), 1000) }

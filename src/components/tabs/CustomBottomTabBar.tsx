@@ -11,7 +11,7 @@ type CustomBottomTabBarProps = Pick<BottomTabBarProps, 'state' | 'descriptors' |
 
 const ANALYTICS_TITLES = ['首页', '好友', '产品', '我的']
 
-/** The four tabs with an empty place in the middle, where the pull-up panel lays its button. */
+/** The four tabs, with a gap in the middle for the button of the pull-up panel. */
 export function CustomBottomTabBar({ state, descriptors, navigation, style }: CustomBottomTabBarProps) {
   const press = (index: number) => {
     const route = state.routes[index]!

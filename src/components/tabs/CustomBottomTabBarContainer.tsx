@@ -25,13 +25,13 @@ const MOVE = { duration: 300, easing: Easing.out(Easing.bezierFn(0.42, 0, 1, 1))
 
 type Props = {
   bottomTabBar: BottomTabBarProps
-  /** What the panel holds; it is told when the panel has come to rest, open or closed. */
+  /** Draws the panel's content. `isVisible` changes when the panel has opened or closed completely. */
   renderEntry: (isVisible: boolean) => ReactNode
 }
 
-/** The tab bar of advisors who plan: its middle button pulls a panel up over the whole screen. */
+/** The tab bar for advisors who make plans. Its middle button pulls up a panel over the whole screen. */
 export function CustomBottomTabBarContainer({ bottomTabBar, renderEntry }: Props) {
-  // Styles that read a member of an object take the whole object to the UI thread, and gestures can't go there.
+  // A style that reads a member of an object copies the whole object to the UI thread, and gestures can't be copied.
   const { offset, isVisible, panelGesture, buttonGesture } = usePanel()
   const panelStyle = useAnimatedStyle(() => {
     const translateY = clampOffset(offset.value, HEIGHT)
@@ -72,14 +72,14 @@ function openness(offset: SharedValue<number>) {
 function usePanel() {
   const [isVisible, setIsVisible] = useState(false)
   const offset = useSharedValue(HEIGHT)
-  /** Where the panel is or is moving to; the next drag is measured from there. */
+  /** The place of the panel, or the one to which it is moving. The next drag starts from there. */
   const rest = useSharedValue(HEIGHT)
   const isShowing = useSharedValue(false)
 
   const moveTo = (show: boolean) => {
     'worklet'
     const place = show ? 0 : HEIGHT
-    rest.value = place // on the script's thread it still reads as before
+    rest.value = place // here it still has the old value
     isShowing.value = show
     offset.value = withTiming(place, MOVE, (isFinished) => {
       if (isFinished) scheduleOnRN(setIsVisible, show)
@@ -104,7 +104,7 @@ function usePanel() {
   })
   useEffect(
     () => () => {
-      // The next advisor may have no panel, and then nothing may answer for it.
+      // The next advisor may have no panel, so these functions must not stay.
       for (const name of ['show', 'dismiss', 'isShowed'] as const) delete CustomBottomTabBarContainerHelper[name]
     },
     [],

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { dimensions } from '@/res'
 
-/** Keeps the end of a screen's content clear of the tab bar. */
+/** Keeps the end of a screen's content above the tab bar. */
 export function CustomBottomTabBarPlaceHolder() {
   return <View style={styles.strip} />
 }

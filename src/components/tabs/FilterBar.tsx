@@ -9,24 +9,24 @@ import { colors, dimensions, images } from '@/res'
 
 export type FilterOption = { title: string; value: string }
 
-/** What `field` of a request can be; the first option is the one to begin with. */
+/** The values of one field of a request. The first option is selected at first. */
 export type FilterList<Field extends string> = {
   field: Field
   options: FilterOption[]
-  /** Stands on the button until another option has been chosen. */
+  /** The text of the button until another option is chosen. */
   name?: string
-  /** Leaves an empty place in the bar, for those who have no choice. */
+  /** Leaves the button's place empty for advisors who have no choice. */
   isDisabled?: boolean
 }
 
 type FilterBarProps<Field extends string> = {
   lists: FilterList<Field>[]
   onChange: (field: Field, value: string) => void
-  /** What is filtered, under the bar. */
+  /** The filtered content, below the bar. */
   children: ReactNode
 }
 
-/** Buttons side by side, each of which opens a list over the page below. */
+/** Buttons side by side. Each opens a list of options over the page below. */
 export function FilterBar<Field extends string>({ lists, onChange, children }: FilterBarProps<Field>) {
   const [chosen, setChosen] = useState<Record<number, number>>({})
   const [open, setOpen] = useState(0)

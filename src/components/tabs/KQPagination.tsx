@@ -9,7 +9,7 @@ type KQPaginationProps = {
   activeDotStyle?: StyleProp<ViewStyle>
 }
 
-/** The dots of a carousel that knows its page itself. */
+/** The dots of a carousel that keeps its own page number. */
 export function KQPagination({ dotsLength, activeDotIndex, style, dotStyle, activeDotStyle }: KQPaginationProps) {
   return (
     <View style={[styles.row, style]}>

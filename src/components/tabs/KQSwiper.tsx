@@ -5,7 +5,7 @@ import { PageDot } from './PageDot'
 type KQSwiperProps = {
   /** The width of one page. */
   width: number
-  /** One child a page. */
+  /** One child for each page. */
   children?: ReactNode
   showIndicator?: boolean
   style?: StyleProp<ViewStyle>

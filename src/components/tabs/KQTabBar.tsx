@@ -19,7 +19,7 @@ export type KQTab<Extra = unknown> = {
   text?: string
   /** Drawn after the text. */
   element?: ReactElement
-  /** Handed back on press. */
+  /** Returned with a press. */
   extra?: Extra
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
@@ -29,12 +29,12 @@ type KQTabBarProps<Extra> = {
   tabs: KQTab<Extra>[]
   tabWidth: number
   index: number
-  /** Told about presses on other tabs than the selected one; the bar moves when `index` says so. */
+  /** Called when another tab is pressed. The bar doesn't change until `index` does. */
   onTabChange?: (index: number, extra?: Extra) => void
   tintColor?: ColorValue
-  /** Draws a hair line under the whole strip. */
+  /** Draws a thin line below the tabs. */
   bottomLine?: boolean
-  /** The indicator is a third of a tab wide otherwise. */
+  /** Otherwise the indicator is a third of a tab wide. */
   indicatorWidthEqualTabWidth?: boolean
   bounces?: boolean
   style?: StyleProp<ViewStyle>
@@ -43,7 +43,7 @@ type KQTabBarProps<Extra> = {
   indicatorStyle?: StyleProp<ViewStyle>
 }
 
-/** A strip of equally wide tabs that scrolls sideways. `KQTabBarExtend` makes its tabs as wide as their texts. */
+/** Tabs of equal width that scroll sideways. `KQTabBarExtend` makes its tabs as wide as their texts. */
 export function KQTabBar<Extra>({
   tabs,
   tabWidth,
@@ -70,7 +70,7 @@ export function KQTabBar<Extra>({
   })
   useEffect(() => {
     const toValue = index * tabWidth
-    if (toValue === indicatorPlace.current) return // most bars open on their first tab, and nothing moves
+    if (toValue === indicatorPlace.current) return // most bars begin at their first tab, and nothing has to move
     indicatorPlace.current = toValue
     Animated.timing(indicatorOffset, {
       toValue,

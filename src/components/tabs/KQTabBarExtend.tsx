@@ -20,9 +20,9 @@ type TextTab = { text: string; textStyle?: StyleProp<TextStyle> }
 type KQTabBarExtendProps<Tab extends TextTab> = {
   tabs?: Tab[]
   selectTabIndex?: number
-  /** Told about every press, also on the selected tab. */
+  /** Called at every press, even on the selected tab. */
   onTabChange?: (index: number, tab: Tab) => void
-  /** The indicator's width until the tabs are measured. */
+  /** The width of the indicator until the tabs have been measured. */
   indicatorWidth?: number
   /** The gap between two tabs. */
   tabMarginRight?: number
@@ -35,7 +35,7 @@ type KQTabBarExtendProps<Tab extends TextTab> = {
   indicatorStyle?: StyleProp<ViewStyle>
 }
 
-/** A strip of tabs as wide as their texts, which moves as soon as one is pressed. */
+/** Tabs as wide as their texts. The indicator moves at the press itself, without waiting for the owner. */
 export function KQTabBarExtend<Tab extends TextTab>({
   tabs = [],
   selectTabIndex = 0,
@@ -67,8 +67,8 @@ export function KQTabBarExtend<Tab extends TextTab>({
     const isOpening = previous.current === undefined
     const previousIndex = previous.current ?? 0
     previous.current = selected
-    if (isOpening && selected === 0) return // that is where it stands
-    // The tab that the bar opens on is marked at once, without a slide from the first.
+    if (isOpening && selected === 0) return // the indicator is there already
+    // The first selected tab is marked at once, without an animation.
     const duration = isOpening ? 0 : 200
     Animated.timing(indicatorLeft, {
       toValue: left,

@@ -8,7 +8,7 @@ export type KQTabBarItemViewProps<Extra = unknown> = {
   textStyle?: StyleProp<TextStyle>
   /** Drawn after the text. */
   element?: ReactElement
-  /** Handed back on press. */
+  /** Returned with a press. */
   extra?: Extra
   onPress?: (extra?: Extra) => void
   isSelected?: boolean

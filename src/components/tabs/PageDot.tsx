@@ -2,17 +2,17 @@ import { Animated } from 'react-native'
 
 type PageDotProps = {
   page: number
-  /** How far the pages are scrolled. */
+  /** The distance that the pages are scrolled. */
   scrollX: Animated.Value
   pageWidth: number
   size?: number
-  /** How wide the dot is while its page is in view. */
+  /** The width of the dot while its page is visible. */
   currentWidth: number
   color: string
   currentColor: string
 }
 
-/** Stands for a page of a pager: it grows and takes colour while its page comes in. */
+/** The dot of a page. It grows and changes its colour while its page comes into view. */
 export function PageDot({ page, scrollX, pageWidth, size = 4, currentWidth, color, currentColor }: PageDotProps) {
   const follow = <Output extends string | number>(rest: Output, current: Output) =>
     scrollX.interpolate({

@@ -4,7 +4,7 @@ import { PageDot } from './PageDot'
 
 type PageIndicatorProps = {
   items: readonly unknown[]
-  /** How far the pages are scrolled. */
+  /** The distance that the pages are scrolled. */
   scrollX: Animated.Value
   sliderWidth: number
   color?: string
@@ -12,7 +12,7 @@ type PageIndicatorProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** The dots of a carousel, over its lower edge. */
+/** The dots at the lower edge of a carousel. */
 export function PageIndicator({
   items,
   scrollX,

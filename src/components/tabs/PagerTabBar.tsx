@@ -1,7 +1,7 @@
 import { type Route, TabBar, type TabBarProps } from 'react-native-tab-view'
 import { colors, sheets } from '@/res'
 
-/** The bar over a `TabView`'s pages, as it looks all over the app. */
+/** The tab bar of a `TabView`, with the look that all of them share. */
 export function PagerTabBar<Page extends Route>({ style, indicatorStyle, ...props }: TabBarProps<Page>) {
   return (
     <TabBar

@@ -12,14 +12,14 @@ export type Segment = {
 type SegmentedControlProps<Value extends Segment> = {
   values: Value[]
   index: number
-  /** Told about presses on other segments than the selected one; the selection moves when `index` says so. */
+  /** Called when another segment is pressed. The selection doesn't change until `index` does. */
   onValueChange?: (value: Value, index: number, values: Value[]) => void
   tintColor?: ColorValue
-  /** Its corner radius and border width are those of the segments. */
+  /** The segments take its corner radius and border width. */
   style?: StyleProp<ViewStyle>
 }
 
-/** Equal segments in one frame, the selected one filled. */
+/** Segments of equal width in a frame. The selected one is filled. */
 export function SegmentedControl<Value extends Segment>({
   values,
   index,

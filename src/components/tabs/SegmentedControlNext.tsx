@@ -12,28 +12,28 @@ export type SegmentNext = {
 }
 
 export type SegmentedControlNextHandle = {
-  /** Moves the selection without a word to `onValueChange`. */
+  /** Changes the selection without calling `onValueChange`. */
   changeSelectIndex(index: number): void
 }
 
 type SegmentedControlNextProps<Value extends SegmentNext> = {
   values: Value[]
   onValueChange: (value: Value, index: number, values: Value[]) => void
-  /** Counts for the first drawing only. */
+  /** Only the first value is used. */
   selectedIndex?: number
   disable?: boolean
-  /** The frame's and the selected segment's. */
+  /** The colour of the frame and of the selected segment. */
   tintColor?: ColorValue
-  /** Of the frame alone. */
+  /** The colour of the frame only. */
   borderColor?: ColorValue
   selectTextColor?: ColorValue
   unSelectTextColor?: ColorValue
-  /** Its corner radius and border width are those of the segments. */
+  /** The segments take its corner radius and border width. */
   style?: StyleProp<ViewStyle>
   ref?: Ref<SegmentedControlNextHandle>
 }
 
-/** Like `SegmentedControl`, but it keeps its selection itself and takes more colours. */
+/** Like `SegmentedControl`, but it keeps the selection itself and has more colours. */
 export function SegmentedControlNext<Value extends SegmentNext>({
   values,
   onValueChange,

@@ -14,7 +14,7 @@ import { colors } from '@/res'
 type TabButtonProps = {
   icon: ImageSourcePropType
   text: string
-  /** A word in the badge at the upper right; empty for none. */
+  /** The text of the badge at the upper right; without a text there is none. */
   tip?: string
   style?: StyleProp<ViewStyle>
   iconStyle?: StyleProp<ImageStyle>

@@ -1,4 +1,4 @@
-/** The planning panel that the main tabs pull up; its operations are there while the panel is. */
+/** Opens and closes the planning panel of the main tabs. The functions exist only while the panel does. */
 export const CustomBottomTabBarContainerHelper: {
   show?: () => void
   dismiss?: () => void

@@ -1,6 +1,6 @@
 import { opens, staysOpen } from './pullUpPanel'
 
-// Offsets in hundredths of the way down: 0 is open, 100 closed.
+// Offsets in hundredths of the height: 0 is open, 100 closed.
 test.each([
   ['an open panel pulled down a little', staysOpen, 20, 0, true],
   ['an open panel pulled down further', staysOpen, 30, 0, false],

@@ -3,12 +3,15 @@ type FixedTabs = {
   previousIndex: number
   count: number
   tabWidth: number
-  /** How far the strip is scrolled, and how much of it can be seen. */
+  /** The distance that the tabs are scrolled, and the width of their visible part. */
   offset: number
   viewWidth: number
 }
 
-/** Where a strip of equally wide tabs scrolls so that half of the selected tab's neighbour shows; null: it stays. */
+/**
+ * The place to which tabs of equal width scroll, so that half of the selected tab's neighbour is visible. Null if they
+ * don't have to.
+ */
 export function fixedTabsScroll(tabs: FixedTabs): number | null {
   const { index, previousIndex, count, tabWidth, offset, viewWidth } = tabs
   if (index <= 0) return 0
@@ -29,12 +32,12 @@ type MeasuredTabs = {
   viewWidth: number
 }
 
-/** How far from the first tab's edge a tab begins. */
+/** The distance between the first tab's edge and that of another tab. */
 export function tabLeft(widths: number[], gap: number, index: number): number {
   return widths.slice(0, index).reduce((sum, width) => sum + width + gap, 0)
 }
 
-/** The same for tabs as wide as their texts; the neighbour that lies ahead shows in full. */
+/** The same for tabs as wide as their texts. The next tab in the direction of the change is completely visible. */
 export function measuredTabsScroll({ index, previousIndex, widths, gap, viewWidth }: MeasuredTabs) {
   if (index <= 0) return 0
   if (index === widths.length - 1) return 'end'
