@@ -23,7 +23,7 @@ test('a video that is passed on becomes a clue', async ({ page, signIn }) => {
   await back(page)
   await press(page, '营销线索')
   await press(page, /分红方式选哪个/)
-  await expect(page.getByText('暂无数据')).toBeVisible() // nobody has looked at it yet
+  await expect(page.getByText('暂无数据')).toBeVisible() // nobody has opened it yet
 })
 
 test('a poster opens as itself where its tag is narrowed down, and is saved', async ({ page, signIn, servers }) => {
@@ -63,7 +63,7 @@ test('a message setting turns back when the servers refuse it, and for nothing e
   await servers.next(gateway, { operation: 'SHOP0003', hold: true })
   await users!.click()
   await until(async () => assert.equal(await users!.getAttribute('aria-checked'), 'false'))
-  await page.keyboard.press('Escape') // closes the loading box, and another setting is changed meanwhile
+  await page.keyboard.press('Escape') // closes the loading box, so that another setting can be changed meanwhile
   await fee!.click()
   await until(async () => assert.equal(await fee!.getAttribute('aria-checked'), 'true'))
   await servers.release(gateway)

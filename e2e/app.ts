@@ -15,14 +15,14 @@ const pictures = 'dist/e2e'
 const phoneSize = { width: 390, height: 844 }
 
 export type App = {
-  /** The app alone, as on a phone. Nothing is opened yet: begin with `signIn()` or `page.goto('/')`. */
+  /** A phone's screen with the app. It is still empty: begin with `signIn()` or `page.goto('/')`. */
   page: Page
-  /** Opens the app with an advisor signed in, the one with thousands of friends unless told another number. */
+  /** Opens the app and signs an advisor in. Without a phone number it is the one with thousands of friends. */
   signIn(phone?: string): Promise<void>
-  /** Opens the sign-in screen without the opening pictures before it. */
+  /** Opens the sign-in screen without the pictures that are shown at the start. */
   openSignIn(): Promise<void>
   servers: Servers
-  /** What has gone wrong so far and would fail the test at its end. */
+  /** The errors so far that would make the test fail at its end. */
   troubles(): Promise<string[]>
 }
 
@@ -42,8 +42,8 @@ after(async () => {
 })
 
 /**
- * A test with a phone and a first day of its own. It fails when the page reports an error, when the servers are asked
- * for something they don't know, and when anything else on the internet is asked at all.
+ * A test with a new phone and freshly started servers. It fails if the page reports an error, if the servers get a
+ * request that they don't know, and if anything is requested from the internet.
  */
 export function test(name: string, run: (app: App) => Promise<void>) {
   nodeTest(name, { timeout: 180_000 }, async () => {
@@ -73,7 +73,7 @@ export function test(name: string, run: (app: App) => Promise<void>) {
   })
 }
 
-/** Waits until the page shows what is expected, for half a minute at most. */
+/** Waits until the page shows what is expected, up to half a minute. */
 export function expect(locator: Locator) {
   return {
     toBeVisible: () => locator.waitFor({ state: 'visible' }),
@@ -86,7 +86,10 @@ export function expect(locator: Locator) {
 
 type Name = string | RegExp
 
-/** In the screen in front: what it covers stays in the page, unseen. A text has to be the whole name. */
+/**
+ * Finds something on the screen in front. Covered screens stay in the page, but invisible. A text must be the complete
+ * name.
+ */
 const inFront = (page: Page, role: 'button' | 'textbox' | 'tab', name: Name) =>
   page.getByRole(role, { name, exact: typeof name === 'string' }).filter({ visible: true })
 
@@ -111,7 +114,9 @@ function keepNotices() {
   }).observe(document, { childList: true, subtree: true })
 }
 
-/** Waits for the next notice that says so. It may be gone again: a slow machine would look for it too late. */
+/**
+ * Waits for a message with this text. It may have disappeared already, as a slow machine could look for it too late.
+ */
 export const notice = (page: Page | Frame, text: string) =>
   until(async () => {
     const isTold = await page.evaluate((text) => {
@@ -121,13 +126,13 @@ export const notice = (page: Page | Frame, text: string) =>
     assert.ok(isTold, `No notice says ${text}`)
   })
 
-/** Presses a button once more. Like a hand, it comes after the second in which a button takes a double tap for one. */
+/** Presses a button again after a second, because buttons ignore a second press that follows too quickly. */
 export async function pressAgain(button: Locator, clickCount = 1) {
   await button.page().waitForTimeout(1000)
   await button.click({ clickCount })
 }
 
-/** Lets the held reply of a path go and gives the page time to draw it, if it would. */
+/** Sends the held reply of a path and gives the page time to draw what follows from it. */
 export async function releaseLate({ page, servers }: Pick<App, 'page' | 'servers'>, path: string) {
   const reply = page.waitForResponse((response) => response.url().endsWith(path))
   await servers.release(path)
@@ -137,23 +142,23 @@ export async function releaseLate({ page, servers }: Pick<App, 'page' | 'servers
 
 type Servers = typeof servers
 const servers = {
-  /** Steers the next replies of a path: `next('/wd/WdNotice/wdNoticePage', { delay: 500 })`. */
+  /** Changes the next replies of a path: `next('/wd/WdNotice/wdNoticePage', { delay: 500 })`. */
   next: (path: string, steering: Omit<Steering, 'path'>) => tell('/__test/replies', { path: full(path), ...steering }),
-  /** Lets a held reply go, the oldest unless `nth` names another. Waits until there is one. */
+  /** Waits for a held reply and sends it: the oldest one, or the one that `nth` names. */
   release: (path: string, nth = 0) => until(() => tell('/__test/release', { path: full(path), nth })),
-  /** What was asked, of one path or of all. */
+  /** The requests so far, of one path or of all. */
   async requests(path?: string): Promise<SeenRequest[]> {
     const query = path ? `?path=${encodeURIComponent(full(path))}` : ''
     return (await (await fetch(`${origin}/__test/requests${query}`)).json()) as SeenRequest[]
   },
-  /** The newest picture code, which no test can read off the picture. */
+  /** The current picture code, which a test can't read in the picture. */
   pictureCode: () =>
     until(async () => {
       const code = await (await fetch(`${origin}/__test/picture-code`)).text()
       assert.ok(code, 'No picture code has been drawn')
       return code
     }),
-  /** The newest code that arrived by text message. */
+  /** The code of the latest text message. */
   textCode: () =>
     until(async () => {
       const messages = (await (await fetch(`${origin}/__host/messages`)).json()) as { text: string }[]
@@ -176,7 +181,7 @@ function watchTroubles(context: BrowserContext): string[] {
   const troubles: string[] = []
   context.on('weberror', (error) => troubles.push(String(error.error().stack)))
   context.on('console', (message) => {
-    // Refused replies are what many tests ask for, and scripts that don't run what some are about.
+    // Many tests refuse replies on purpose, and some are about scripts that mustn't run.
     if (message.type() === 'error' && !/^(Failed to load resource|Blocked script execution)/.test(message.text()))
       troubles.push(message.text())
   })

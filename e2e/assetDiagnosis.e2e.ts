@@ -12,7 +12,7 @@ const ARCHIVE = '/zjwz/customer/addCustomerProfile'
 
 const nextButton = (page: Page) => button(page, '下一步')
 const next = (page: Page) => nextButton(page).click()
-/** What the robot asks on the page that shows. */
+/** Waits for a question of the robot on the visible page. */
 const asks = (page: Page, question: string) => expect(page.getByText(question).filter({ visible: true })).toBeVisible()
 
 async function openPlanning(page: Page, entry: string) {
@@ -27,7 +27,7 @@ async function beginArchive(page: Page) {
   await press(page, '确定')
   await next(page)
 }
-/** Sends it with a server that is slow to answer, and closes the box that says so. */
+/** Sends a page while the server answers slowly, and closes the loading box. */
 async function sendSlowly({ page, servers }: App, path: string, send: () => Promise<void>) {
   await servers.next(path, { hold: true })
   await send()
@@ -53,14 +53,14 @@ test('a family is asked about in several sittings', async ({ page, signIn, serve
   await back(page)
   await press(page, '儿子')
   await pressAgain(nextButton(page))
-  // What was typed before the son came is still there.
+  // The values that were typed before the son was added are still there.
   await expect(page.getByText('林婉清')).toBeVisible()
   for (let member = 0; member < 3; member++) await choose(page)
   await next(page)
 
   await asks(page, '请输入好友家庭收支明细')
   await field(page, '本人薪酬年收入').fill('36.5')
-  await page.getByText('日常花销').click() // from one field into the next, which both change at that moment
+  await page.getByText('日常花销').click() // moves to another field at the moment when both change
   await field(page, '日常花销').fill('12')
   await servers.next(SAVE, { status: 500, body: {} })
   await next(page)
@@ -72,7 +72,7 @@ test('a family is asked about in several sittings', async ({ page, signIn, serve
   await servers.next(SAVE, { body: { errorCode: -2, message: '登录已失效' } })
   await next(page)
 
-  // The next sitting begins where the session ended, with what was not saved yet.
+  // After the next sign-in the questions go on where they ended, with the answers that weren't saved.
   await page.getByPlaceholder('请输入注册手机号').fill('16800000001')
   await page.getByPlaceholder('请输入登录密码').fill(samplePassword)
   await press(page, '登录')
@@ -103,7 +103,7 @@ test('late answers open nothing elsewhere, make no second order and skip no page
   await expect(page.getByText('工作状况')).toBeVisible()
   assert.equal((await servers.requests(SAVE)).length, 1)
 
-  // What is corrected meanwhile waits for the next press.
+  // Corrections during a save are sent with the next press.
   await choose(page)
   await next(page)
   await field(page, '本人薪酬年收入').fill('36.5')
@@ -117,7 +117,7 @@ test('late answers open nothing elsewhere, make no second order and skip no page
   await expect(field(page, '日常花销')).toHaveValue('1')
   await pressAgain(nextButton(page))
   await asks(page, '请输入客户资产明细')
-  // It goes out as the row that the first answer has made, not as another one.
+  // The row has the id from the first reply, so it isn't added again.
   const sent = (await servers.requests(SAVE)).at(-1)!.params.incomeAndExpenses!
   assert.match(sent, /"id":"\d+","name":"日常花销","money":"1"/)
 })

@@ -6,7 +6,7 @@ const SUMMARY = '/wd/MiravoHelperController/getPartnerWeekOrMonthSummary'
 
 test('the assistant finds a friend and remembers it at the next visit', async ({ page, signIn, servers }) => {
   await signIn()
-  // A Wednesday, on which no summary is due.
+  // A Wednesday, when there is no summary.
   await page.clock.setSystemTime(new Date('2030-05-08T10:00:00'))
   const assistant = page.getByRole('button', { name: 'Miravo助手' })
   const greeting = page.getByText('快点击下方功能按钮或者输入内容开始搜索吧。')
@@ -24,11 +24,11 @@ test('the assistant finds a friend and remembers it at the next visit', async ({
 
   await servers.next(SEARCH, { status: 500, body: {} })
   await field.fill('诸葛')
-  await page.waitForTimeout(600) // the list moves on to the answer, and leaves the field its cursor
+  await page.waitForTimeout(600) // the list scrolls to the answer, and the field keeps the focus
   await page.keyboard.press('Enter')
   await notice(page, '服务器繁忙')
 
-  // An answer that comes after the advisor has left is nobody's.
+  // An answer that comes after the advisor has left the screen is dropped.
   await servers.next(SEARCH, { hold: true })
   await field.fill('司徒')
   await field.press('Enter')

@@ -2,10 +2,10 @@ import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { type App, back, button, expect, field, notice, press, pressAgain, releaseLate, tab, test, until } from './app'
 
-/** Buttons drop what is pressed in haste, so a reply that fails takes its time. */
+/** The reply must take a second, because buttons ignore a press that follows too quickly. */
 const failure = { delay: 1000, status: 500, body: {} }
 
-/** Without a grade, nothing leads to the star programme first. */
+/** Without a grade, no guide to the star programme is shown. */
 async function openMine({ page, signIn, servers }: App) {
   await servers.next('/star/detail', { status: 500, body: {} })
   await signIn()
@@ -18,7 +18,7 @@ async function choosePicture(page: Page) {
   await (await chooser).setFiles('src/res/images/ic_photo_add.png')
 }
 
-/** The back key closes the loading box; what it stands for goes on. */
+/** Closes the loading box with the back key. The request goes on. */
 async function leaveBox(page: Page, text: string) {
   const box = page.getByText(text)
   await expect(box).toBeVisible()

@@ -29,7 +29,7 @@ test('a long list keeps its place under a friend, and asks for nothing meanwhile
 
   await page.mouse.click(195, 400)
   await expect(page.getByRole('heading', { name: '好友详情' })).toBeVisible()
-  await page.waitForTimeout(1000) // a list that goes on under another screen would have asked for more by now
+  await page.waitForTimeout(1000) // a list that still ran under another screen would have loaded more by now
   await back(page)
   await until(async () => assert.equal(await inTheMiddle(), friend))
   assert.equal((await servers.requests(FRIENDS)).length, asked)

@@ -30,7 +30,7 @@ test('a friend holds what the list says, and a remark stays until it is saved', 
   await servers.next(REMARK, { status: 500, body: {} })
   await confirm.click()
   await notice(page, '服务器繁忙')
-  const saved = page.getByText('备注：周末打球').last() // the list below has it too
+  const saved = page.getByText('备注：周末打球').last() // the list below shows it, too
   await expect(saved).toBeHidden()
   await pressAgain(edit)
   await expect(field).toHaveValue('周末打球')

@@ -92,7 +92,7 @@ test('a list in another order begins at its top', async ({ page, signIn, servers
   await page.mouse.move(200, 600)
   await page.mouse.wheel(0, 3000)
   await expect(page.getByText('小队1', { exact: true })).toBeHidden()
-  // These are known already and show at once.
+  // This order has been loaded before and is shown at once.
   await press(page, '从少到多')
   await page.getByRole('dialog').getByText('从多到少').click()
   await expect(page.getByText('大队1', { exact: true })).toBeVisible()

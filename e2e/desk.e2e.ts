@@ -36,7 +36,7 @@ test('a number keeps its digits when it is corrected or pasted', async ({ page, 
   await openSignIn()
   const phone = page.getByPlaceholder('请输入注册手机号')
   await phone.fill('13800138000')
-  for (let step = 0; step < 10; step += 1) await phone.press('ArrowLeft') // to behind the third digit
+  for (let step = 0; step < 10; step += 1) await phone.press('ArrowLeft') // moves the cursor behind the third digit
   await phone.press('Backspace')
   await phone.press('9')
   await expect(phone).toHaveValue('139 0013 8000')
@@ -69,6 +69,6 @@ test('a mouse swipes pictures and pulls the button behind a row to light', async
   const start = await left(remove)
   await pull(remove)
   await until(async () => assert.equal(await left(remove), start - 87))
-  await page.waitForTimeout(500) // it would snap shut
+  await page.waitForTimeout(500) // a panel that doesn't stay open would close meanwhile
   assert.equal(await left(remove), start - 87)
 })

@@ -64,7 +64,7 @@ test('in compliance mode a remark is kept, and no friend opens', async ({ page, 
   const confirm = page.getByRole('button', { name: '确定' })
   await page.getByPlaceholder('20字以内').fill('周末 打球')
   await confirm.click()
-  // The server was down: what was typed is still there.
+  // Saving has failed, and the text is still there.
   await expect(page.getByPlaceholder('20字以内')).toHaveValue('周末打球')
   await pressAgain(confirm)
   await expect(remark).toHaveText('备注：周末打球')

@@ -18,7 +18,7 @@ async function openFund({ page, signIn }: App, fundCode: string) {
 const chartIn = (place: Page | Locator) => place.locator('svg:has(polyline)').first()
 const period = (place: Page | Locator, name: string) => place.getByRole('tab', { name })
 
-/** Draws a finger across a chart of three months to the day in that place, and leaves it there. */
+/** Draws a finger across a chart of three months to the day at that place, and keeps it there. */
 async function touchDay(page: Page, chart: Locator, place: number, isOnItsSide: boolean) {
   const { x, y, width, height } = (await chart.boundingBox())!
   const length = isOnItsSide ? height : width
@@ -49,7 +49,7 @@ test('a finger on the chart asks for single days, upright and on its side', asyn
   await expect(full.getByText(day)).toBeVisible()
   await page.mouse.up()
 
-  // The chart on the page follows where it has the same period, and both share what has been loaded.
+  // The chart on the page changes to the same period, and both use the data that has been loaded.
   await period(full, '近6月').click()
   await expect(chartIn(full)).toHaveText(chartDays(fund, '4')[0]!.date.slice(5))
   await period(full, '近5年').click()

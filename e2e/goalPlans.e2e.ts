@@ -49,7 +49,7 @@ test('a plan for old age is refused, made, kept and deleted', async ({ page, sig
   await servers.next('/vq/pension/pensionYield', { body: { status: 'error', message: '测算服务维护中' } })
   await turn(page, /^投资期限/, 'ArrowDown', 14)
   await press(page, '我知道了')
-  await press(page, '生成方案') // still grey: it asks once more for the return that is needed
+  await press(page, '生成方案') // the button is still grey, and a press calculates the return again
   await until(async () => assert.equal((await servers.requests('/vq/pension/pensionYield')).length, 2))
 
   await servers.next('/vq/pension/generatePensionPlan', { body: { status: 'error', message: '方案正在维护' } })

@@ -27,7 +27,7 @@ test('a group is made, filled, renamed and emptied, and the friends tab follows'
   await friends.first().click()
   await page.getByText('Y', { exact: true }).click()
   await friends.filter({ hasText: /^杨/ }).first().click()
-  // Who was picked stays picked while the search shows others.
+  // A friend who has been chosen stays chosen while a search shows others.
   await page.getByPlaceholder('搜索好友姓名').fill('欧阳')
   await friends.filter({ hasText: /^欧阳/ }).first().click()
   await expect(page.getByText('已选3人')).toBeVisible()

@@ -14,7 +14,7 @@ const investor = friends.find((friend) =>
   friend.holdings.some(({ product }) => product.kind === 'private' && purchasesOf(friend, product).length > 1),
 )!
 
-/** What stands behind the label in each of the elements, in cents. */
+/** The amounts after the label in each of the elements, in cents. */
 const amounts = async (elements: Locator, label: string) =>
   (await elements.allTextContents()).map((text) =>
     Number(

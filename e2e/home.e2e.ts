@@ -10,13 +10,13 @@ test('the tools chosen in the editor stand on the home tab', async ({ page, sign
   await expect(page.getByText('首页最多添加 7 个应用')).toBeVisible()
   await press(page, '移除推广链接')
   const done = page.getByText('完成')
-  await pressAgain(done) // it stands where "编辑" was pressed
+  await pressAgain(done) // it is at the same place as "编辑" was
   await expect(page.getByText('首页最少添加 7 个应用')).toBeVisible()
   await press(page, '添加产品库')
 
   await servers.next(SAVE, { status: 500, body: {} })
   await pressAgain(done)
-  // The server was down: the choice is still there, to be changed and saved.
+  // Saving has failed. The choice is still there and can be changed and saved again.
   await press(page, '移除营销线索')
   await press(page, '添加工作室')
   await pressAgain(done)
@@ -53,7 +53,7 @@ test('a copied article is offered once', async ({ page, signIn }) => {
   await comeBack()
   await copy('https://articles.example/s/two')
   await comeBack()
-  // Had the first link been offered again, its popup would stand here.
+  // If the first link were offered again, its popup would be here.
   await expect(page.getByText('https://articles.example/s/two')).toBeVisible()
   await press(page, '立即预览')
   await expect(page.getByRole('button', { name: '返回' })).toBeVisible()

@@ -32,7 +32,7 @@ test('a strategy opens from a friend, and its share counts once', async ({ page,
 test('friends of one label or group never show under another, however late they come', async (app) => {
   const { page, signIn, servers } = app
   const showsOnlyTheLatest = async (path: string) => {
-    // The first label's friends have been asked for.
+    // The friends with the first label have been requested.
     await until(async () => assert.equal((await servers.requests(path)).length, 1))
     await servers.next(path, { hold: true, ...friend('迟到的') })
     await servers.next(path, friend('准时的'))
@@ -61,7 +61,7 @@ test('an adviser that did not load loads at a touch, and its chart shows one sta
   const column = (index: number) => [x + width * (0.1 + 0.2 * index), y + 50] as const
   await page.mouse.click(...column(4))
   await expect(page.getByText('流失期好友')).toBeVisible()
-  // Not a tap: the finger leaves the column.
+  // No tap, as the finger leaves the column.
   await page.mouse.move(...column(1))
   await page.mouse.down()
   await page.mouse.move(...column(2), { steps: 4 })

@@ -18,7 +18,7 @@ test('each advisor is guided to the star grades once', async ({ page, signIn }) 
 })
 
 test('signing out needs no server', async ({ page, signIn, servers }) => {
-  await servers.next('/star/detail', { status: 500, body: {} }) // no grade, no guide
+  await servers.next('/star/detail', { status: 500, body: {} }) // without a grade no guide is shown
   await signIn()
   await openTab(page)
   await press(page, '退出登录')

@@ -7,7 +7,7 @@ test('a page that failed loads again, and leads to how a month of fees is made u
   signIn,
   servers,
 }) => {
-  await servers.next('/star/detail', { status: 500, body: {} }) // no grade, no guide
+  await servers.next('/star/detail', { status: 500, body: {} }) // without a grade no guide is shown
   await signIn()
   await page.getByRole('tab', { name: '我的' }).click()
   await servers.next('/wd/achievements/intelligentAssessment', { status: 500 })
@@ -16,7 +16,7 @@ test('a page that failed loads again, and leads to how a month of fees is made u
     .click()
   await press(page, '网络开小差，点击重新加载')
 
-  await expect(page.getByRole('heading', { name: '独立理财师考核预警' })).toBeVisible() // has such a button too
+  await expect(page.getByRole('heading', { name: '独立理财师考核预警' })).toBeVisible() // its card has the same button
   await page.getByRole('button', { name: '查看详情' }).nth(1).click()
   const received = page.getByText('实收金额').first().locator('xpath=following-sibling::*')
   const amount = await received.innerText()

@@ -28,20 +28,20 @@ test('what changes in the plans of a customer shows in the list of plans', async
     await press(page, '删除')
     await press(page, '坚持删除')
   }
-  // The server accepts the request and keeps the plan.
+  // The server reports success but doesn't delete the plan.
   await servers.next('/vq/wealth/deleteProgramme', { body: { status: 'success', data: 0 } })
   await deleteGoal()
   const refusal = page.getByText('删除失败!')
   await expect(refusal).toBeVisible()
-  await expect(refusal).toBeHidden() // a hasty second press would not count
+  await expect(refusal).toBeHidden() // a second press that follows too quickly would be ignored
   await deleteGoal()
   await notice(page, '删除成功')
 
-  // The key first takes the cursor from the field, as it puts a phone's keyboard away.
+  // The back key first takes the focus from the field, like a phone that closes its keyboard.
   await field(page, '好友姓名').fill('欧阳')
   await page.keyboard.press('Escape')
   await expect(field(page, '好友姓名')).toHaveValue('欧阳')
-  // The browser's own closes the screen while the cursor is still there.
+  // The browser's back button closes the screen even if the field has the focus.
   await field(page, '好友姓名').fill('欧阳震华')
   await page.goBack()
   await press(page, /欧阳震华/)
@@ -74,7 +74,7 @@ test('of two names and two friends given while the server is slow, the later one
   await expect(field(page, '好友姓名')).toHaveValue('欧阳震华')
 
   await field(page, '好友姓名').fill('')
-  await field(page, '好友姓名').blur() // the name comes back; it is not a new one for the friend that is linked now
+  await field(page, '好友姓名').blur() // the name returns, but isn't saved for the friend that is linked now
   await press(page, '> 关联已有好友 <')
   await servers.next(link, { hold: true })
   const [first, second] = friends.filter((friend) => friend.name && !planning(friend))

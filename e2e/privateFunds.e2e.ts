@@ -34,13 +34,13 @@ test('the shelf asks who may buy, recovers from a failure and leads into a categ
   await expect(chosen.nth(1)).toHaveText('指数增强(4)')
   await expect(page.getByText(privateFunds[7]!.name).last()).toBeVisible()
 
-  // Who tries one filter after the other has only the last of them loaded.
+  // After several quick changes of a filter, only the last choice is loaded.
   const [strategies, risks] = privateCategories()
   const before = (await servers.requests(PRODUCTS)).length
   const filters = [strategies!.childCategoryList[0]!, strategies!.childCategoryList[4]!].map(
     ({ categoryName, productCount }) => `${categoryName}(${productCount})`,
   )
-  // Pressed in the page itself, so that a busy machine is as quick as a hand.
+  // Pressed by a script in the page, because a busy machine would be slower than a hand.
   await page.getByRole('radio').evaluateAll(
     (radios: HTMLElement[], names) => {
       for (const name of names) radios.find(({ textContent }) => textContent === name)?.click()
@@ -79,7 +79,7 @@ test('a document of a fund goes to an address that can be one', async ({ page, s
   assert.match(sent?.params.fullUri ?? '', /^http:.*\/hedge\/documents\/.*\.pdf$/)
 })
 
-/** A button takes no second press within a second. */
+/** Buttons ignore a second press within a second. */
 const SLOW = 1000
 
 const question = (id: string) => ({
@@ -108,7 +108,7 @@ test('the road to the white list, from a failed exam to the review', async ({ pa
   await press(page, '开始考试')
   await choose('1', '答案A')
   await expect(page.getByText('第2问')).toBeVisible()
-  // The second thought counts, and the card opens once. Pressed in the page itself: the card opens after a moment.
+  // The second answer counts, and the card opens only once. A script presses both, as the card opens after a moment.
   await page.getByRole('radio').evaluateAll((options: HTMLElement[]) => {
     for (const each of options) each.click()
   })
@@ -136,7 +136,7 @@ test('the road to the white list, from a failed exam to the review', async ({ pa
   await press(page, '提交审核')
   await expect(title(page, '申请审核中')).toBeVisible()
   await press(page, '我知道了')
-  // The way on is known wherever it begins.
+  // The screen can be opened from anywhere.
   await page.getByRole('button', { name: '更多', exact: true }).first().click()
   await expect(page.getByText('审核中', { exact: true })).toBeVisible()
 })

@@ -12,7 +12,7 @@ const customers = typedInCustomersOf(findAdvisorByPhone('16800000001')!).filter(
 const newcomer = customers.find((customer) => !securityPlanOf(customer))!
 const planned = customers.find((customer) => securityPlanOf(customer)?.node === 5)!
 
-/** A field that is entered puts the caret behind what stands there. */
+/** Entering a field puts the cursor at the end of its text. */
 async function retype(page: Page, name: string, text: string) {
   await field(page, name).click()
   await page.keyboard.press('ControlOrMeta+A')
@@ -98,7 +98,7 @@ test('what is corrected while an answer is awaited is what the plan is made of',
   await field(page, '每月生活支出').fill('5000')
   await page.getByText('预计持续年限').click()
   await press(page, '确定')
-  // The back key closes the hint, and not the page below it.
+  // The back key closes the hint and not the page below.
   const hint = page.getByText(/合理的保费预算/)
   await press(page, '收入说明')
   await expect(hint).toBeVisible()
@@ -140,7 +140,7 @@ test('another product and another premium change the plan', async ({ page, signI
   await press(page, '查看保障方案')
   await expect(page.getByText('6,000元')).toBeVisible()
   await expect(chosen).toBeVisible()
-  // The result that was open already has the new plan; nothing lies between it and the customer's plans.
+  // The result that was open below has the new plan, and it is the only screen above the customer's plans.
   await back(page)
   await expect(page.getByText('最近更新')).toBeVisible()
 })

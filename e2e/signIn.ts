@@ -7,7 +7,7 @@ export async function signIn(page: Page, phone = '16800000001') {
   await page.getByRole('tab', { name: '首页' }).waitFor()
 }
 
-/** On the sign-in screen, with the first sign-in of that advisor on this phone. */
+/** Fills in the sign-in screen. It must be the first sign-in of that advisor on this phone. */
 export async function submitSignIn(page: Page, phone = '16800000001') {
   await page.getByPlaceholder('请输入注册手机号').fill(phone)
   await page.getByPlaceholder('请输入登录密码').fill(samplePassword)
@@ -15,9 +15,9 @@ export async function submitSignIn(page: Page, phone = '16800000001') {
   await page.getByRole('button', { name: '跳过' }).click() // no gesture password
 }
 
-/** As after a restart of the app's script: the host then knows already that nobody is signed in. */
+/** Opens the sign-in screen as after a restart of the script, when the host knows that nobody is signed in. */
 export async function openSignIn(page: Page) {
-  await page.goto('/', { waitUntil: 'domcontentloaded' }) // the played host has started, and forgotten all
+  await page.goto('/', { waitUntil: 'domcontentloaded' }) // this starts the played host, which forgets its state
   await page.evaluate(() => sessionStorage.setItem('orvela.host.authFlag', 'unlogin'))
   await page.reload()
 }

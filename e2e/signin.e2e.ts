@@ -7,7 +7,7 @@ const [ordinary, withAgreements, noAdvisor, blacklisted] = ['16800000001', '1680
 const LOGIN = '/fundmobile/mobile/login'
 const SERVICE = '/fundmobile/mobile/service'
 
-/** Without what greets the advisor on the tabs: the assessment, and the guide to the star grades. */
+/** Without the assessment and the guide to the star grades, which would cover the tabs. */
 const test = (name: string, run: (app: App) => Promise<void>) =>
   appTest(name, async (app) => {
     await app.servers.next('/wd/achievements/fapAssessWarn', { times: 99, body: { errorCode: 1, data: null } })
@@ -25,10 +25,10 @@ async function enter(page: Page, phone: string, password = samplePassword) {
 }
 const home = (page: Page) => page.getByRole('tab', { name: '首页' })
 
-/** Draws over the points with these ids, 1 to 9. */
+/** Draws a line over the points with these ids (1 to 9). */
 async function draw(page: Page, pattern: string) {
   const pad = page.getByLabel('手势密码', { exact: true })
-  await pad.hover() // waits until it has come to rest
+  await pad.hover() // waits until it has stopped moving
   const { x, y, width } = (await pad.boundingBox())!
   const [first, ...others] = [...pattern].map((id) => {
     const place = (steps: number) => width * (0.2 + 0.3 * steps)
@@ -40,7 +40,7 @@ async function draw(page: Page, pattern: string) {
   await page.mouse.up()
 }
 
-/** As when the phone has been switched off and on, and not for the first time. */
+/** Restarts the phone. The app has been opened on it before. */
 async function restart(page: Page) {
   await page.evaluate(() => {
     localStorage.setItem('async:@TwoGuideViewed', '1')
@@ -148,7 +148,7 @@ test('a lock that the phone could not store does not count as set', async ({ pag
   })
   await isPathShown.click()
   await notice(page, '设置未能保存，请重试')
-  // The knob itself must be back as well.
+  // The knob of the switch must have moved back as well.
   await until(async () => assert(await isPathShown.evaluate(isKnobOnTheRight)))
 
   await button(page, '修改手势密码').click()
@@ -164,7 +164,7 @@ test('agreements are signed with a face before the advisor may work', async ({ p
   const sign = async (answer: string) => {
     await agreements.getByRole('button', { name: '同意签署' }).click()
     const choice = facePage.getByRole('button', { name: answer })
-    // The page shows a moment before the app can hear it.
+    // The page is visible a moment before it can talk to the app.
     await until(async () => assert(await choice.evaluate(() => 'Orvela' in window)))
     await choice.click()
   }
@@ -215,7 +215,7 @@ test('a forgotten password is replaced, and only the new one signs in', async ({
   await notice(page, '密码重置成功')
   await expect(page.getByRole('heading', { name: '登录设置' })).toBeVisible()
 
-  // The session has ended on the server: what is asked of it next leads to the sign-in screen.
+  // The session has ended on the server, so the next request leads to the sign-in screen.
   await page.evaluate(() => fetch('/__host/session', { method: 'DELETE' }))
   await button(page, '修改登录密码').click()
   await page.getByPlaceholder('请输入当前登录密码').fill('changed2025')

@@ -36,7 +36,7 @@ test('binding a school account shows whose it is, and brings the coins there', a
   await press(page, '去绑定')
   const phone = page.getByPlaceholder('请输入商学注册手机号')
 
-  // The first number's owner is told after the second's.
+  // The name for the first number arrives after that for the second.
   await servers.next('/star/findBizcollegeUser', { hold: true })
   await phone.fill('16800000003')
   await phone.fill('16800000002')
@@ -44,7 +44,7 @@ test('binding a school account shows whose it is, and brings the coins there', a
   await releaseLate(app, '/star/findBizcollegeUser')
   await expect(page.getByText('商学昵称：程若溪同学')).toBeVisible()
 
-  // A code that was mistyped doesn't hold up the right one.
+  // A wrong code that is still being checked doesn't delay the right one.
   await servers.next('/star/sendCode/bindCode', { hold: true })
   await page.getByPlaceholder('请输入图形验证码').fill('0')
   await press(page, '获取验证码')

@@ -15,7 +15,7 @@ const tapNotification = (page: Page) =>
     window.phone?.tapNotification({ customContent: JSON.stringify(action) })
   }, pageAddress)
 
-/** The advisor opens the app anew, no longer for the first time, and presses a button of the opening modal. */
+/** Opens the app again, not for the first time, and presses a button of the opening pictures. */
 async function startAgain(page: Page, button: RegExp | string = /^跳过/) {
   await page.evaluate(() => {
     localStorage.setItem('async:@TwoGuideViewed', '1')
@@ -24,7 +24,7 @@ async function startAgain(page: Page, button: RegExp | string = /^跳过/) {
   await page.getByRole('button', { name: button }).click()
 }
 
-/** Nothing lies under the screen that is shown: going back only offers to leave, and a reload changes nothing. */
+/** Checks that there is no screen below: going back only offers to leave the app, and a reload changes nothing. */
 async function isOutermost({ page }: App, shown: ReturnType<typeof homeTab>) {
   await expect(shown).toBeVisible()
   await page.goBack()
@@ -39,10 +39,10 @@ test('the first start goes through the guide to the sign-in screen, and back int
   await page.goto('/')
   const skip = page.getByRole('button', { name: /^跳过/ })
   await expect(skip).toBeVisible()
-  await page.goBack() // the opening pictures take no notice
+  await page.goBack() // the opening pictures ignore it
   await skip.click()
   await expect(page.getByRole('dialog')).toBeHidden()
-  await page.goBack() // nor does the guide
+  await page.goBack() // so does the guide
   await page.mouse.move(300, 400)
   await page.mouse.down()
   await page.mouse.move(100, 400, { steps: 4 })

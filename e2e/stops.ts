@@ -21,7 +21,7 @@ import { showRating } from '../server/data/starGrades'
 import { visitorsOf } from '../server/data/visitors'
 import { drawPaper } from '../server/data/whiteListQuestions'
 
-/** What a screen is opened with; a function runs in the page, for parameters that are one. */
+/** The parameters of a screen. A function is run in the page to make them, if they contain functions. */
 export type Params = object | (() => object)
 
 const advisor = findAdvisorByPhone('16800000001')!
@@ -64,7 +64,7 @@ const accountTheme = {
 }
 const diagnosis = { goals: [true, false, false], weakProducts: [] }
 
-/** Every screen that the sample advisor can open. */
+/** All screens that the sample advisor can open. */
 export const stops: Record<string, Params> = {
   SplashGuide: () => ({ onConfirmPress() {} }),
   QA: {},
@@ -276,7 +276,7 @@ export const stops: Record<string, Params> = {
 }
 
 const asLeader = { permissionType: 2 }
-/** What only managers may see, as one who has both dashboards. */
+/** Screens for managers only, for one who has both dashboards. */
 export const managerStops: Record<string, Params> = {
   AdvisorDashboard: { permissionType: 1 },
   LeaderDashboard: asLeader,

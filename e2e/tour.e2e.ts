@@ -5,7 +5,7 @@ import { type App, test } from './app'
 import { managerStops, stops } from './stops'
 import { isBlank, leaveScreens, openScreen, takeNavigation, watchReplies } from './tourGuide'
 
-/** Start-up opens these itself. */
+/** These open at the start. */
 const starts = ['Main', 'Login', 'Splash']
 
 plainTest('every screen is on the tour', () => {
@@ -26,7 +26,7 @@ for (let first = 0; first < names.length; first += LEG) {
 
 test('the tour of a manager', (app) => visit(app, Object.keys(managerStops), '16800000003'))
 
-/** Opens one screen after the other and names those that stay blank, throw, complain or ask the servers in vain. */
+/** Opens one screen after the other. Reports those that stay blank, throw errors or get no reply. */
 async function visit(app: App, leg: string[], phone?: string) {
   const { page, signIn, servers, troubles } = app
   await servers.next('/check-custom', { times: 9, body: { tipMessage: '今晚升级', blockMessage: '' } })

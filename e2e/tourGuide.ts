@@ -10,7 +10,7 @@ declare global {
   }
 }
 
-/** The navigation library shows itself to developer tools. A test takes it from there, so the app needs no door for it. */
+/** The navigation library offers its navigation object to developer tools, and the tests use that. */
 export const takeNavigation = (page: Page) =>
   page.addInitScript(() => {
     const set = (navigation: Navigation) => {
@@ -19,7 +19,7 @@ export const takeNavigation = (page: Page) =>
     Object.defineProperty(window, 'REACT_NAVIGATION_DEVTOOLS', { get: () => ({ set }), set() {} })
   })
 
-/** Puts a screen on the stack as the app itself does. A function makes its parameters in the page. */
+/** Opens a screen as the app does. If the parameters are a function, it is run in the page. */
 export async function openScreen(page: Page, name: string, params: Params) {
   const made = typeof params === 'function' ? await page.evaluateHandle(params as () => object) : params
   await page.evaluate(
@@ -31,7 +31,7 @@ export async function openScreen(page: Page, name: string, params: Params) {
 export const leaveScreens = (page: Page) =>
   page.evaluate(() => window.openedNavigation?.dispatch({ type: 'POP_TO_TOP' }))
 
-/** Gives a function that waits until no reply has been outstanding for a moment. */
+/** Returns a function that waits until all replies have come. */
 export function watchReplies({ page }: App) {
   const open = new Set<Request>()
   let lastChange = Date.now()
@@ -57,7 +57,7 @@ export function watchReplies({ page }: App) {
     })
 }
 
-/** Waits a moment for something to be seen below the title bar. */
+/** Waits a moment for content below the title bar. True if there is none. */
 export const isBlank = (page: Page) =>
   page.waitForFunction(seesContent, null, { timeout: 3000 }).then(
     () => false,
@@ -70,7 +70,7 @@ function seesContent(): boolean {
     const [x, y] = [left + width / 2, top + height / 2]
     if (width < 2 || height < 2 || y < 50) return false
     const shown = document.elementFromPoint(x, y)
-    // A picture lies under a view that draws it.
+    // A picture lies below a view that draws it.
     return shown !== null && (shown.contains(element) || element.parentElement?.contains(shown) === true)
   }
   const hasText = (element: Element) => Array.from(element.childNodes).some((node) => node.nodeType === Node.TEXT_NODE)

@@ -1,7 +1,7 @@
-/** A busy machine is slow, and no test that passes waits longer for it. */
+/** In milliseconds. Only failing tests wait that long, unless the machine is very busy. */
 export const patience = 30_000
 
-/** Repeats a check until it no longer throws, for half a minute at most. */
+/** Repeats a check until it doesn't throw, up to half a minute. */
 export async function until<Result>(check: () => Promise<Result>): Promise<Result> {
   const end = Date.now() + patience
   for (;;) {

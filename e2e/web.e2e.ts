@@ -23,7 +23,7 @@ async function openPage(page: Page, address: string) {
 const webPage = (page: Page) => page.locator('iframe').filter({ visible: true }).last().contentFrame()
 const back = (page: Page) => page.getByRole('button', { name: '返回', exact: true }).filter({ visible: true }).click()
 
-/** The newest thing of its kind that the app gave to the phone. */
+/** The latest thing of its kind that the app gave to the phone. */
 const handedOut = (page: Page, kind: string) =>
   until(async () => {
     const records = await page.evaluate(() => window.phone?.readHandedOut() ?? [])
@@ -32,7 +32,7 @@ const handedOut = (page: Page, kind: string) =>
     return JSON.stringify(record.data)
   })
 
-/** Opens the page that calls each function of the bridge, by its name. */
+/** Opens a page with a button for each function of the bridge. */
 async function openBridge(page: Page, address = '/wechat/#/bridge') {
   await openPage(page, address)
   const call = (name: string) =>
@@ -49,7 +49,7 @@ test('a page of ours speaks, shares and uploads through the app', async ({ page,
   await expect(page.getByText('来自页面的提示')).toBeVisible()
   await call('showLoading')
   await expect(page.getByText('加载中..')).toBeVisible()
-  await expect(page.getByText('加载中..')).toBeHidden() // by dismissLoading
+  await expect(page.getByText('加载中..')).toBeHidden() // dismissLoading has closed it
 
   await call('isWXAppInstalled')
   await expect(answer).toHaveText('isWXAppInstalled → true')
@@ -100,7 +100,7 @@ test('a page of ours opens what the app has, and leaves', async ({ page, signIn 
   await back(page)
   for (const name of ['goBack', 'onFaceAuthSuccess']) {
     await (await openBridge(page, `/wechat/?${name}#/bridge`)).call(name)
-    await expect(answer).toHaveText('openExternalPage') // the page below, as it was left
+    await expect(answer).toHaveText('openExternalPage') // the page below is unchanged
   }
 
   await call('refreshVqHealthClinicAuth')
@@ -122,7 +122,7 @@ test('a page of others can do nothing in our browser, and little in its own', as
   await (await openBridge(page)).call('openExternalPage')
   await press('显示提示')
   await expect(page.getByText('来自合作方的提示')).toBeVisible()
-  await expect(page.getByRole('button', { name: '分享', exact: true })).toBeVisible() // the page offers it late
+  await expect(page.getByRole('button', { name: '分享', exact: true })).toBeVisible() // appears late
   await press('回到公司的页面')
   await expect(page.getByRole('heading', { name: '业绩说明' })).toBeVisible()
   await back(page)
@@ -152,7 +152,7 @@ test('Back closes what covers a page before it turns the page', async ({ page, s
   await takeNavigation(page)
   await signIn()
   await openPage(page, '/wechat/#/bridge')
-  const pause = () => page.waitForTimeout(500) // no hand is quicker than the browser's history comes to rest
+  const pause = () => page.waitForTimeout(500) // the browser needs a moment after each change of its history
   const follow = async (address: string) => {
     await pause()
     await webPage(page)

@@ -3,7 +3,7 @@ import { run } from './run.mjs'
 import { setUp } from './setUp.mjs'
 import { buildSite } from './site.mjs'
 
-/** Measures what is said in bench/; it prints figures and judges nothing. */
+/** Runs the measurements in bench/ and prints their figures. */
 await setUp()
 const env = { SITE: await buildSite(), CHROMIUM: await findChromium() }
 await run(process.execPath, ['--import', 'tsx', 'scripts/bench/main.ts'], { env }).catch(() => process.exit(1))

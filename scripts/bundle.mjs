@@ -2,7 +2,10 @@ import { mkdirSync, rmSync } from 'node:fs'
 import { binary, quit, run } from './run.mjs'
 import { reasonOf, setUp } from './setUp.mjs'
 
-/** A folder a system: the script, compiled for Hermes, and the pictures where React Native looks for them. */
+/**
+ * Has a folder for each system, with the script compiled for Hermes and the pictures at the places where React Native
+ * looks for them.
+ */
 const folder = 'dist/phones'
 const scripts = { android: 'index.android.bundle', ios: 'main.jsbundle' }
 

@@ -5,10 +5,10 @@ import { quit, run } from './run.mjs'
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
 const onMac = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome'
 
-/** tsx marks functions with a helper that functions sent to a page miss there; run this in the page first. */
+/** tsx adds calls of a helper to functions. Run this in a page first, as the helper doesn't exist there. */
 export const tsxHelper = 'window.__name = (marked) => marked'
 
-/** The browser that the tests drive; installed from Debian's packages where that is allowed. */
+/** The path of the browser for the tests. It is installed from Debian's packages if that is possible. */
 export async function findChromium() {
   const found = process.env.CHROMIUM || find()
   if (found) return found

@@ -5,7 +5,7 @@ import { checkPort } from './port.mjs'
 import { binary, start } from './run.mjs'
 import { setUp } from './setUp.mjs'
 
-/** The app with fast refresh and the stand-in server behind one address, as `npm start` has them. */
+/** Serves the app with fast refresh, and the stand-in server at the same address, as `npm start` does. */
 const port = Number(process.env.PORT ?? 8080)
 const bundlerPort = port + 1
 const serverPort = port + 2
@@ -51,7 +51,7 @@ const front = createServer((incoming, reply) => {
   incoming.pipe(onward)
 })
 
-// The bundler tells the page of changes through a socket.
+// The bundler uses a socket to tell the page about changes.
 front.on('upgrade', ({ method, url, rawHeaders }, socket, head) => {
   const onward = connect(target(url), () => {
     const headers = rawHeaders.map((text, index) => (index % 2 ? `${text}\r\n` : `${text}: `)).join('')

@@ -4,7 +4,7 @@ import path from 'node:path'
 const source = path.join(__dirname, '../src')
 const floors = ['app', 'screens', 'web', 'components', 'core', 'platform', 'res']
 
-/** Web pages may open any screen, so they know the screens' routes. */
+/** Web pages may open any screen, so src/web may import the screens' routes. */
 const isRouteFile = (module: string) => module.startsWith('screens/') && module.endsWith('Route')
 
 const files = readdirSync(source, { recursive: true, encoding: 'utf8' })
@@ -23,7 +23,9 @@ test('imports point down the house, never up', () => {
   expect(upward).toEqual([])
 })
 
-/** Packages that only draw and lay out, as React Native itself does. Any other may behave differently on each system. */
+/**
+ * Packages that only draw and lay out, as React Native itself does. Any other may behave differently on each system.
+ */
 const drawing =
   /^(expo-(blur|linear-gradient)|react-native-(gesture-handler|qrcode-svg|reanimated|safe-area-context|svg|tab-view|worklets)|@react-navigation\/.+)$/
 
@@ -39,7 +41,7 @@ test('only src/platform calls what a phone does by itself', () => {
   expect(calls).toEqual([])
 })
 
-/** The stack ignores a push to a name that it doesn't know, so the button would do nothing. */
+/** Opening a screen that is missing in the table does nothing and shows no error. */
 test('every screen that is opened has its row in app/routes.ts', () => {
   const rows = files.find(({ file }) => file === 'app/routes.ts')!.code.matchAll(/\[\s*'(\w+)'/g)
   const routes = new Set([...rows].map(([, name]) => name))

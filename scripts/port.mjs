@@ -1,7 +1,7 @@
 import { createServer } from 'node:net'
 import { quit } from './run.mjs'
 
-/** Says that the port is taken before minutes of building, not after. */
+/** Fails at once if the port is in use, before the long build. */
 export function checkPort(port, host) {
   if (!Number.isInteger(port) || port < 1 || port > 65535) quit('PORT has to be a number from 1 to 65535.')
   return new Promise((resolve) => {

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process'
 
-/** Nothing asks the internet for more than packages. */
+/** Keeps tools from using the internet for anything other than packages. */
 const environment = {
   ...process.env,
   EXPO_NO_TELEMETRY: '1',
@@ -8,7 +8,7 @@ const environment = {
   NODE_NO_WARNINGS: '1',
 }
 
-/** Runs a program to its end. A quiet one shows nothing; if it fails, the error carries its `output`. */
+/** Runs a program until it ends. With `isQuiet` nothing is printed, and an error has the output in `output`. */
 export function run(program, args, { isQuiet = false, env = {} } = {}) {
   return new Promise((resolve, reject) => {
     const child = start(program, args, { env, stdio: isQuiet ? ['ignore', 'pipe', 'pipe'] : 'inherit' })
@@ -25,7 +25,7 @@ export function run(program, args, { isQuiet = false, env = {} } = {}) {
   })
 }
 
-/** Starts a program that goes on; it ends with this one. */
+/** Starts a program that keeps running until this one ends. */
 export function start(program, args, { env = {}, ...options } = {}) {
   const child = spawn(program, args, { stdio: 'inherit', env: { ...environment, ...env }, ...options })
   const end = () => child.kill()
@@ -34,7 +34,7 @@ export function start(program, args, { env = {}, ...options } = {}) {
   return child
 }
 
-/** Programs of installed packages, run without npx, which would look for newer ones. */
+/** Installed programs are run without npx, which would look for newer versions. */
 export const binary = (name) => `node_modules/.bin/${name}`
 
 export function quit(sentence) {

@@ -4,7 +4,7 @@ import { quit, run } from './run.mjs'
 
 export const root = fileURLToPath(new URL('..', import.meta.url))
 
-/** Makes a fresh clone ready. Every command begins with it, so this file and run.mjs need nothing but Node.js itself. */
+/** Prepares a fresh clone. Each command calls it first, so this file and run.mjs may only use Node.js itself. */
 export async function setUp() {
   process.chdir(root)
   checkNode()
@@ -25,20 +25,20 @@ function checkNode() {
   }
 }
 
-/** Whether every package lies there in the version that the lock file names. npm keeps its own list of what it put. */
+/** True if all packages are installed in the versions of the lock file. npm keeps a list of them in node_modules. */
 function hasAllPackages() {
   const installedList = 'node_modules/.package-lock.json'
   if (!existsSync(installedList)) return false
   const installed = readJson(installedList).packages
   return Object.entries(readJson('package-lock.json').packages).every(
-    // Optional ones are left out where they don't fit the machine.
+    // Optional packages are missing if they don't fit the machine.
     ([folder, { version, optional }]) => !folder || optional || installed[folder]?.version === version,
   )
 }
 
 const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'))
 
-/** The one sentence of a failed command's output that tells what to do. */
+/** The reason for which a command failed, as its output tells it. */
 export function reasonOf(output) {
   if (/ENOSPC|no space left/i.test(output)) return 'the disk is full.'
   if (/ENOTFOUND|ECONNREFUSED|ETIMEDOUT|EAI_AGAIN|network/i.test(output)) {

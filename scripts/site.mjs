@@ -8,7 +8,7 @@ const site = 'dist/web'
 const stamp = 'dist/web.stamp'
 const sources = ['index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json', 'public', 'src']
 
-/** Builds the browser app if anything it is made of has changed, and gives its folder. */
+/** Builds the browser app if one of its sources has changed, and returns its folder. */
 export async function buildSite() {
   const current = fingerprint()
   if (existsSync(site) && existsSync(stamp) && readFileSync(stamp, 'utf8') === current) return site
@@ -28,8 +28,9 @@ export async function buildSite() {
 }
 
 /**
- * The bundler puts what several screens share into one script and lets the page load it at the start, although the first
- * screens do without. Here it becomes a note for src/platform/sharedScript.web.ts, which loads it when it is needed.
+ * The bundler puts the code that several screens share into a script that the page loads at its start, although the
+ * first screens don't need it. This replaces it by a link, with which src/platform/sharedScript.web.ts loads the script
+ * later.
  */
 function holdBackSharedScript(page) {
   const shared = /<script src="([^"]*__common[^"]*)" defer><\/script>/

@@ -34,13 +34,13 @@ async function testInBrowser() {
   })
 }
 
-/** Counted from what the two runners wrote down themselves. */
+/** Counts the tests in the reports of both runners. */
 function countTests() {
   const read = (file, otherwise) => {
     try {
       return readFileSync(file, 'utf8')
     } catch {
-      return otherwise // the runner didn't get that far, and its step has failed
+      return otherwise // the runner didn't write its report, so its step has failed
     }
   }
   const { numPassedTests, numFailedTests } = JSON.parse(read(unitReport, '{"numPassedTests":0,"numFailedTests":0}'))
@@ -51,7 +51,7 @@ function countTests() {
   }
 }
 
-/** A row of the route table without anything to load is a screen that isn't built yet. */
+/** A row of the route table without a loader is a screen that isn't built yet. */
 function countUnbuiltScreens() {
   return readFileSync('src/app/routes.ts', 'utf8').match(/^ {2}\['\w+'\],$/gm)?.length ?? 0
 }

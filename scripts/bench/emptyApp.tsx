@@ -5,7 +5,7 @@ import { Text } from 'react-native'
 
 const Stack = createNativeStackNavigator()
 
-/** What the libraries alone cost: one screen with one word. */
+/** An app with one word on one screen, to measure the time that the libraries take. */
 registerRootComponent(() => (
   <NavigationContainer>
     <Stack.Navigator>

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 
 const SMOOTH = 50
 
-/** Notes from now on how long each frame of the page takes; call what it gives back for a summary. */
+/** Records the duration of each frame from now on. The returned function gives a summary. */
 export async function watchFrames(page: Page): Promise<() => Promise<string>> {
   await page.evaluate(() => {
     const frames: number[] = []

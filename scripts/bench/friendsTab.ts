@@ -6,7 +6,9 @@ import { resetState } from '../../server/data/state'
 import { watchFrames } from './frames'
 import { serve, withPage } from './page'
 
-/** The friends tab of an advisor with few friends and of one with many: it should open and scroll alike. */
+/**
+ * Opens and scrolls the friends tab of an advisor with few friends and one with many. Both should take the same time.
+ */
 export async function measureFriendsTab(browser: Browser): Promise<string[]> {
   return [await measureWith(browser, 50), await measureWith(browser, 5000)]
 }
@@ -15,7 +17,7 @@ async function measureWith(browser: Browser, friendCount: number): Promise<strin
   resetState()
   const advisor = allAdvisors()[0]!
   advisor.friendCount = friendCount
-  friendsOf(advisor) // made up at the first question, which would count as the app's time
+  friendsOf(advisor) // makes the sample data now, so that its time isn't counted
   const site = await serve(process.env.SITE ?? 'dist/web')
   const result = await withPage(
     browser,

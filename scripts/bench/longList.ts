@@ -2,7 +2,7 @@ import type { Browser } from 'playwright-core'
 import { watchFrames } from './frames'
 import { buildPage, serve, withPage } from './page'
 
-/** Scrolls through five thousand rows as fast as a thumb does, and notes how long each frame took. */
+/** Scrolls through five thousand rows as fast as a thumb, and measures each frame. */
 export async function measureLongList(browser: Browser): Promise<string[]> {
   const site = await serve(await buildPage('longListApp.tsx'))
   const lines = await withPage(browser, async (page) => {

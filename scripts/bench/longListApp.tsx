@@ -12,7 +12,7 @@ const rows: Friend[] = Array.from({ length: 5000 }, (_, index) => ({
   amount: index * 97,
 }))
 
-/** As many friends as a busy advisor has, in the list that most screens use. */
+/** The list that most screens use, with as many rows as a busy advisor has friends. */
 registerRootComponent(() => (
   <SafeAreaProvider>
     <View style={stylez.flex1}>

@@ -4,7 +4,7 @@ import { measureLongList } from './longList'
 import { measureStartUp } from './startUp'
 import { measureVisits } from './visits'
 
-/** To measure something else, add a function here that takes the browser and gives back lines to print. */
+/** To measure something else, add a function that takes the browser and returns lines to print. */
 const measurements = [measureStartUp, measureVisits, measureLongList, measureFriendsTab]
 
 async function main() {

@@ -5,7 +5,7 @@ import { createServer } from '../../server/app'
 import { tsxHelper } from '../chromium.mjs'
 import { binary, run } from '../run.mjs'
 
-/** Builds one file of this folder into a browser app of its own. */
+/** Builds a file of this folder as an app for the browser. */
 export async function buildPage(entry: string): Promise<string> {
   const folder = `dist/bench/${path.parse(entry).name}`
   mkdirSync(folder, { recursive: true })
@@ -26,7 +26,7 @@ export async function serve(site: string) {
   return { address, close: () => server.close() }
 }
 
-/** A phone-sized page of a browser that has nothing stored yet. */
+/** Opens a page with the size of a phone, without any stored data. */
 export async function withPage<Result>(
   browser: Browser,
   work: (page: Page) => Promise<Result>,

@@ -5,13 +5,13 @@ const ROUNDS = 7
 
 type Start = { fresh: number; usual: number; scriptSize: number }
 
-/** From opening the address to a sign-in button, beside an app of the same libraries that has nothing else. */
+/** The time from opening the address to the sign-in button, compared with an empty app that has the same libraries. */
 export async function measureStartUp(browser: Browser): Promise<string[]> {
   const app = await serve(process.env.SITE ?? 'dist/web')
   const emptyApp = await serve(await buildPage('emptyApp.tsx'))
   const starts: Start[] = []
   const emptyStarts: Start[] = []
-  // In turns, so that a busy moment of the machine strikes both.
+  // In turns, so that both are affected when the machine is busy for a moment.
   for (let round = 0; round < ROUNDS; round++) {
     starts.push(await open(browser, app.address))
     emptyStarts.push(await open(browser, emptyApp.address))
@@ -31,7 +31,7 @@ export async function measureStartUp(browser: Browser): Promise<string[]> {
   ]
 }
 
-/** Nobody is signed in, and the host knows: so neither app shows anything before its sign-in button. */
+/** The host knows that nobody is signed in, so the sign-in button is the first thing to appear. */
 function open(browser: Browser, address: string): Promise<Start> {
   return withPage(browser, async (page) => {
     await page.goto(address, { waitUntil: 'domcontentloaded' })
@@ -46,7 +46,7 @@ function open(browser: Browser, address: string): Promise<Start> {
     await devTools.send('Network.setCacheDisabled', { cacheDisabled: true })
     const fresh = await start()
     await devTools.send('Network.setCacheDisabled', { cacheDisabled: false })
-    // The browser keeps the compiled script only of what has been opened before.
+    // A browser keeps compiled scripts only after they have been loaded several times.
     for (let opened = 0; opened < 3; opened++) await start()
     const usual = await start()
     const scriptSize = await page.evaluate(() =>

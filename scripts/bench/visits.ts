@@ -4,13 +4,13 @@ import { stops } from '../../e2e/stops'
 import { leaveScreens, openScreen, takeNavigation } from '../../e2e/tourGuide'
 import { serve, withPage } from './page'
 
-/** An ordinary phone is about so many times slower than this machine. */
+/** An ordinary phone is about this many times slower than this machine. */
 const PHONE = 6
-/** A page that has stood still so long is complete. */
+/** In milliseconds. A page that hasn't changed for so long is complete. */
 const REST = 700
-/** By then the app has made ready what is opened all day. */
+/** In milliseconds. After this time the app has loaded the screens that are used most. */
 const READY = 10_000
-/** The home tab never stands still: its quotes go on. */
+/** In milliseconds, because the home tab always changes: its quotes move. */
 const HOME = 1000
 
 const screens = {
@@ -26,7 +26,7 @@ const screens = {
   reminders: 'CustomerDynamic',
 }
 
-/** The first and the second visit to much-used screens, on this machine and on an ordinary phone. */
+/** Measures the first and second visit to important screens, on this machine and as on an ordinary phone. */
 export async function measureVisits(browser: Browser): Promise<string[]> {
   const site = await serve(process.env.SITE ?? 'dist/web')
   const lines = ['Visits, the first and the second: complete after / of it script / longest task, in ms']
@@ -82,7 +82,7 @@ declare global {
   }
 }
 
-/** Views and texts count as changes; what only moves does not. */
+/** Counts new and changed views and texts. Movements alone don't count. */
 function watchChanges() {
   const watch = { lastChange: performance.now(), longestTask: 0 }
   window.watch = watch

@@ -9,10 +9,10 @@ import { dimensions } from '@/res/dimensions'
 import { AppContent } from './AppContent'
 import { StoreGate } from './StoreGate'
 
-// Callbacks travel as parameters; no state of the navigation is ever stored.
+// Some parameters are callbacks. That does no harm, as the navigation state is never stored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state'])
 
-/** Known before the provider has measured them itself, so that the first screen needn't wait. */
+/** Measured before the provider does it, so that the first screen needn't wait. */
 const firstMetrics = {
   frame: { x: 0, y: 0, width: dimensions.sw, height: dimensions.deviceHeight },
   insets: { top: dimensions.statusBarHeight, left: 0, right: 0, bottom: dimensions.insetsBottom },

@@ -15,10 +15,10 @@ import { useSplashScreenHide } from './watchers/useSplashScreenHide'
 import { useVcsCheckVersionTip } from './watchers/useVcsCheckVersionTip'
 import { useVcsServerMaintainingMessages } from './watchers/useVcsServerMaintainingMessages'
 
-/** Screens have no addresses: in a browser, tabs would otherwise be links that lead nowhere. */
+/** Screens have no addresses. Otherwise tabs would be links in a browser, and lead nowhere. */
 const noAddresses = { enabled: false, prefixes: [] }
 
-/** Until the first screen is ready nothing is drawn, and the host's launch screen stays in front. */
+/** Draws nothing until the first screen is ready. The host's launch screen stays visible meanwhile. */
 export function AppContent() {
   const [isReady, setIsReady] = useState(false)
   useBackLeavesScreen()
@@ -49,5 +49,5 @@ export function AppContent() {
   )
 }
 
-/** A route that the sign-in state does not allow stays closed without a word. */
+/** Opening a screen that the sign-in state doesn't allow does nothing. */
 function ignoreUnknownRoute() {}

@@ -19,7 +19,7 @@ import { AppNavigator } from './AppNavigator'
 
 const mockSheet = createSharedState(false)
 
-/** On each web page a sheet can be open. */
+/** A screen on which a sheet can be open. */
 function MockScreen({ route }: ScreenProps) {
   const isSheetOpen = mockSheet.useValue()
   useScreenBackKey(() => true, route.name === 'Web' && isSheetOpen)
@@ -50,7 +50,7 @@ const run = (work: () => void) =>
   })
 const enter = (auth: Auth) => run(() => store.dispatch(updateAuth(auth)))
 
-/** The app in a sign-in state, with screens opened one above the other. */
+/** Opens the app in a sign-in state, with these screens above one another. */
 async function open(auth: Auth, ...screens: string[]) {
   store.dispatch(updateAuth(auth))
   render(
@@ -79,7 +79,7 @@ test('each change of the sign-in state begins a stack of its own', async () => {
   await enter('unlogin')
   expect(names()).toEqual(['Login'])
 
-  // A page that both states allow may itself have signed the advisor in.
+  // A page that is allowed in both states may have signed the advisor in.
   await run(() => appPushToScreen('Web'))
   await enter('logined')
   expect(names()).toEqual(['Main'])
@@ -90,7 +90,7 @@ test('each change of the sign-in state begins a stack of its own', async () => {
 })
 
 test('code without a navigation object finds its way through the stack', async () => {
-  appNavigateToScreen('PDF') // before there is a navigator
+  appNavigateToScreen('PDF') // there is no navigator yet
   await open('logined', 'CustomerDetail', 'Web', 'CustomerDetail', 'PDF')
   expect(names()).toEqual(['Main', 'CustomerDetail', 'Web', 'CustomerDetail', 'PDF'])
 
@@ -103,7 +103,7 @@ test('code without a navigation object finds its way through the stack', async (
   expect(onNotFound).toHaveBeenCalledTimes(1)
 
   await run(() => appBackToScreenByName({ screenName: 'CustomerDetail', onNotFound }))
-  expect(stack().map(({ params }) => params)).toEqual([undefined, { index: 0 }]) // the lower one, as it was
+  expect(stack().map(({ params }) => params)).toEqual([undefined, { index: 0 }]) // the lower one is unchanged
 
   await run(() => appPushToScreen('Web'))
   await run(appBackToMainScreen)

@@ -11,8 +11,8 @@ import { allowedRoutes } from './routes'
 const Stack = createNativeStackNavigator()
 
 /**
- * What is made ready while the screen in front is used: the tabs while the advisor signs in, then the screens that are
- * opened all day. One a second, so that no touch waits for more than one.
+ * The screens to load in advance while the app is used: the tabs during the sign-in, and then those that are opened
+ * most. Only one is loaded each second, so that a touch never has to wait for long.
  */
 const nextScreens: Record<Auth, string[]> = {
   splashing: [],
@@ -54,7 +54,7 @@ export function MainNavigator() {
         ...coveredScreen.stackOptions,
         headerShown: false,
         gestureEnabled: isSwipeBackOn && !held.includes(route.key),
-        // From iOS 26 on, a swipe that begins anywhere would otherwise do: one over a chart or the gesture password, too.
+        // From iOS 26 on, a swipe could otherwise begin anywhere, even on a chart or the gesture password.
         fullScreenGestureEnabled: false,
         animationTypeForReplace: 'push',
         animation: route.name === 'PDF' ? 'slide_from_bottom' : 'slide_from_right',
@@ -63,7 +63,8 @@ export function MainNavigator() {
       {allowedRoutes(auth).map((name) => (
         <Stack.Screen
           key={name}
-          // A new sign-in state starts a new stack: no page of the advisor before stays under the sign-in screen.
+          // Another sign-in state starts a new stack, so that no screen of the last advisor stays below the sign-in
+          // screen.
           navigationKey={auth}
           name={name}
           component={RouteScreen as ComponentType}

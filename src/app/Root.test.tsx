@@ -21,7 +21,7 @@ jest.mock('@/platform/softInput', () => ({
   softInput: { setAdjustNothing: jest.fn(), setAdjustResize: jest.fn(), setDefaultMode: jest.fn() },
 }))
 
-/** As `react-native-safe-area-context` reports it: the insets are what the bars take of the frame. */
+/** Reports the window and its insets as `react-native-safe-area-context` does. */
 function tell([x, y, width, height]: number[], [top, bottom]: number[]) {
   const nativeEvent = { frame: { x, y, width, height }, insets: { top, bottom, left: 0, right: 0 } }
   fireEvent(screen.root, 'insetsChange', { nativeEvent })
@@ -32,7 +32,7 @@ function footOfApp(): number {
   return StyleSheet.flatten(frame?.props.style).paddingBottom
 }
 
-/** Styles are reckoned from the dimensions while modules load, so each phone loads them anew. */
+/** Styles use the dimensions while modules load, so the modules are loaded again for each phone. */
 function loadDimensions() {
   let loaded = {} as typeof import('@/res/dimensions')
   const known = getScreen()

@@ -11,7 +11,7 @@ const screens = new Map(
   [...screenLoaders].map(([name, load]) => [name, lateCode(async () => (await load()).STACK_CONFIG.component)]),
 )
 
-/** Makes the next screen open at once. Whatever keeps it from loading now is told when it is opened. */
+/** Loads a screen in advance, so that it opens at once. Errors are ignored here and shown when it is opened. */
 export async function preloadScreen(name: string) {
   await screens
     .get(name)
@@ -19,7 +19,7 @@ export async function preloadScreen(name: string) {
     .catch(() => {})
 }
 
-/** Every route of the stack: its code arrives when it is first opened; from then on it is there at once. */
+/** Draws a screen of the route table. Its code is loaded when it is opened for the first time. */
 export function RouteScreen(props: ScreenProps) {
   const screen = screens.get(props.route.name)
   return (

@@ -1,7 +1,7 @@
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 
-/** Stands in for a screen that is not built yet, so that every road in the app leads somewhere and back. */
+/** Shown for a screen that isn't built yet, so that each button leads somewhere and back. */
 export function UnbuiltScreen({ name }: { name: string }) {
   return (
     <Scaffold titleBar={{ title: '尚未开放', bottomLine: true }}>

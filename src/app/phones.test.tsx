@@ -31,7 +31,7 @@ const standIn = createServer({ isTest: true })
 let sid = ''
 let awaited = 0
 
-/** Reaches the stand-in servers without a network. */
+/** Calls the stand-in servers directly, without a network. */
 jest.mocked(sendXhr).mockImplementation(async ({ url, headers, body }) => {
   awaited++
   const { server } = await standIn
@@ -56,7 +56,7 @@ afterAll(async () => {
 const size = { width: dimensions.sw, height: dimensions.deviceHeight }
 const metrics = { frame: { x: 0, y: 0, ...size }, insets: { top: 47, left: 0, right: 0, bottom: 34 } }
 
-/** Until a screen has asked for all it needs and drawn it. */
+/** Waits until the screen has loaded and drawn everything. */
 const settle = () =>
   act(async () => {
     for (let quiet = 0; quiet < 5; quiet++) {
@@ -65,7 +65,7 @@ const settle = () =>
     }
   })
 
-/** What went wrong on the screen that is open, in words; nothing if it is as it should be. */
+/** The errors on the open screen as a text, which is empty if there are none. */
 async function findFaults() {
   const faults = await findMisfits(screen.toJSON(), size)
   if (screen.queryByText(/页面出错了|网络开小差/)) {
@@ -78,7 +78,7 @@ async function findFaults() {
 
 const ADVICE_ON_TESTS = /not wrapped in act/
 
-/** Browsers run other code for what a phone has of its own, so every screen is also opened as on a phone. */
+/** Some code is only for phones, not for browsers, so each screen is opened here as on a phone. */
 test.each([
   ['an advisor', '16800000001', stops],
   ['a manager', '16800000003', managerStops],
@@ -87,7 +87,7 @@ test.each([
   async (_who, phone, screens) => {
     await signIn({ isPasswordMode: true, phone, password: samplePassword, imageCode: '', phoneCode: '' }, '')
     store.dispatch(updateAuth('logined'))
-    await refreshAccoountModuleRole() // the tabs of those who may plan have a panel more
+    await refreshAccoountModuleRole() // the tabs of advisors who make plans also have a panel
     jest.spyOn(console, 'error').mockImplementation()
     render(
       <Provider store={store}>
@@ -114,5 +114,5 @@ test.each([
     }
     expect(faults).toEqual([])
   },
-  600_000, // a machine that is busy and new to the app takes minutes to load its code
+  600_000, // on a busy machine it takes minutes to load the app's code for the first time
 )

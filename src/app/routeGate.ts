@@ -14,7 +14,7 @@ const SIGN_IN_ROUTES = new Set([
   'CancleAccountResult',
 ])
 
-/** Changing the sign-in state is how the app moves between start, sign-in and work. */
+/** The app moves between the start, the sign-in and the tabs by changing the sign-in state. */
 export function isRouteAllowed(name: string, auth: Auth): boolean {
   if (auth === 'splashing') return START_ROUTES.has(name)
   if (auth === 'unlogin') return SIGN_IN_ROUTES.has(name)

@@ -8,9 +8,9 @@ import { isRouteAllowed } from './routeGate'
 type ScreenLoader = () => Promise<{ STACK_CONFIG: StackConfig }>
 
 /**
- * Every screen of the app but the four tabs, each loaded at its first use; only those that every start may show come
- * with the app. The order matters where a change of the sign-in state starts the stack anew: it starts on the first
- * route that the state allows. A name without a loader stands for a screen that is not built yet.
+ * All screens except the four tabs. Each is loaded at its first use; only those that every start may show are part of
+ * the first script. When the sign-in state changes, the first allowed screen of this list opens, so the order matters.
+ * A name without a loader is a screen that isn't built yet.
  */
 const STACK_CONFIGS: [name: string, load?: ScreenLoader][] = [
   ['Main', () => import('@/screens/main/MainScreen')],
@@ -226,7 +226,7 @@ const STACK_CONFIGS: [name: string, load?: ScreenLoader][] = [
   ['AssetDiagnosisResult', () => import('@/screens/familyAsset/diagnosis/AssetDiagnosisResultScreen')],
 ]
 
-/** What a sign-in state allows, beginning with the screen that it starts on. */
+/** The screens that a sign-in state allows. The first one is opened when the state begins. */
 export function allowedRoutes(auth: Auth): string[] {
   return STACK_CONFIGS.map(([name]) => name).filter((name) => isRouteAllowed(name, auth))
 }

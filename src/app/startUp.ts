@@ -8,10 +8,10 @@ import { nativeGetAuthFlag, nativeToast } from '@/platform/host'
 import { logger } from '@/platform/logger'
 import { setupWeChat } from '@/platform/wechat'
 
-/** Chooses the server environment and the first screen. Whatever fails, the app can still reach its splash screen. */
+/** Chooses the servers and the first screen. Even if something fails, the app opens its splash screen. */
 export async function startUp() {
   onOtherAdvisorInOtherTab(() => {
-    if (store.getState().userId) store.dispatch(updateAuth('splashing')) // which finds out who is signed in now
+    if (store.getState().userId) store.dispatch(updateAuth('splashing')) // it finds out who is signed in
   })
   setupWeChat({
     promoCode: async () => (await getUser()).promoCode,
@@ -34,10 +34,10 @@ export async function startUp() {
   }
 }
 
-/** The host remembers its flag over a restart of the script, and forgets it when it starts afresh itself. */
+/** The host keeps its flag when the script restarts, and forgets it when the host itself does. */
 function signInStateOf(hostFlag: string): Auth {
   const { userId, usersById } = store.getState()
-  // What the device has lost of the advisor only the splash screen brings back, or else the sign-in after it.
+  // If the device has lost the advisor's data, the splash screen loads it again or leads to the sign-in.
   if (hostFlag === 'logined' && !usersById[userId]) return 'splashing'
   return hostFlag === 'logined' || hostFlag === 'unlogin' ? hostFlag : 'splashing'
 }

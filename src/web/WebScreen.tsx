@@ -23,7 +23,7 @@ import { arriveAt, nameTitle, putButtons } from './pageBar'
 import { useBrowser } from './useBrowser'
 import { WEB, type WebRouteParams } from './webRoute'
 
-/** The browser for the company's own pages, which call into the app through the page bridge. */
+/** The browser for the company's own pages, which can call functions of the app. */
 function WebScreen({ navigation, route }: ScreenProps<WebRouteParams | undefined>) {
   const { uri, title, action, extraOptions } = route.params ?? {}
   const domain = useRootSelector((state) => state.domains.ovlDomain)
@@ -40,12 +40,12 @@ function WebScreen({ navigation, route }: ScreenProps<WebRouteParams | undefined
     const subscription = EventBus.on(AppEvents.OnEditPersonalInfo, () => page.current?.reload())
     return () => {
       subscription.remove()
-      dismissAppLoading() // a page may have shown it
+      dismissAppLoading() // the page may have opened the loading box
     }
   }, [page])
 
   const takeTitle = (state: WebPageState) => {
-    // A domain is no title either.
+    // Some pages report their domain as the title.
     if (!state.title.includes('.com')) setBar((bar) => nameTitle(bar, state))
   }
 
@@ -89,7 +89,7 @@ function WebScreen({ navigation, route }: ScreenProps<WebRouteParams | undefined
               shareModalRef,
               photoActionSheetRef,
               filePreviewerRef,
-              // A page may ask for its buttons before it has finished loading.
+              // A page may set its buttons before it has finished loading.
               setTitleBarActions: (buttons) => setBar((bar) => putButtons(bar, message.url, buttons)),
             })
             takeTitle(message)

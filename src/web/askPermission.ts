@@ -4,18 +4,18 @@ import { type DevicePermission, permissions } from '@/platform/permissions'
 
 export type PermissionRequest = {
   permission: DevicePermission
-  /** The device has no such permission or feature. */
+  /** Called if the device has no such permission or feature. */
   onUnavailable?: () => void
-  /** Not granted yet; called before the system asks. */
+  /** Called before the system asks, if the permission isn't granted yet. */
   onDenied?: () => void
   onGranted?: () => void
-  /** Refused for good; called before the dialog that leads to the settings. */
+  /** Called before the dialog that leads to the settings, after a final refusal. */
   onBlocked?: () => void
   blockedTitle: string
   blockedMessage: string
 }
 
-/** The outcome arrives through the callbacks; a refusal at the system's question ends without a word. */
+/** The result is reported through the callbacks. Nothing is called if the advisor refuses the system's question. */
 export function askPermission(request: PermissionRequest) {
   checkPermission(request).catch(toastError)
 }

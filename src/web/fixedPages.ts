@@ -6,8 +6,8 @@ import { settings } from '@/platform/settings'
 import { concatUrlParams, escapeUrlValue } from '@/platform/urls'
 import { pushToWebScreen } from './webRoute'
 
-// The company's pages that the app opens by itself. Values stand in their addresses as they are; only what would end
-// or change an address is escaped.
+// The company's pages that the app opens. The pages expect values as they are, so only characters that would change the
+// address are escaped.
 
 const shopPage = (path: string) => `${getOVLDomainByRedux()}/wechat/#${path}`
 const fundSitePage = (path: string) => `${getZIRivuDomianByOVL(getOVLDomainByRedux())}/wechat/#${path}`

@@ -2,7 +2,7 @@ import type { Navigation } from '@/core/navigation'
 import { addSensorsFocusPopupListener, type FocusPopup, nativeToast } from '@/platform/host'
 import { pushToWebScreen } from './webRoute'
 
-/** Opens what an advisor taps in the popups of a campaign, which the host draws. Returns the way to stop. */
+/** Handles taps on the popups of a campaign, which the host draws. Returns a function that stops it. */
 export function initSensorsFocusPopup(navigation: Navigation): () => void {
   const subscription = addSensorsFocusPopupListener((popup) => {
     if (popup?.type === 'click') openPopup(navigation, popup)

@@ -11,7 +11,7 @@ import { pushToWebScreen } from './webRoute'
 
 type Target = (navigation: Navigation, action: PlannerAction) => void | Promise<void>
 
-/** Screens open web pages, so here they are known by their names only. */
+/** The screens themselves import web pages, so here they are only known by name. */
 const screen =
   (name: string, params?: object): Target =>
   (navigation) =>
@@ -32,7 +32,10 @@ const TARGETS = new Map<string | undefined, Target>([
   ['18', launchMiniProgram],
 ])
 
-/** Opens what the server asks for. A code of a later version asks the advisor to update; nothing else fails aloud. */
+/**
+ * Runs an action from the server. An unknown code belongs to a later version, so the advisor is asked to update. Other
+ * errors aren't shown.
+ */
 export function handlePlannerAction(navigation: Navigation, action: PlannerAction | null | undefined) {
   if (!action) return
   const target = TARGETS.get(action.actionCode)
@@ -41,7 +44,7 @@ export function handlePlannerAction(navigation: Navigation, action: PlannerActio
   run().catch((error) => logger('ActionManager', `action ${action.actionCode} failed`, error))
 }
 
-/** A banner may carry an action, or else the address of a page. */
+/** A banner has either an action or the address of a page. */
 export function handlePlannerActionForBanner(navigation: Navigation, { title, url, urlParam }: BannerRecord) {
   if (urlParam && urlParam !== '{}') {
     try {

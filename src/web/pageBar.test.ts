@@ -6,7 +6,7 @@ const shown = (bar: PageBar) => [bar.titles[bar.url], bar.buttons[bar.url]?.leng
 
 test('title and buttons belong to an address and come back with it', () => {
   const button = { text: '说明' }
-  // The first page spells its address in another way than the caller did.
+  // The first page writes its address in another way than the caller.
   let bar = visit(barOf({ uri: 'https://a.example', title: '早报', buttons: { 'https://a.example': [button] } }), '/a')
   expect(shown(bar)).toEqual(['早报', 1])
   bar = visit(bar, '/b', '详情')

@@ -3,7 +3,7 @@ import type { WebPageState } from '@/platform/WebPage.types'
 
 type Buttons = TitleBarButtonProps[]
 
-/** What the title bar over a web page shows. Titles and buttons belong to an address and come back with it. */
+/** The title bar above a web page. Titles and buttons belong to an address and return with it. */
 export type PageBar = {
   url: string
   canGoBack: boolean
@@ -22,7 +22,7 @@ export function barOf({ uri = '', title = '', buttons = {} }: FirstPage): PageBa
 export function arriveAt(bar: PageBar, { url, canGoBack }: WebPageState): PageBar {
   const arrived = { ...bar, url, canGoBack, hasArrived: true }
   if (bar.hasArrived) return arrived
-  // The first page may spell its address in another way, or be the one that the address has led to.
+  // The first page may write its address in another way, or the address may have led to another page.
   return {
     ...arrived,
     titles: { [url]: bar.titles[bar.url] ?? '', ...bar.titles },
@@ -30,7 +30,7 @@ export function arriveAt(bar: PageBar, { url, canGoBack }: WebPageState): PageBa
   }
 }
 
-/** Pages without a name report their address in its place. */
+/** Pages without a title report their address instead. */
 function isTitle(title: string): boolean {
   return title !== '' && !title.startsWith('http') && title.trim() !== 'about:blank'
 }

@@ -1,4 +1,4 @@
-/** What a banner, a tool, a web page or a push wants the app to do; codes are texts. */
+/** An action that a banner, a tool, a web page or a push requests from the app. Codes are texts. */
 export type PlannerAction = {
   actionCode?: string
   url?: string
@@ -8,5 +8,5 @@ export type PlannerAction = {
   path?: string
 }
 
-/** A banner of the server; `urlParam` is the JSON text of a planner action, or "{}". */
+/** A banner from the server. `urlParam` is a planner action as a JSON text, or "{}". */
 export type BannerRecord = { image?: string; title?: string; url?: string; urlParam?: string }

@@ -3,19 +3,19 @@ import { logger } from '@/platform/logger'
 import { trackShareModalAction } from '@/platform/trackers'
 import { nativeShareWebpage, type WebpageShare, WXScene } from '@/platform/wechat'
 
-/** A page to be shared; web pages of ours leave out what they like. */
+/** A page to share. Web pages may leave out any part. */
 export type PageShare = Partial<Omit<WebpageShare, 'scene'>>
 
 type ShareOptions = {
-  /** Told to whom the page goes: "微信好友" or "微信朋友圈". */
+  /** Called with the chosen target: "微信好友" or "微信朋友圈". */
   onShare?: (target: string) => void
-  /** Words to go with the page; see the sheet. */
+  /** A text to send with the page, as in `ShareModal`. */
   clipboardText?: string
-  /** What reports call the page, if not by its title. Null for pages whose shares aren't counted. */
+  /** The page's name in reports; the default is its title. Null if shares of the page aren't counted. */
   reportTitle?: string | null
 }
 
-/** Offers the page to WeChat and its link to the clipboard. */
+/** Opens the share sheet for a page. */
 export function openShareSheet(
   sheet: ShareModalHandle | null,
   share: PageShare,
@@ -38,10 +38,10 @@ export function openShareSheet(
   })
 }
 
-/** What reports call it. */
+/** The name of the target in reports. */
 export const shareTarget = (scene: WXScene) => (scene === WXScene.Session ? '微信好友' : '微信朋友圈')
 
-/** Sends a page to WeChat, which says by itself what became of it. */
+/** Sends a page to WeChat, which reports the result itself. */
 export function shareWebpage(share: PageShare, scene: WXScene) {
   const { title = '', description = '', thumbImageUrl = '', webpageUrl = '' } = share
   nativeShareWebpage({ ...share, title, description, thumbImageUrl, webpageUrl, scene }).catch((error) =>

@@ -5,7 +5,10 @@ import { closeScreen, type Navigation } from '@/core/navigation'
 import type { WebPageHandle } from '@/platform/WebPage.types'
 import { barOf, type FirstPage } from './pageBar'
 
-/** What every screen that browses has in common: back leads through the pages first, the cross leaves at once. */
+/**
+ * Shared by all screens with a web page: the back button first goes through the visited pages, and the cross closes the
+ * screen at once.
+ */
 export function useBrowser(navigation: Navigation, firstPage: FirstPage) {
   const page = useRef<WebPageHandle>(null)
   const [bar, setBar] = useState(() => barOf(firstPage))
@@ -15,7 +18,7 @@ export function useBrowser(navigation: Navigation, firstPage: FirstPage) {
     if (bar.canGoBack) page.current?.goBack()
     else leave()
   }
-  // Else the key and the swipe leave the screen by themselves.
+  // On the first page, the key and the swipe close the screen themselves.
   useScreenBackKey(() => {
     goBack()
     return true

@@ -7,17 +7,17 @@ export const WEB = 'Web'
 
 export type WebRouteParams = {
   uri?: string
-  /** A page given as text in place of an address. */
+  /** The content of a page that has no address. */
   html?: string
   source?: WebSource
   /** Shown until the page has a title of its own. */
   title?: string
-  /** Buttons of the title bar, by the address of the page that they belong to. */
+  /** The buttons of the title bar, by the address of their page. */
   action?: Record<string, TitleBarButtonProps[]>
   extraOptions?: WebExtraOptions
 }
 
-/** `holdAnalysisUrl`: the page that opens again once the partner's authorisation has been refreshed. */
+/** `holdAnalysisUrl` is the page to open again after the partner's authorisation has been renewed. */
 export type WebExtraOptions = { holdAnalysisUrl?: string }
 
 export function pushToWebScreen(navigation: Navigation, params: WebRouteParams) {
@@ -28,7 +28,7 @@ export function replaceToWebScreen(navigation: Navigation, params: WebRouteParam
   replaceToScreen(navigation, ...screenFor(params))
 }
 
-/** Banners, notifications and links may lead straight to a document. */
+/** Banners, notifications and links may also lead to a document. */
 function screenFor(params: WebRouteParams): [name: string, params: object] {
   const fileUri = params.uri?.trim() ?? ''
   if (isPdf(fileUri)) return [PDF, { fileUri, title: params.title } satisfies PDFRouteParams]

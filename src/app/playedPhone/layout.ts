@@ -19,7 +19,7 @@ import {
   Wrap,
 } from 'yoga-layout/load'
 
-// Lays out what a test has drawn as phones do: with Yoga, which differs from browsers in what has no size of its own.
+// Calculates the layout of a drawn test as phones do, with Yoga. It differs from browsers in views without a size.
 
 type View = ReactTestRendererJSON
 type Size = { width: number; height: number }
@@ -41,8 +41,8 @@ const SIDED = /^(margin|padding|border(?=\w*Width$))(|Horizontal|Vertical|Left|T
 const PLAIN = /^(flex(Grow|Shrink|Basis)?|width|height|(min|max)(Width|Height)|aspectRatio)$/
 
 /**
- * What doesn't end where its content ends, although it has no height of its own, on the screen that lies on top. Content
- * that sticks out of its view can't be touched, and a row as high as the page pushes what follows out of reach.
+ * Finds the views of the top screen that have no height of their own, but don't end where their content does. Content
+ * that sticks out of its view can't be touched, and a row as high as the page pushes the next ones out of reach.
  */
 export async function findMisfits(app: ReturnType<typeof screen.toJSON>, { width, height }: Size): Promise<string[]> {
   const yoga = await engine
@@ -88,11 +88,11 @@ function boxOf(view: View, base: Style, create: () => Node): Box {
   return { view, style, node, children }
 }
 
-/** React Native's own, which it leaves out in tests. */
+/** These are React Native's own styles, which it leaves out in tests. */
 const SCROLLER = { flexGrow: 1, flexShrink: 1, overflow: 'scroll' }
 
 function setStyle(node: Node, name: string, value: unknown) {
-  if (value === undefined || value === null || typeof value === 'object') return // an animated value is none yet
+  if (value === undefined || value === null || typeof value === 'object') return // animated values are left out
   const setters = node as unknown as Record<string, (...values: unknown[]) => void>
   const set = (style: string, ...values: unknown[]) => setters[`set${upperFirst(style)}`]!(...values)
   const [, kind, side] = SIDED.exec(name) ?? []
@@ -106,7 +106,7 @@ function setStyle(node: Node, name: string, value: unknown) {
   else if (PLAIN.test(name)) set(name, value)
 }
 
-/** Near enough: Chinese letters are as wide as they are high, others half of that. */
+/** Roughly: Chinese letters are as wide as they are high, and others half as wide. */
 function sizeOf(text: View, { fontSize = 14, lineHeight = fontSize * 1.3 }: TextStyle, room: number) {
   const lines = textOf(text).split('\n')
   const widths = lines.map(
@@ -122,7 +122,7 @@ function sizeOf(text: View, { fontSize = 14, lineHeight = fontSize * 1.3 }: Text
 const textOf = (view: View | string): string =>
   typeof view === 'string' ? view : (view.children ?? []).map(textOf).join('')
 
-/** Letters are only measured roughly here. */
+/** The size of texts is only estimated. */
 const TOLERANCE = 8
 const OWN_HEIGHT = ['height', 'maxHeight', 'flex', 'flexShrink', 'flexBasis', 'aspectRatio', 'bottom']
 

@@ -1,4 +1,4 @@
-// Native parts without which a screen's code can't load in tests.
+// Replaces native parts without which the code of some screens can't load in tests.
 
 jest.mock('expo-media-library', () => ({}))
 jest.mock('expo-video', () => ({
@@ -8,7 +8,7 @@ jest.mock('expo-video', () => ({
 jest.mock('react-native-pdf', () => 'Pdf')
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 
-/** Lists draw as many rows as fit their measures, which no test has. */
+/** Lists draw as many rows as fit their size, and tests have no sizes. */
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
   measureParentSize: () => ({ width: 390, height: 700 }),

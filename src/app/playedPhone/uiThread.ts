@@ -1,5 +1,5 @@
-// Phones copy a worklet, with all that it reads, to the UI thread, and end the app for what can't be copied, such as a
-// gesture. Tests have one thread; here the worklets library does its copying all the same.
+// Phones copy a worklet and everything that it reads to the UI thread. The app ends if something can't be copied, such
+// as a gesture. Tests have only one thread, but here the worklets library copies all the same.
 
 import { Component } from 'react'
 
@@ -9,7 +9,7 @@ jest.mock('react-native-worklets/lib/module/WorkletsModule/NativeWorklets', () =
 jest.mock('react-native-worklets/lib/module/memory/serializableMappingCache', () =>
   jest.requireActual('react-native-worklets/lib/module/memory/serializableMappingCache.native'),
 )
-// Only phones have this one.
+// This exists only on phones.
 jest.mock(
   '../../../node_modules/react-native-worklets/lib/module/debug/errors',
   () => ({ registerWorkletStackDetails() {} }),
@@ -25,7 +25,7 @@ jest.mock('react-native-worklets/lib/module/threads', () => {
     },
   }
 })
-// Gestures reach the UI thread as a shared value.
+// A gesture is passed to the UI thread like a shared value.
 jest.mock('react-native-reanimated/lib/module/valueSetter', () => {
   const { valueSetter } = jest.requireActual('react-native-reanimated/lib/module/valueSetter')
   return {
@@ -36,14 +36,14 @@ jest.mock('react-native-reanimated/lib/module/valueSetter', () => {
   }
 })
 
-// In tests a drawn view stands for its number.
+// In tests a drawn view is used as its own number.
 Object.assign(globalThis, {
   __customSerializationRegistry: [{ determine: (value: unknown) => value instanceof Component, pack: () => 0 }],
 })
 
 function mockCopy(value: unknown) {
   const { createSerializable } = jest.requireActual('react-native-worklets/lib/module/memory/serializable.native')
-  // Said to be another thread, the library doesn't lock what it has copied: the test's only thread goes on with it.
+  // While the library believes that it runs on another thread, it doesn't lock the copies. The test goes on using them.
   const thread = globalThis.__RUNTIME_KIND
   globalThis.__RUNTIME_KIND = 2
   try {

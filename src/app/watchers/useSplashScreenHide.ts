@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { hideLaunchScreen } from '@/platform/lifecycle'
 
-/** The splash screen lets the host's launch screen go much earlier; this is for starts that go straight to work. */
+/** Hides the host's launch screen after starts without a splash screen, which would do it earlier. */
 export function useSplashScreenHide() {
   useEffect(() => {
     const timer = setTimeout(hideLaunchScreen, 6000)

@@ -7,7 +7,7 @@ export function useVcsCheckVersionTip() {
   useEffect(() => {
     nativeGetCheckVersionData().then(
       (last) => applyVersionData(last?.versionData),
-      () => {}, // a host without version data has no newer version to offer
+      () => {}, // without version data there is no newer version to offer
     )
     const subscription = addCheckVersionListener((news) => applyVersionData(news?.versionData))
     return () => subscription.remove()

@@ -19,7 +19,7 @@ export function useVcsServerMaintainingMessages() {
   useEffect(() => {
     let lastCall = 0
     const check = () => {
-      // A call within the quiet time is dropped and makes the quiet time begin anew.
+      // A call during the quiet time is ignored, and the quiet time begins again.
       const isQuiet = Date.now() - lastCall < QUIET_TIME
       lastCall = Date.now()
       if (!isQuiet) void checkMaintenance(userId, ovlDomain)
@@ -31,7 +31,7 @@ export function useVcsServerMaintainingMessages() {
   }, [userId, ovlDomain])
 }
 
-/** A server that cannot be asked never leaves the app blocked, and an older answer never replaces a newer one. */
+/** If the server can't be reached, the app isn't blocked. An older answer never replaces a newer one. */
 async function checkMaintenance(userId: string, ovlDomain: string) {
   const isLatest = startCheck()
   const messages = await vcsCheckCustom({ userId, key: 'server_maintaining', ovlDomain }).catch(() => null)

@@ -30,7 +30,7 @@ test('the servers are asked at the start and on the return to the app, but not i
     returnToApp()
     return check.mock.calls.length > before
   }
-  // A dropped call makes the quiet time begin anew.
+  // An ignored call makes the quiet time begin again.
   expect([3000, 2000, 2000, 3000].map(asksAfter)).toEqual([true, false, false, true])
 
   act(() => void store.dispatch(setUserId('another')))

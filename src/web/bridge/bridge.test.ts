@@ -30,7 +30,7 @@ const settled = () => new Promise((resolve) => setTimeout(resolve))
 
 beforeEach(() => jest.clearAllMocks())
 
-/** A page with the bridge in it, as the browser shows it. */
+/** Opens a page with the bridge, as the browser does. */
 function openPage({ origin = Product, onPost = (_data: string) => {} } = {}): PageWindow {
   const message = { origin, url: `${origin}/wechat/#/a`, title: '', canGoBack: false }
   const postMessage = (data: string) => {
@@ -97,7 +97,7 @@ test.each([
   openPage().Orvela.toGoShare?.(JSON.stringify({ url: 'wechat/#/a?b=1', ...ids }))
   await settled()
   expect(showShareSheet).toHaveBeenCalledWith(expect.objectContaining({ linkToCopy }))
-  // What a page says can't lead to another operation.
+  // The parameters of a page can't change the address of the request.
   for (const [{ url }] of jest.mocked(httpPost).mock.calls) expect(url).toMatch(/\/shareReport\/..%2F2\/7$/)
 })
 

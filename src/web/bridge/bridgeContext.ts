@@ -9,12 +9,12 @@ import type { User } from '@/core/session/userRecord'
 import type { WebPageHandle, WebPageMessage } from '@/platform/WebPage.types'
 import type { WebExtraOptions } from '../webRoute'
 
-/** What a page that calls into the app may make use of. */
+/** The parts of the screen that the functions of the bridge use. */
 export type WebScreenContext = {
   navigation: Navigation
   extraOptions?: WebExtraOptions
   userInfo: User | null
-  /** Holds the web page; a picture is taken of all of it. */
+  /** Contains the web page. A saved picture shows all of it. */
   scrollViewRef: RefObject<ScrollView | null>
   webViewRef: RefObject<WebPageHandle | null>
   shareModalRef: RefObject<ShareModalHandle | null>
@@ -23,12 +23,12 @@ export type WebScreenContext = {
   setTitleBarActions: (buttons: TitleBarButtonProps[]) => void
 }
 
-/** One message: from where it came, what it carries and what the screen offers. */
+/** A message with its page, its parameters and the parts of the screen. */
 export type BridgeContext = WebPageMessage & WebScreenContext & { actionParams: unknown }
 
 export type BridgeMessage = { action: string; params?: unknown }
 
-/** Null for what is no message of a page's bridge. */
+/** Null if the text isn't a message of the bridge. */
 export function readBridgeMessage(text: string): BridgeMessage | null {
   try {
     const message: unknown = JSON.parse(text)
@@ -38,7 +38,7 @@ export function readBridgeMessage(text: string): BridgeMessage | null {
   }
 }
 
-/** Many functions of the bridge take a record as JSON text. Throws when it is none. */
+/** Many functions get their parameters as a JSON text. Throws if it isn't valid. */
 export function readJsonParams<Params>(params: unknown): Params {
   return JSON.parse(String(params)) as Params
 }

@@ -1,6 +1,7 @@
 /**
- * What the company's pages find in their window: `Orvela`, whose functions each post one message to the app, and its
- * older name `kqt`. The pages are written against these names, arguments and messages. Old phones run this, too.
+ * Gives the company's pages the object `Orvela` in their window, and the same under its older name `kqt`. Each of its
+ * functions posts a message to the app. The pages depend on these names, arguments and messages, and the script must
+ * run on old phones.
  */
 export const BRIDGE_INJECT_JS = `(function () {
   function post(action, params) {
@@ -78,7 +79,7 @@ export const BRIDGE_INJECT_JS = `(function () {
   if (typeof window.onKqtJsInjected === 'function') window.onKqtJsInjected()
 })(); true`
 
-/** A script that calls a function of the page, such as "window.Orvela.name", if the page has it. */
+/** A script that calls a function of the page, such as "window.Orvela.name", if it exists. */
 export function callInPage(name: string, ...values: (string | boolean)[]): string {
   const owner = name.slice(0, name.lastIndexOf('.'))
   const given = values.map((value) => JSON.stringify(value)).join(', ')

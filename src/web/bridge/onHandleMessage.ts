@@ -56,8 +56,8 @@ const HANDLERS = new Map<string, (context: BridgeContext) => void | Promise<void
 )
 
 /**
- * Does what a page asks for through its bridge. Only pages of the company's own servers are heard, and those whose
- * origins the settings name. What fails, fails quietly: the page may ask again.
+ * Handles the messages of the company's own pages and of those whose origins are in the settings. Others are ignored.
+ * Errors aren't shown, as the page may try again.
  */
 export function onHandleMessage(message: WebPageMessage, context: WebScreenContext) {
   const { action, params } = readBridgeMessage(message.data) ?? {}
@@ -89,7 +89,7 @@ function handleAppFunction({ navigation, actionParams }: BridgeContext) {
   handlePlannerAction(navigation, { ...action, actionCode: String(functionId) })
 }
 
-/** Leaves the browser, however many pages have been gone through in it. */
+/** Closes the browser, even if several pages have been opened in it. */
 function handleGoBack({ navigation }: Pick<BridgeContext, 'navigation'>) {
   closeScreen(navigation)
 }
@@ -113,7 +113,10 @@ function handleOpenExternalPage({ navigation, actionParams }: BridgeContext) {
   pushToHealthClinicWebScreen(navigation, { uri: (actionParams as { url?: string }).url })
 }
 
-/** The partner has a new authorisation of the advisor: what depends on it is asked again, and its page opened anew. */
+/**
+ * The partner has renewed the advisor's authorisation, so the data that depends on it is loaded again and the page is
+ * opened anew.
+ */
 async function handleRefreshVqHealthClinicAuth({ navigation, userInfo, extraOptions }: BridgeContext) {
   if (!userInfo) return
   const { promoCode = '' } = userInfo
@@ -122,7 +125,7 @@ async function handleRefreshVqHealthClinicAuth({ navigation, userInfo, extraOpti
   if (uri) replaceToWebScreen(navigation, { uri })
 }
 
-/** Back to the screen that opened the page, which waits for the result. */
+/** Returns to the screen that opened the page and waits for the result. */
 export function handleOnFaceAuthSuccess(context: Pick<BridgeContext, 'navigation' | 'actionParams'>) {
   handleGoBack(context)
   deviceEvents.emit('EQBFaceAuthResult', context.actionParams)

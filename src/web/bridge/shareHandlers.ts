@@ -24,7 +24,7 @@ export function handleAddShareButton({ shareModalRef, setTitleBarActions, action
   setTitleBarActions([{ icon: images.icShare, accessibilityLabel: '分享', onPress }])
 }
 
-/** Shares a page of the company's; where it is a piece of news, with an id that tells who has read it. */
+/** Shares a page. News get an id that later tells which friends have read them. */
 export function handleToGoShare({ shareModalRef, actionParams }: BridgeContext) {
   const share = readJsonParams<ShareText & { newstype?: string | number; newsid?: string | number }>(actionParams)
   const { url = '', newstype, newsid } = share

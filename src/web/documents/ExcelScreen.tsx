@@ -15,18 +15,18 @@ import { isIOS } from '@/res/device'
 import { EXCEL, type ExcelRouteParams } from './excelRoute'
 import { generateEncodeFileNameUri, parseExcelFile, type SheetPage } from './parseExcelFile'
 
-/** A workbook with a tab for each of its sheets. */
+/** A workbook with a tab for each sheet. */
 function ExcelScreen({ route: { params } }: ScreenProps<ExcelRouteParams>) {
   const { title, fileUri } = params
   const { bottom } = useSafeAreaInsets()
   const { type, data, load } = useLoad(async () => {
     const parsed = await parseExcelFile(fileUri)
-    await appAtRest() // a large workbook would hold up the screen's entrance
+    await appAtRest() // reading a large workbook would disturb the opening of the screen
     return parsed
   })
 
   const download = () => {
-    // The host says itself when it can't.
+    // The host itself shows an error.
     previewInHost(isIOS ? generateEncodeFileNameUri(fileUri) : fileUri)
   }
   return (
@@ -67,7 +67,7 @@ function SheetTabs({ sheets }: { sheets: SheetPage[] }) {
   )
 }
 
-/** The file may come from anywhere, so its sheets are only to be read. */
+/** The file may come from anywhere, so its content has no rights. */
 function SceneView({ html }: { html: string }) {
   return (
     <View style={styles.scene}>

@@ -9,7 +9,7 @@ import { LONG_IMAGE, type LongImageRouteParams } from './longImageRoute'
 const { sw, deviceHeight, titleBarHeight } = dimensions
 const FULL_HEIGHT = deviceHeight - titleBarHeight
 
-/** A picture as wide as the screen, to be scrolled through from top to bottom. */
+/** A picture as wide as the screen, which can be scrolled. */
 function LongImageScreen({ route: { params } }: ScreenProps<LongImageRouteParams>) {
   return (
     <Scaffold titleBar={{ title: params.title, bottomLine: true }} useScrollViewAsBody>

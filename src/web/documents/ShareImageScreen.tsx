@@ -10,7 +10,7 @@ import { colors, dimensions, images, isIPhoneX } from '@/res'
 import { pushToLongImageScreen } from './longImageRoute'
 import { SHARE_IMAGE, type ShareImageRouteParams } from './shareImageRoute'
 
-/** Shows the picture taken of a page and sends it to WeChat. */
+/** Shows the picture of a page and sends it to WeChat. */
 function ShareImageScreen({ navigation, route: { params } }: ScreenProps<ShareImageRouteParams>) {
   const { title, imageUri } = params
   const share = (scene: WXScene) => shareImageFile(async () => imageUri, scene)

@@ -15,7 +15,7 @@ test('text with formats of its own never becomes markup of the page', async () =
   expect(pages[0]?.sheetHtml).toContain('>&lt;img src=x&gt;</td>')
 })
 
-/** The library reads formatted text, but doesn't write it. */
+/** The library can read rich text but not write it. */
 function withRichText(workbook: Buffer) {
   const archive = CFB.read(workbook, { type: 'buffer' })
   const texts = CFB.find(archive, '/xl/sharedStrings.xml')!

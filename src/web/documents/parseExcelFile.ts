@@ -2,7 +2,7 @@ import { read, utils, type WorkSheet } from '@e965/xlsx'
 import { files } from '@/platform/files'
 import { pageFont } from '@/res/pageFont'
 
-/** A sheet of a workbook as a web page that shows it as a table. */
+/** A sheet of a workbook as a web page with a table. */
 export type SheetPage = { sheetName: string; sheetHtml: string }
 
 const STYLE = `<style>
@@ -11,16 +11,16 @@ const STYLE = `<style>
   td { border: 1px solid #eee; padding: 10px; white-space: nowrap; font-size: 2rem; }
 </style>`
 
-/** Rejects when the file can't be fetched or read. */
+/** Rejects if the file can't be loaded or read. */
 export async function parseExcelFile(uri: string): Promise<SheetPage[]> {
-  // The parser's own markup of rich text would let the text through as it stands in the file.
+  // The parser doesn't escape rich text, so its HTML could contain code from the file.
   const { SheetNames, Sheets } = read(await files.readBytes(uri), { type: 'array', cellHTML: false })
   return SheetNames.map((sheetName) => ({ sheetName, sheetHtml: sheetPage(Sheets[sheetName] ?? {}) }))
 }
 
 const sheetPage = (sheet: WorkSheet) => utils.sheet_to_html(sheet).replace('</head>', `${STYLE}</head>`)
 
-/** The address with its file's name percent-encoded, as some phones need it. */
+/** The address with a percent-encoded file name, which some phones need. */
 export function generateEncodeFileNameUri(uri: string): string {
   const question = uri.lastIndexOf('?')
   const end = question > 0 ? question : uri.length

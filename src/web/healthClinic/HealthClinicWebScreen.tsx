@@ -19,10 +19,10 @@ import { onHandleMessage } from './onHandleMessage'
 import { BRIDGE_INJECT_JS } from './partnerBridgeScript'
 import { WebIndicator } from './WebIndicator'
 
-/** Partners' pages say some time after they have loaded what may be shared. */
+/** In milliseconds. Partners' pages don't say when they know what to share, so the app asks several times. */
 const SHARE_CHECKS = [1000, 3000, 5000, 8000]
 
-/** The browser for pages of others. Pages of the company's own open in the browser that has their bridge. */
+/** The browser for pages of other companies. The company's own pages open in the one with the bridge. */
 function HealthClinicWebScreen({ navigation, route: { params } }: ScreenProps<HealthClinicWebRouteParams>) {
   const appVersion = useRootSelector((state) => state.appInfo.appVersion)
   const { page, setBar, titleBar } = useBrowser(navigation, params)

@@ -10,7 +10,7 @@ type WebIndicatorProps = {
   ref?: Ref<WebIndicatorHandle>
 }
 
-/** Shows how the first page loads, and no later one: partners' pages load often and in small parts. */
+/** Shows the progress of the first page only, because partners' pages load often and in small parts. */
 export function WebIndicator({ style, indicatorStyle, ref }: WebIndicatorProps) {
   const shown = useSharedValue(0)
   const target = useRef(0)

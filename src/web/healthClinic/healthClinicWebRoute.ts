@@ -4,5 +4,5 @@ export const HEALTH_CLINIC_WEB = 'HealthClinicWeb'
 
 export type HealthClinicWebRouteParams = { uri?: string; title?: string }
 
-/** Opens a page that is not the company's own, in a browser of few rights. */
+/** Opens a page of another company in a browser with few rights. */
 export const pushToHealthClinicWebScreen = pushTo<HealthClinicWebRouteParams>(HEALTH_CLINIC_WEB)

@@ -20,7 +20,7 @@ type PartnerScreen = {
   setTitleBarActions: (buttons: TitleBarButtonProps[]) => void
 }
 
-/** Does what a partner's page asks for. Any page may ask, so there is nothing here that could do harm. */
+/** Handles the messages of partners' pages. Any page may send them, so they can't do any harm. */
 export function onHandleMessage({ data }: WebPageMessage, screen: PartnerScreen) {
   const { action, params } = readBridgeMessage(data) ?? {}
   try {
@@ -28,7 +28,7 @@ export function onHandleMessage({ data }: WebPageMessage, screen: PartnerScreen)
     if (action === 'addShareButton') addShareButton(readJsonParams(params), screen)
     if (action === 'previewPDF') previewPDF(params)
     if (action === 'previewExcel') previewExcel(params, screen)
-    // "onTitleChange" needs no answer: the screen takes the page's title with every message.
+    // "onTitleChange" needs no code here: every message brings the page's title.
   } catch (error) {
     logger('HealthClinicWeb', `${action} failed`, error)
   }
@@ -57,7 +57,7 @@ function previewExcel(params: unknown, { navigation }: PartnerScreen) {
   else nativeToast('无效 Excel 地址')
 }
 
-/** The viewers open files of the phone as well, which are none of a partner's business. */
+/** The viewers could also open files on the phone, which partners' pages must not do. */
 function readFile(params: unknown) {
   const { title = '', uri } = params as { title?: string; uri?: string }
   return /^https?:\/\//i.test(uri ?? '') ? { title: String(title), fileUri: String(uri) } : null

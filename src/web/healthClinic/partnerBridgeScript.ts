@@ -1,6 +1,6 @@
 /**
- * What partners' pages find in their window. It is much less than the company's own pages have. A partner's page keeps
- * what it wants shared in `__NRShare`; the app asks for it now and then. Old phones run this, too.
+ * The functions for partners' pages, far fewer than for the company's own. A partner's page puts the content to share
+ * into `__NRShare`, and the app reads it now and then. The script must run on old phones.
  */
 export const BRIDGE_INJECT_JS = `(function () {
   function post(action, params) {
