@@ -5,14 +5,14 @@ import { type Answer, type Answers, type Area, type OpenAnswer, readJson } from 
 type Params = Record<string, string>
 export type Found = {
   answer?: Answer | OpenAnswer
-  /** What was asked for at an address that answers many questions. */
+  /** The operation, for addresses that answer several of them. */
   operation?: string
   params: Params
 }
-/** Finds the answer that a call's fields ask for. */
+/** Finds the answer for a call by its fields. */
 export type Find = (params: Params) => Found
 
-/** What all areas answer, by path. */
+/** The answers of all areas, by path. */
 export function loadAnswers(): Record<string, Find> {
   const rest: Answers = {}
   const paths: Answers = {}
@@ -28,7 +28,7 @@ export function loadAnswers(): Record<string, Find> {
   const finds: Record<string, Find> = {
     '/fundmobile/mobile/service': byServerId(service),
     '/fundmobile/mobile/fundService': byServerId(fundService),
-    // Passes a call on to the path that it names, with fields that come as JSON text.
+    // Passes a call on to another path, whose fields come as a JSON text.
     '/wechat/api/planner': ({ path = '', params }) => ({
       operation: path,
       answer: rest[path],

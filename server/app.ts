@@ -10,15 +10,15 @@ import { createTestControl } from './testControl'
 const LARGEST_UPLOAD = 30 * 1024 * 1024
 
 export type ServerOptions = {
-  /** The built browser app, served from "/". */
+  /** The folder of the built browser app, which is served at "/". */
   site?: string
-  /** Opens the paths under "/__test", with which tests steer the replies. */
+  /** Opens the paths under "/__test", by which tests control the replies. */
   isTest?: boolean
 }
 
 type StandIn = {
   server: FastifyInstance
-  /** With what the paths begin that it answers; all others belong to the browser app. */
+  /** The beginnings of the paths that the servers answer. All others belong to the browser app. */
   roots: string[]
 }
 
@@ -37,7 +37,7 @@ export async function createServer({ site, isTest = false }: ServerOptions): Pro
   server.setNotFoundHandler((request, reply) => refuseUnknown(request, reply, control))
 
   if (site && existsSync(site)) {
-    // Names of built files carry their content's hash; the page that names them must be asked for each time.
+    // The names of built files change with their content, but the page that loads them must be requested each time.
     await server.register(staticFiles, {
       root: site,
       cacheControl: false,

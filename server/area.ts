@@ -31,7 +31,7 @@ export type Area = {
 }
 
 export type Answers = Record<string, Answer | OpenAnswer>
-/** What an answer gives back is sent as JSON, except a `file(...)`. */
+/** The result is sent as JSON, unless it is a `file(...)`. */
 export type Answer = (call: Call) => unknown
 export type OpenAnswer = { anyone: (call: OpenCall) => unknown }
 
@@ -49,7 +49,7 @@ export type OpenCall = Omit<Call, 'advisor'> & { advisor: Advisor | null; sessio
 export type UploadedFile = { field: string; name: string; type: string; content: Buffer }
 export type Session = {
   readonly id: string | null
-  /** Signs the advisor in and gives the new session's id. */
+  /** Signs the advisor in and returns the id of the new session. */
   start(advisor: Advisor): string
   end(): void
   newPictureCode(): string
@@ -75,7 +75,7 @@ export class Refusal extends Error {
   }
 }
 
-/** Ends the answer; the app shows the message. The reply takes the form that the called path uses. */
+/** Ends the answer with a message that the app shows. The reply has the form that belongs to the called path. */
 export function refuse(message: string, errorCode: number | string = 0): never {
   throw new Refusal(message, errorCode)
 }
@@ -93,7 +93,7 @@ export const file = (type: string, content: string | Buffer) => new FileReply(ty
 const pageKeys = ['page', 'pageNum', 'pageNo', 'PAGE_NO']
 const sizeKeys = ['rows', 'pageSize', 'PAGE_SIZE', 'size']
 
-/** The page that the call asks for, by whichever names the area uses. Page 0 is the first one as well. */
+/** The requested page of the rows, whatever the area calls the page number. Page 0 is the first one as well. */
 export function page<Row>({ params }: Pick<Call, 'params'>, rows: readonly Row[]): { total: number; rows: Row[] } {
   const read = (keys: string[], otherwise: number) => Number(keys.map((key) => params[key]).find(Boolean)) || otherwise
   const size = read(sizeKeys, 20)

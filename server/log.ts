@@ -1,4 +1,4 @@
-/** What the stand-in says in the terminal. Never hand it what was sent: that may be a password. */
+/** The server's messages in the terminal. Never log the content of a request, which may be a password. */
 export const log = {
   info: (text: string) => console.log(text),
   warn: (text: string) => console.warn(`! ${text}`),

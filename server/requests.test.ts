@@ -31,7 +31,7 @@ jest.mock('@/platform/http', () => ({
 let server: FastifyInstance
 const cookies: Record<string, string> = {}
 
-/** Plays the network; the app's servers are one here, whatever their names. */
+/** Replaces the network. All of the app's servers are this one, whatever their names are. */
 async function send(method: 'GET' | 'POST', url: string, headers: Record<string, string> = {}, payload?: string) {
   const reply = await server.inject({
     method,
@@ -81,7 +81,7 @@ const privateReminder = () => remindersOf(advisor).find(({ holding }) => holding
 const certificate = () => showCertificates(advisor)[0]!
 
 const page = { page: '1', rows: '5' }
-/** For lists that keep their first page: these are answered through callbacks. */
+/** For lists that store their first page, which answer through callbacks. */
 const listPage = {
   ...{ pageToLoad: 1, pageSize: 5 },
   onSuccess: (reply: unknown) => expect(gaps(reply, 'page')).toEqual([]),
@@ -106,8 +106,8 @@ const goal = {
 }
 
 /**
- * With what each request is asked, in this order; functions among the arguments are called first. Requests without
- * arguments need no line.
+ * The arguments of each request, in this order. Functions among them are called first. Requests without arguments need
+ * no line.
  */
 const examples: [request: string, ...args: unknown[]][] = [
   ['requestSendLoginCode', { params: { LOGIN_NAME: phone, CHECKCODE: '2345' } }],
@@ -308,7 +308,7 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestSchoolBind', () => ({ phoneNum: phone, codeImg: '2345', codeSms: textCode() })],
   ['requestListRank', { categoryName: 'CF_LCS_LIST', userId: id }],
 
-  // Only managers see their people's figures.
+  // Only managers see the figures of their people.
   ['requestLogin', { username: '16800000003', password: samplePassword }],
   ['requestAdviserDataBoard', { loginType: 1 }],
   ['requestAdvisorStockData', { loginType: 2 }],
@@ -354,7 +354,7 @@ const examples: [request: string, ...args: unknown[]][] = [
   ['requestConfirmPlan', () => ({ id: orderIn('5') })],
 ]
 
-/** Where a value lacks what a screen would show. */
+/** The places in a reply where something is missing that a screen shows. */
 function gaps(value: unknown, at: string): string[] {
   if (value === undefined || Number.isNaN(value)) return [`${at} is ${value}`]
   if (typeof value === 'string' && /undefined|NaN|\[object/.test(value)) return [`${at} is "${value}"`]
@@ -367,7 +367,7 @@ const files = readdirSync(folder).filter((file) => !file.includes('.test.') && f
 const exported: Record<string, unknown> = {}
 for (const file of files) {
   for (const [name, value] of Object.entries(require(path.join(folder, file)))) {
-    // Where two modules have a request of the same name, the second is known with its module's.
+    // If two modules have a request of the same name, the second one gets its module's name as well.
     exported[name in exported ? `${path.parse(file).name}.${name}` : name] = value
   }
 }

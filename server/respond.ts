@@ -5,7 +5,7 @@ import { log } from './log'
 import { endedSession, openSession } from './sessions'
 import type { TestControl } from './testControl'
 
-/** Answers one call: reads what was sent, finds who answers it, and gives refusals the form that the path uses. */
+/** Answers a call: reads its fields, finds the answer, and gives refusals the form that belongs to the path. */
 export async function respond(find: Find, request: FastifyRequest, reply: FastifyReply, control: TestControl | null) {
   const path = pathOf(request)
   const { fields, files } = await readInput(request)

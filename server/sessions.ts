@@ -8,10 +8,10 @@ import { state } from './data/state'
 const advisorIds = state(() => new Map<string, string>())
 const pictureCodes = state(() => new Map<string, string>())
 
-/** For tests, which can't read the picture. */
+/** For tests, which can't read the code in the picture. */
 export const newestPictureCode = () => [...pictureCodes.value.values()].at(-1) ?? null
 
-/** The session that the request's cookie names, with the advisor whom it belongs to. */
+/** The session of the request's cookie, with its advisor. */
 export function openSession(request: FastifyRequest, reply: FastifyReply): Session & { advisor: Advisor | null } {
   const sid = readCookie(request, 'sid')
   const advisor = findAdvisor((sid && advisorIds.value.get(sid)) || '') ?? null
@@ -43,7 +43,7 @@ export function openSession(request: FastifyRequest, reply: FastifyReply): Sessi
   }
 }
 
-/** What the real servers tell an app whose session is over. */
+/** The reply of the real servers after a session has ended. */
 export function endedSession(path: string) {
   const message = '登录已过期，请重新登录'
   return path.startsWith('/wechat/api/')

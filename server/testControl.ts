@@ -2,14 +2,14 @@ import type { FastifyInstance } from 'fastify'
 import { resetState } from './data/state'
 import { newestPictureCode } from './sessions'
 
-/** What a test wants done with the next replies of a path, or of one SERVERID operation there. */
+/** A change of the next replies of a path, or of one SERVERID operation there. */
 export type Steering = {
   path: string
   operation?: string
-  /** How many replies; 1 if not said. */
+  /** The number of replies to change; 1 by default. */
   times?: number
   delay?: number
-  /** Keeps the reply back until `/__test/release` asks for it. */
+  /** Holds the reply back until `/__test/release` is called. */
   hold?: boolean
   status?: number
   body?: unknown
@@ -32,7 +32,9 @@ export function createTestControl(server: FastifyInstance) {
     steerings.push({ ...body, times: body.times ?? 1 })
     return {}
   })
-  /** Lets one held reply of the path go, the oldest unless `nth` names another; without a path, all of them. */
+  /**
+   * Sends a held reply of the path: the oldest one, or the one that `nth` names. Without a path, all of them are sent.
+   */
   server.post<{ Body: { path?: string; nth?: number } }>('/__test/release', ({ body: { path, nth = 0 } }, reply) => {
     if (!path) {
       releaseAll()
@@ -60,7 +62,7 @@ export function createTestControl(server: FastifyInstance) {
     noteUnknown(path: string, operation?: string) {
       requests.push({ path, operation, params: {}, isKnown: false })
     },
-    /** Does what the test asked for; gives back the reply to send if it isn't the usual one. */
+    /** Changes a reply as the test wants. Returns the reply to send instead of the usual one, if any. */
     async steer(path: string, operation: string | undefined, params: Record<string, string>) {
       requests.push({ path, operation, params, isKnown: true })
       const steering = steerings.find(

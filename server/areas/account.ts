@@ -6,7 +6,7 @@ import { moment } from '../data/days'
 import { avatar } from '../data/pictures'
 import { state } from '../data/state'
 
-/** Each stands for a feature that the company can switch off for an advisor. */
+/** A code for each feature that the company can switch off for an advisor. */
 const permissionCodes =
   'GG TSBD CFBD ZZKHHD LCSGZHWZ GZSXCNR LCSXCNR ZNKH ZZKHFWF YJHZST BNYJDCST FWFSM KQTFWF JJSFWF KQTFWFXQ JJSFWFXQ YJSM KQTYJ JJSYJ YXTCL JJSCL KQTSX XXCPSX KQTKHXX JJSKHXX JJSXX KQTCYXQ JJSCYXQ GZSFLHB ZLK YQXY BZZX LCGZS CVJBF KHYJCF ZNKHCF FWFCF DL_LCS_KHYJ PAUMCF BKMJ JJJZ DLGZSGL FWFDLGZS SYJFRK SYCNZBRK'
 
@@ -47,7 +47,7 @@ function userInformation(advisor: Advisor) {
   return gateway({ ...user, BANK_NO: '6200 **** **** 0188', USER_INFO: { ...user, BANK_NO: '6200990000000188' } })
 }
 
-/** Who the advisor is, what the account may do, its password and its end. */
+/** The advisor's account: its details, rights, password and cancellation. */
 export const area: Area = {
   service: {
     999999: ({ advisor }) => userInformation(advisor),

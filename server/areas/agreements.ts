@@ -9,7 +9,7 @@ import { isRightCode, sendCode } from '../data/codes'
 import { signAgreements } from '../data/signedAgreements'
 import { webPage } from '../data/webPage'
 
-/** What the signed-in advisor still has to sign, and the signing itself. */
+/** The agreements that the signed-in advisor still has to sign. */
 export const area: Area = {
   rest: {
     '/wd/WdSignAgreeController/getNeedSignAgreeMap': ({ advisor: { toSign } }) =>
@@ -30,7 +30,7 @@ export const area: Area = {
       return ok()
     },
 
-    /** Signing with a code instead of a face. */
+    /** Signing with a code instead of a face check. */
     '/wd/WdSignAgreeController/sendSignMobileCode': ({ advisor }) => {
       sendCode(advisor.phone, '签约')
       return ok()

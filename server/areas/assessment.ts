@@ -2,7 +2,7 @@ import { type Area, ok } from '../area'
 import { showDepartment, showDepartmentState } from '../data/departments'
 import { showAssessment, showFirstAssessment, showFriendsIn, tradedByMonth } from '../data/fapAssessment'
 
-/** How the company assesses its advisors and their departments. */
+/** The assessments of advisors and their departments. */
 export const area: Area = {
   rest: {
     '/wd/achievements/intelligentAssessment': ({ advisor }) => ok(showFirstAssessment(advisor)),

@@ -57,7 +57,7 @@ const privateServices = (advisor: Advisor) =>
 
 const privateReminders = (advisor: Advisor) => remindersOf(advisor).filter(({ holding }) => holding)
 
-/** What the assistant reminds an advisor of, finds, and sums up. */
+/** The assistant: its reminders, its search and its summaries. */
 export const area: Area = {
   rest: {
     '/wd/MiravoHelperController/getToDoToday': ({ advisor }) => {
@@ -143,7 +143,7 @@ export const area: Area = {
       }))
       return ok({ list: friends.length ? [friends] : [] })
     },
-    /** Who has been wished well before gets no second card. */
+    /** A friend gets only one card. */
     '/wd/MiravoHelperController/doBirthWish': ({ params: { birthUserId = '', wish = '' } }) => {
       const friend = readFriend(birthUserId)
       if (!wish) refuse('请填写祝福语')
@@ -157,7 +157,7 @@ export const area: Area = {
       const first = day(Math.min(advisor.joinedDaysAgo, 540))
       return ok({ beginWeekStr: first, beginMonthStr: first.slice(0, 7) })
     },
-    /** Of last month on a month's first day, else of last week. */
+    /** On the first day of a month it is about the last month, otherwise about the last week. */
     '/wd/MiravoHelperController/getPartnerWeekOrMonthSummary': ({ advisor }) => {
       const isMonthDue = dayjs().date() === 1
       return ok(showSummary(advisor, isMonthDue ? monthOf(day(1)) : weekOf(day(7))))

@@ -10,7 +10,7 @@ import { type InvestPlan, PAYMENT_TIME, type Payment } from '../data/trades'
 const round = (value: number) => Number(value.toFixed(2))
 const reason = (state: Payment['state']) => (state === 'failed' ? '银行卡余额不足' : '')
 
-/** What one payment buys of each fund in the portfolio. */
+/** The orders of one payment, one for each fund of the portfolio. */
 function ordersOf({ product }: InvestPlan, { amount, daysAgo, state }: Payment) {
   const isConfirmed = state === 'confirmed'
   return portfolioFunds(product).map(({ fund, part }) => {
@@ -31,7 +31,7 @@ const confirmDay = ({ daysAgo }: Payment) => day(daysAgo - 2)
 const planOf = ({ params }: Call, id: string | undefined) =>
   findPlan(readFriend(params.custUserId), id) ?? refuse('定投计划不存在')
 
-// Portfolios of the company's own.
+// Portfolios of the company itself.
 
 const ownStates = { ordered: 'P1', confirmed: 'P2', failed: 'P3' }
 
@@ -110,7 +110,7 @@ function showOrder(friend: Friend, plan: InvestPlan, payment: Payment) {
   }
 }
 
-/** The payments of automatic investments. The plans themselves come with all else about a friend. */
+/** The payments of automatic investments. The plans themselves are part of a friend's details. */
 export const area: Area = {
   rest: {
     '/wd/WdCustomer/queryCustomerFixedTradeListDetails': (call) => {

@@ -3,7 +3,7 @@ import { fileCertificate, showCatalogue, showCertificates } from '../data/certif
 
 type SentDocument = { credentialsCode: string; credentialsNum: string; credentialsDate: string; localPath: string }
 
-/** Certificates that advisors put on file. */
+/** The certificates of advisors. */
 export const area: Area = {
   rest: {
     '/wd/TPlannerCredentialsTreeController/getTree': ({ advisor }) => ok(showCatalogue(advisor)),

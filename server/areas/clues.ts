@@ -42,7 +42,7 @@ function showDetail(clue: Clue) {
   })
 }
 
-/** Answers for one kind of content, whose id has a name of its own. */
+/** The details of one kind of content. Each kind has another name for the id. */
 const detail =
   (kind: number | string, idName: string) =>
   ({ advisor, params }: Call) => {
@@ -51,7 +51,7 @@ const detail =
     return showDetail(findClue(advisor, { type, id, planId: params.PLAN_ID }) ?? refuse('线索不存在'))
   }
 
-/** Who has looked at what an advisor passed on. */
+/** The friends who have opened something that an advisor shared. */
 export const area: Area = {
   rest: {
     '/wd/dynamic/queryClueTotal': ({ advisor }) => {

@@ -54,10 +54,10 @@ const accountThemes = [
     planTime: '三年以上',
   },
 ]
-/** Texts that the company changes without a new app, as JSON. */
+/** Texts that the company can change without a new version of the app, as JSON. */
 const sceneParams: Record<string, unknown> = { ASSET_ANALYSE_THEME_TYPE: accountThemes }
 
-/** All about one friend. */
+/** The details of a friend. */
 export const area: Area = {
   rest: {
     '/wd/WdCustomer/customerInfoNew': (call) => {

@@ -8,7 +8,7 @@ import { countStars, countStarsAt, starSystem, starsOf } from '../data/starSyste
 
 const round = (value: number, digits = 2) => Number(value.toFixed(digits))
 const months = (count: number, from = 0) => Array.from({ length: count }, (_, index) => from + index)
-/** So many months ago, the last day; today for the running month. */
+/** The last day of the month so many months ago, or today for the running month. */
 const monthEnd = (monthsAgo: number) => day(monthsAgo ? monthStart(monthsAgo - 1) + 1 : 0)
 
 // Targets
@@ -19,7 +19,7 @@ const newIn = (people: readonly Person[], monthsAgo: number[]) =>
     return sum + sales.public + sales.private
   }, 0)
 
-/** A tenth more than in the twelve months before, spread evenly. */
+/** A tenth more than the sales of the twelve months before, spread evenly. */
 const targetFor = (people: readonly Person[], monthCount: number) =>
   Math.round((newIn(people, months(12, 1)) * 1.1 * monthCount) / 12 / 100_000) * 100_000
 
@@ -44,7 +44,7 @@ function targets(people: readonly Person[]) {
 
 // Stock
 
-/** So many periods of so many months each, the running one last. */
+/** `count` periods of `length` months each. The running one is the last. */
 function stockList(people: readonly Person[], length: number, count: number) {
   const passed = (dayjs().month() % length) + 1
   return months(count)
@@ -136,7 +136,7 @@ const sortFields: Record<string, string> = {
   '8': 'toUnitAllAmountMonthRate',
 }
 
-/** By the rule and in the order that the call asks for; "2" begins with the least. */
+/** Sorts by the rule and order of the call; "2" begins with the smallest. */
 function sorted<Row extends object>({ params }: Call, rows: Row[]): Row[] {
   const field = sortFields[params.sortRule ?? ''] ?? refuse('排序方式不正确')
   const figureOf = (row: Row) => Number((row as Record<string, unknown>)[field])
@@ -144,7 +144,7 @@ function sorted<Row extends object>({ params }: Call, rows: Row[]): Row[] {
   return rows.sort((one, other) => direction * (figureOf(one) - figureOf(other)))
 }
 
-/** What leaders and institutional advisors see of their people. */
+/** The dashboards, on which leaders and institutional advisors see the figures of their people. */
 export const area: Area = {
   rest: {
     '/lcsDataBoard/checkLoginPermission': ({ advisor }) => ok({ type: advisor.dashboards }),
@@ -202,7 +202,7 @@ export const area: Area = {
     '/lcsDataBoard/queryManagerRangeCaiguList': (call) => ok(sorted(call, wealthAdvisors(call))),
     '/lcsDataBoard/queryManagerRangeCaiguDetail': (call) =>
       ok(trend(managedBy(call).filter(({ id }) => id === call.params.shopmngId))),
-    /** Only institutional advisors look after single friends. */
+    /** Only for institutional advisors, who look after single friends. */
     '/lcsDataBoard/queryManagerRangeBigClientList': ({ advisor, params }) =>
       ok(bigClients(managedBy({ advisor, params: { loginType: '2' } }), params.type)),
   },

@@ -13,7 +13,7 @@ const paragraphs = [
   '过往业绩不代表未来表现，投资需谨慎。',
 ]
 
-/** Files under any name; its ending says what is in them. */
+/** Answers any file name. The ending decides about the content. */
 export const area: Area = {
   paths: {
     '/documents/:name': anyone(({ params: { name = '' } }) => {

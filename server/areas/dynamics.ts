@@ -2,7 +2,7 @@ import { type Area, type Call, ok, page } from '../area'
 import { dynamicsOf, inMonth, showDynamic } from '../data/dynamics'
 import { remindersOf } from '../data/reminders'
 
-/** The trades of friends; a month that is asked for comes whole. */
+/** The trades of friends, page by page. With a month, all its trades come at once. */
 export function showDynamics(call: Call) {
   const { month } = call.params
   const dynamics = dynamicsOf(call.advisor)
@@ -22,7 +22,7 @@ export const area: Area = {
       const unread = remindersOf(advisor).filter(({ isRead }) => !isRead).length
       return ok({ TXZS_UNREAD: unread, KHDT_KQT_UNREAD: 0, KHDT_FUND_UNREAD: 0, TOTAL_UNREAD: unread })
     },
-    /** Type 1 is one reminder, 2 all of them. */
+    /** Type 1 marks one reminder, type 2 all of them. */
     '/wd/recommnd/updateState': ({ advisor, params }) => {
       for (const reminder of remindersOf(advisor)) {
         if (params.type === '2' || reminder.id === params.remindId) reminder.isRead = true

@@ -12,14 +12,14 @@ import { findPlanCustomer } from '../data/planCustomers'
 
 const planOf = ({ params }: Call) => educationPlans.find(params.planId) ?? refuse('方案不存在')
 
-/** The plan that the answers belong to; without an id they begin one. */
+/** Stores the answers in their plan, or in a new one if there is no id. */
 function answered(call: Call) {
   const { planId, ...answers } = call.params
   const customer = findPlanCustomer(answers.customerId) ?? refuse('客户不存在')
   return planId ? answer(planOf(call), answers) : educationPlans.add(customer, answers, false)
 }
 
-/** Plans for what a child will learn. */
+/** Plans for a child's education. */
 export const area: Area = {
   rest: {
     '/vq/children/multiEduLocationList': ({ params }) => ok(stagesAhead(params)),

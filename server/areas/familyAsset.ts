@@ -24,7 +24,7 @@ function valuationStatus() {
   return rise > 0.15 ? 3 : 2
 }
 
-/** The parts of a family account: how their products do, and what to buy for them. */
+/** The parts of a family account, with the results of their products and recommendations. */
 export const area: Area = {
   rest: {
     '/fund/product/recommendCategoryAndProductByPage': ({ params }) => {

@@ -28,10 +28,10 @@ function showFile(name: string) {
   }
 }
 
-/** The documents that advisors look things up in: folders, and files in them. */
+/** The company's document library with its folders and files. */
 export const area: Area = {
   rest: {
-    /** Without an id the top level; there are no folders in folders. */
+    /** Without an id, the folders. They contain no other folders. */
     '/wd/dataManager/getFolderListById': ({ params }) => ok(params.FOLDER_ID ? [] : folders.map(showFolder)),
     '/wd/dataManager/getFileListById': ({ params }) =>
       ok(folders.find(({ id }) => String(id) === params.FOLDER_ID)?.files.map(showFile) ?? []),

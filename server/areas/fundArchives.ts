@@ -39,7 +39,7 @@ const incumbent = (fund: Product, tenure: Tenure) => {
 
 const noticeText = ({ title, time, content }: FundNotice) => ({ infoTitle: title, infoPublDate: time, content })
 
-/** What is on file about a public fund: its managers, papers, holdings and dividends. */
+/** The archive of a public fund: its managers, documents, holdings and dividends. */
 export const area: Area = {
   rest: {
     '/fund/fundInfoCommonUsed/fundArchivesMessage': (call) => {

@@ -7,7 +7,7 @@ import { dice } from '../data/random'
 
 const fundOf = ({ params }: Call): Product => findFund(params.fundCode) ?? refuse('未找到该基金')
 
-/** Some funds take no money at the moment, or not much of it. */
+/** Some funds can't be bought at the moment, or only in small amounts. */
 function saleOf(fund: Product) {
   const chance = dice(`sale ${fund.code}`)
   const isOpen = fund.kind === 'money' || chance.happens(0.85)
@@ -47,7 +47,7 @@ function detailOf(fund: Product) {
 const reasonsOf = (fund: Product) =>
   fund.kind === 'money' ? [fund.sellingPoint, '1元起购，随存随取，适合打理日常零钱', '规模大，流动性好'] : []
 
-/** What replaces the usual facts while a fund is offered for the first time. */
+/** These fields replace the usual ones while a fund is offered for the first time. */
 function offerOf(fund: Product, { from, until }: NonNullable<Product['offer']>) {
   const opensIn = daysAgo(fund.ageInDays).add(90, 'day')
   return {
@@ -76,7 +76,7 @@ function history(call: Call, toRow: (day: ReturnType<typeof navHistory>[number])
   return ok({ fundHistoryNetValueCount: total, fundHistoryNetValueList: rows.map(toRow) })
 }
 
-/** A public fund as its own page shows it: its state, its course and its results. */
+/** The page of a public fund, with its state, its chart and its results. */
 export const area: Area = {
   rest: {
     '/fund/fundInfoCommonUsed/fundDetailInfo': (call) => ok(detailOf(fundOf(call))),

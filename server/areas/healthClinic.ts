@@ -2,7 +2,7 @@ import { type Area, ok } from '../area'
 
 const clinic = (page: string) => `https://clinic.example/${page}`
 
-/** The partner that examines what friends hold and how they are insured; its pages are played below "/sites". */
+/** A partner that examines friends' holdings and insurance. Its pages are below "/sites". */
 export const area: Area = {
   rest: {
     '/vq/healthClinic/getServerAuth': () => ok({ hasNeritaAuth: true, hasNeritaQuota: true, hasUQAuth: true }),

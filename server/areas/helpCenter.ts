@@ -21,7 +21,7 @@ export const area: Area = {
     '/wd/WdNotice/hotNewsList': () => ok({ rows: hotTexts.map(({ id, title }) => ({ news_id: Number(id), title })) }),
   },
   paths: {
-    /** What the company's pages show of an answer and of a reminder. */
+    /** The texts of the company's web pages about questions and reminders. */
     '/wechat/texts/help/:id': anyone(({ params }) => {
       const { title, answer } = helpTexts.find(({ id }) => id === params.id) ?? dynamicsText
       return { title, text: answer }

@@ -101,7 +101,7 @@ function subscriptions(call: Call) {
   return { friend, rows: holding ? subscriptionsOf(friend, holding) : [] }
 }
 
-/** What a friend holds, product by product. */
+/** The holdings of a friend, by product. */
 export const area: Area = {
   rest: {
     '/wd/achievements/tradeDetailList': (call) => ok(page(call, holdingRows(friendOf(call), call.params.TYPE))),

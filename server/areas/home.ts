@@ -32,10 +32,10 @@ const banners = [
   },
 ]
 
-/** The tools that an advisor put on the home tab. */
+/** The tools that each advisor has chosen for the home tab. */
 const tools = state(() => new Map<string, { iconCode: string }[]>())
 
-/** Of all friends who hold something. */
+/** The average of all friends who hold something. */
 function average(friends: Friend[], figure: (friend: Friend) => number): string {
   const holders = friends.filter(({ holdings }) => holdings.length)
   return (holders.reduce((sum, friend) => sum + figure(friend), 0) / Math.max(1, holders.length)).toFixed(1)
@@ -44,7 +44,7 @@ function average(friends: Friend[], figure: (friend: Friend) => number): string 
 /** The home tab. */
 export const area: Area = {
   rest: {
-    /** Position 0 is the home tab. */
+    /** Module 0 is the home tab. */
     '/wd/banner/getBannerList': ({ params }) => ok(params.module === '0' ? banners : []),
     '/wd/tool/iconConfigList': ({ advisor }) => ok(tools.value.get(advisor.id) ?? []),
     '/wd/tool/iconConfigSave': ({ advisor, params }) => {
@@ -73,7 +73,7 @@ export const area: Area = {
         SHOW_URL: `https://www.orvela.example${webPage('/shop/personprofile', { serialnum: advisor.id })}`,
       })
     },
-    /** The advisor who sells most this month. */
+    /** The advisor with the highest sales of the month. */
     '/wd/topSales/getTopOne': () => {
       const chance = dice(`top ${dayjs().format('YYYY-MM')}`)
       const { name, team } = chance.pick(colleagues())

@@ -2,7 +2,7 @@ import { type Area, anyone } from '../area'
 import { allAdvisors } from '../data/advisors'
 import { sentMessages } from '../data/codes'
 
-/** What the phone knows and a page in a browser doesn't. */
+/** Things that a phone's host application knows and a page in a browser doesn't. */
 export const area: Area = {
   paths: {
     /** The session cookie, which a browser hides from scripts. Asked with DELETE, it empties the cookie jar. */
@@ -10,14 +10,14 @@ export const area: Area = {
       if (method === 'DELETE') session.end()
       return { sid: method === 'DELETE' ? null : session.id }
     }),
-    /** The text messages and calls that arrived at the phone. */
+    /** The text messages and calls to the phone. */
     '/__host/messages': anyone(() => sentMessages()),
-    /** Who can sign in here, for the page beside the phone. */
+    /** The accounts for signing in, shown beside the phone. */
     '/__host/accounts': anyone(() =>
       allAdvisors().map(({ phone, password, name, note }) => ({ phone, password, name, note })),
     ),
 
-    /** Whether the servers are being maintained. */
+    /** The messages about maintenance; there is none. */
     '/check-custom': anyone(() => ({ tipMessage: '', blockMessage: '' })),
   },
 }

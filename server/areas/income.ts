@@ -8,7 +8,7 @@ import { type FeeMonth, feeMonths, feeTotals, payOf } from '../data/serviceFees'
 const findMonth = (advisor: Advisor, month: string | undefined) =>
   feeMonths(advisor).find((fees) => fees.month === month) ?? refuse('该月暂无服务费')
 
-/** The month that runs is still reckoned. */
+/** The running month, whose fees aren't final yet. */
 const runningMonth = (advisor: Advisor) => ({ commissionMonth: purchaseMonths(advisor)[0]?.month, serviceState: 0 })
 
 function showPay(month: FeeMonth) {
@@ -18,7 +18,7 @@ function showPay(month: FeeMonth) {
 
 // Independent planners
 
-/** The fees that a quarter has to bring, in yuan. */
+/** The fees that an independent planner needs in a quarter, in yuan. */
 const QUARTER_GOAL = 60_000
 
 function assessPlanner({ advisor }: Call) {
@@ -44,7 +44,7 @@ function assessPlanner({ advisor }: Call) {
   }
 }
 
-/** What advisors earn. */
+/** The income of advisors. */
 export const area: Area = {
   rest: {
     '/wd/achievements/commissionTotal': ({ advisor }) => {

@@ -16,13 +16,13 @@ import { proposedCover, showMembers, showSecurityPlan } from '../data/securityRe
 const customerOf = ({ params }: Call) => findPlanCustomer(params.customerId) ?? refuse('客户不存在')
 const planOf = ({ params }: Call) => findSecurityPlan(params.insurancePlanId) ?? refuse('方案不存在')
 
-/** Members come as JSON text, each with the fields that its part of the questionnaire asks for. */
+/** The members are sent as a JSON text, each with the fields of that part of the questions. */
 type SentMember = Record<string, string | undefined>
 
 function answer(plan: SecurityPlan, node: number, sent: Record<string, string> = {}) {
   const { customerId: _customer, insurancePlanId: _plan, customerMembers, ...answers } = sent
   Object.assign(plan, {
-    // An earlier part that is answered anew keeps what follows it.
+    // After an earlier part has been answered again, the later ones remain.
     node: Math.max(plan.node, node),
     answers: { ...plan.answers, ...answers },
     updatedAt: now(),
@@ -48,14 +48,14 @@ const readCover = (sent: SentMember) => ({
   premium: perRisk((risk) => Number(sent[`${risk}Premium`]) || 0),
 })
 
-/** Plans for the safety of a friend's family: a questionnaire in five parts, and what follows from it. */
+/** Plans that protect a friend's family: questions in five parts, and the result. */
 export const area: Area = {
   rest: {
     '/vq/insurance/findPlanByCustomerId': (call) => {
       const plan = securityPlanOf(customerOf(call))
       return ok(plan ? showSecurityPlan(plan) : null)
     },
-    /** Who belongs to the family; members who stay keep what is known of them. */
+    /** The members of the family. Those who were there before keep their answers. */
     '/vq/insurance/generateProgramme01': (call) => {
       const customer = customerOf(call)
       const types = readJson<{ memberType: string }[]>(call.params.customerMembers).map(({ memberType }) => memberType)
@@ -88,7 +88,7 @@ export const area: Area = {
       answer(planOf(call), 4, call.params)
       return ok()
     },
-    /** A premium that the advisor chose holds for this plan only. */
+    /** A premium that the advisor chose is only used for this plan. */
     '/vq/insurance/generateProgramme05': (call) => {
       const plan = planOf(call)
       const members = answer(plan, 5, { changedOutInsuranceCostYear: '0', ...call.params })
@@ -96,7 +96,7 @@ export const area: Area = {
       return ok(showSecurityPlan(plan))
     },
 
-    /** The other products for the same risk, for as much cover as the one that they would replace. */
+    /** The other products for the same risk and the same cover. */
     '/vq/insurance/changeProduct': (call) => {
       const { productType = '', productId, memberId = '', memberAge, assureAmount } = call.params
       const risk = risks[Number(productType) - 1] ?? refuse('产品类型有误')

@@ -29,7 +29,7 @@ import { addPlanCustomer, findPlanCustomer, type PlanCustomer, planCustomersOf }
 type Row = Record<string, unknown>
 type Params = Record<string, string>
 
-/** Some operations call the order's id by another name. */
+/** Some operations have another name for the order's id. */
 const orderOf = ({ advisor, params }: Call): ExpertOrder =>
   ordersOf(advisor).find(({ id }) => id === (params.orderId ?? params.id)) ?? refuse('订单不存在')
 
@@ -38,13 +38,13 @@ function openOrder(call: Call): ExpertOrder {
   return isOpen(order) ? order : refuse('订单已提交，不能再修改')
 }
 
-/** The order if it stands where the operation has a meaning. */
+/** The order, if the operation makes sense in its state. */
 function orderIn(call: Call, ...states: OrderStatus[]): ExpertOrder {
   const order = orderOf(call)
   return states.includes(order.status) ? order : refuse('订单状态已变化，请刷新后重试')
 }
 
-/** What steps 2 to 9 save; the app gets it back in the form that the order keeps. */
+/** Reads the answers of steps 2 to 9 into the form in which the order keeps them and the app gets them back. */
 const readers: Record<string, (sent: Params, answers: KycAnswers) => Partial<KycAnswers>> = {
   '2': ({ familyMembers }) => ({ familyMembers: readJson<KycMember[]>(familyMembers) }),
   '3': ({ incomeAndExpenses }) => ({ incomeAndExpenses: withIds(readJson(incomeAndExpenses)) }),
@@ -73,7 +73,7 @@ const readers: Record<string, (sent: Params, answers: KycAnswers) => Partial<Kyc
   '9': ({ priority }) => ({ priority: withIds(readJson(priority)) }),
 }
 
-/** The first step names the family's members; without an order it makes one. */
+/** The first step sends the members of the family. Without an order it makes a new one. */
 function saveFamily(call: Call) {
   const { orderId, customerId, memberTypes, customerSex } = call.params
   const customer = findPlanCustomer(customerId) ?? refuse('客户不存在')
@@ -95,7 +95,7 @@ function showCustomer({ id, name, phone, isMale }: PlanCustomer, orders: ExpertO
     customerId: id,
     userName: name,
     phoneNum: phone,
-    // Comes with the name.
+    // Known as soon as there is a name.
     sex: name ? (isMale ? '1' : '0') : null,
     orderId: latest?.id,
     status: latest?.status ?? '-1',
@@ -115,10 +115,10 @@ const showOrder = ({ id, customerId, status, expert, changedAt }: ExpertOrder) =
   orderFinishTimeStr: status === '6' ? changedAt.slice(0, 16) : '',
 })
 
-/** A shared link needs no sign-in. */
+/** A shared link works without a sign-in. */
 const reportFor = (orderId: string | undefined) => familyReport(findOrder(orderId) ?? refuse('报告不存在'))
 
-/** Reports on a family's money that experts make, and the questionnaire before them. */
+/** Reports about a family's money, written by experts, and the questions before them. */
 export const area: Area = {
   rest: {
     '/zjwz/customer/getCustomerPage': (call) => {
@@ -169,7 +169,7 @@ export const area: Area = {
         zjwzKycPriorityList: priority,
         zjwzSchemeReport: {
           reportId: order.id,
-          // The app leaves the first folder out.
+          // The app expects the path without its first folder.
           reportFileUrl: isReported ? `/mydata/KQTFileMng/reports/${order.id}.pdf` : '',
         },
       })

@@ -82,7 +82,7 @@ function starSign(birthday: string): string {
   return signs[(date > lastDays[month - 1]! ? month : month - 1) % 12]!
 }
 
-/** How the company's models see the friends. */
+/** Friends as the company's models classify them. */
 export const area: Area = {
   rest: {
     '/wd/SensorsExportUserController/getCustomerLifecycleOverview': ({ advisor }) => {

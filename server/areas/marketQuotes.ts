@@ -66,7 +66,7 @@ const otherService: Lines = {
   s_usIXIC: [nasdaq, brief],
 }
 
-/** A line for each code that was asked for, an empty one for those that the service doesn't know. */
+/** One line for each requested code. It is empty if the service doesn't know the code. */
 const answer = (lines: Lines, variable: string) =>
   anyone(({ params: { codes = '' } }) => {
     const text = codes.split(',').map((code) => {
@@ -85,7 +85,7 @@ const seriesNames: Record<Series, string> = {
   QZ: 'Quinsey',
 }
 
-/** Of the last day that has ended with trading. */
+/** The value of the last completed trading day. */
 function latestValue(portfolio: Product) {
   const { netValue, growth, date } = navHistory(portfolio, 14).find(({ daysAgo }) => daysAgo > 0)!
   return {
@@ -96,7 +96,7 @@ function latestValue(portfolio: Product) {
   }
 }
 
-/** The two public services that tell market indices, and the company's own portfolios. */
+/** The two public services for market indices, and the values of the company's portfolios. */
 export const area: Area = {
   paths: {
     '/list=:codes': answer(firstService, 'var hq_str_'),

@@ -20,7 +20,7 @@ const content = (name: string, group: string) => `<h3>一、活动目标</h3>
 <p>海报、短视频与产品手册可在“每日推荐”和“资料库”中获取；如需场地支持，请提前一周联系所在团队。</p>
 <p><em>宣传内容须符合合规要求，不得承诺收益。</em></p>`
 
-/** One every nine days, in turns for the three groups. */
+/** One for each nine days, in turns for the three groups of advisors. */
 const programs = () =>
   Array.from({ length: 42 }, (_, index) => {
     const state = (['1', '2', '1', '3'] as const)[index % 4]!
@@ -33,7 +33,7 @@ const programs = () =>
     }
   })
 
-/** What the company plans for its advisors to win friends with. */
+/** The company's marketing programmes for its advisors. */
 export const area: Area = {
   rest: {
     '/marketingProgram/getPage': (call) => {

@@ -18,13 +18,13 @@ const showTemplate = (poster: Poster) => ({
   TEMPLATE_PUBTATE: posterTime(poster),
 })
 
-/** The poster at the place that `page` names, made for the advisor. */
+/** The poster at the position `page`, with the advisor's name on it. */
 function makePoster({ advisor, params }: Call) {
   const poster = postersOf(params.TAG_ID, params.secondTagId)[Number(params.page) - 1] ?? refuse('海报不存在')
   return ok({ POSTER_URL: posterPath(poster, advisor), TEMPLATE_NAME: poster.title, verbalTrick: poster.words })
 }
 
-/** What advisors win friends with: posters, papers, videos and articles. */
+/** Material for winning friends: posters, papers, videos and articles. */
 export const area: Area = {
   rest: {
     '/wd/haibao/hbClassifyTagListNew': () =>
@@ -35,7 +35,7 @@ export const area: Area = {
           hbSecondTagList: parts.map((part) => ({ secondTagId: part.id, secondTagName: part.name })),
         })),
       ),
-    /** This page stands in the reply itself, not in its data. */
+    /** In this reply the page isn't inside `data`. */
     '/wd/haibao/hbTemplateList': (call) => ({
       ...ok(),
       ...page(call, postersOf(call.params.TAG_ID, call.params.secondTagId).map(showTemplate)),
@@ -59,7 +59,7 @@ export const area: Area = {
           articleVerbalTrick: '早上好，今天的财经早报请查收，有问题随时找我。',
         },
         hotspotPosterDetailPageMap: {
-          // The app shows them from the last to the first.
+          // The app shows them in reverse order.
           hotspotPosterDetail: posters
             .slice(0, 4)
             .reverse()
@@ -90,7 +90,7 @@ export const area: Area = {
       ),
     '/wd/materialLibraryController/queryArticleDetails': ({ params }) =>
       ok(articleMaterials().find(({ articleId }) => articleId === params.articleId) ?? refuse('文章不存在')),
-    /** The app tells what the advisor has opened; nobody asks for it again. */
+    /** The app reports what the advisor has opened. It is never read again. */
     '/wd/materialLibraryController/readMaterialRecord': () => ok(),
     '/wd/shopManagerReport/shareReport/:type/:id': ({ advisor, params: { type = '', id = '' } }) => {
       countShare(advisor, { type, id })
@@ -98,7 +98,7 @@ export const area: Area = {
     },
   },
   paths: {
-    /** What the company's pages show of them. */
+    /** The texts of the company's web pages about the material. */
     '/wechat/texts/paper/:id': anyone(({ params }) => {
       const paper = morningPapers().find(({ id }) => id === params.id)
       return { title: paper?.title ?? '早报', text: morningBrief() }

@@ -10,7 +10,7 @@ import { signedAgreementsOf } from '../data/signedAgreements'
 import { monthOf } from '../data/summaries'
 import { visitorsOf } from '../data/visitors'
 
-/** For beginners; a friend who buys them is not counted as a new investor. */
+/** Portfolios for beginners. A friend who only buys these isn't counted as a new investor. */
 const beginners = ['DunmoreAmbry', 'DunmoreSorrel']
 const counts = (product: Product) => isPortfolio(product) && !beginners.includes(product.name)
 const firstPortfolio = ({ trades }: Friend) => trades.findLast(({ product }) => counts(product))
@@ -22,7 +22,7 @@ function yesterdaysVisits(advisor: Advisor) {
     .filter((count) => count > 0)
 }
 
-/** The advisor's own tab. */
+/** The tab "我的". */
 export const area: Area = {
   rest: {
     '/wd/MyPlanner/queryPlannerDataList': ({ advisor }) => {

@@ -25,7 +25,7 @@ export const area: Area = {
     '/wd/WdNotice/wdNoticePage': (call) => ok(page(call, companyNotices().map(showRow))),
   },
   service: {
-    /** A notice in full; one that doesn't exist has no rows. */
+    /** A notice with its text. An unknown id gets no rows. */
     1500003: ({ params }) => {
       const notice = companyNotices().find(({ id }) => id === params.ID)
       return gateway({ rows: notice ? [showDetail(notice)] : [] })

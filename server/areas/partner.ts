@@ -10,7 +10,7 @@ function studioOf(leader: Advisor) {
   return { size: figures.length, invested: sum('invested'), held: sum('held'), added: sum('added'), figures }
 }
 
-/** What leaders see of the advisors who are partners in their studio. */
+/** The advisors of a studio, for its leader. */
 export const area: Area = {
   rest: {
     '/wd/partner/teamLeaderInfo': ({ advisor }) => {

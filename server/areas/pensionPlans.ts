@@ -9,7 +9,7 @@ function planOf({ params }: Call) {
   return plan && !plan.isDeleted ? plan : refuse('该方案已被删除')
 }
 
-/** Plans for old age. Each step of the questions is kept with the plan. */
+/** Plans for retirement. Each step of the questions is stored in the plan. */
 export const area: Area = {
   rest: {
     '/vq/pension/pensionGap': (call) => {

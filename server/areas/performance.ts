@@ -11,7 +11,7 @@ import { addUp, purchaseMonths, total } from '../data/purchases'
 const series: Series[] = ['CV', 'OZ', 'DK', 'HQW', 'PQ', 'QZ']
 
 const isOtherPublic = (product: Product) => isPublic(product) && !isMoney(product)
-/** What friends bought in the running period of so many months. */
+/** Friends' purchases in the running month, quarter or year, given its length in months. */
 const boughtIn = (advisor: Advisor, months: number) =>
   purchaseMonths(advisor)
     .slice(0, (dayjs().month() % months) + 1)
@@ -21,7 +21,7 @@ const monthField = (name = '') => `${name.replace('HQW_NINE', 'HQW_NINE_FHJ')}_M
 
 const percent = (part: number, whole: number) => (whole ? `${((part / whole) * 100).toFixed(2)}%` : null)
 
-/** What an advisor has achieved. */
+/** The results of an advisor. */
 export const area: Area = {
   rest: {
     '/wd/achievements/curYearAchievement': ({ advisor }) => {

@@ -2,7 +2,7 @@ import { type Area, anyone, ok, refuse } from '../area'
 import { findAdvisor } from '../data/advisors'
 import { cardOf, impressionLabels, showCard } from '../data/cards'
 
-/** Takes over the fields that were sent and leaves the others. */
+/** Replaces the fields that were sent. */
 function update<Name extends string>(fields: Record<Name, string>, sent: Record<string, string>) {
   for (const name of Object.keys(fields) as Name[]) fields[name] = sent[name] ?? fields[name]
 }
@@ -32,7 +32,7 @@ export const area: Area = {
           status: cardOf(advisor).labelIds.includes(id) ? 1 : 0,
         })),
       ),
-    /** Gets the whole list, of which the chosen ones have status 1. */
+    /** The whole list is sent; the chosen labels have status 1. */
     '/wd/impressionlabel/addDeleteImpressionLabel': ({ advisor, json }) => {
       const { datas } = (json ?? {}) as { datas?: SentLabel[] }
       if (!Array.isArray(datas)) return refuse('标签有误')
@@ -41,7 +41,7 @@ export const area: Area = {
     },
   },
   paths: {
-    /** What friends read on the card's web page. */
+    /** The card's web page for friends. */
     '/wechat/texts/card/:id': anyone(({ params }) => {
       const { NICK_NAME, USER_CNAME, INTRODUCTION } = showCard(findAdvisor(params.id!) ?? refuse('名片不存在'))
       return { title: NICK_NAME || USER_CNAME, text: INTRODUCTION }

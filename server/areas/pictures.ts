@@ -4,7 +4,7 @@ import { dice } from '../data/random'
 
 const escapeText = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`)
 
-/** Banners, posters, covers and faces, drawn from their words. */
+/** Draws banners, posters, covers and avatars from their texts. */
 export const area: Area = {
   paths: {
     '/pictures/drawn.svg': anyone(({ params }) => {
@@ -12,7 +12,7 @@ export const area: Area = {
       const [from, to, ink] = tones[params.tone as keyof typeof tones] ?? tones.slate
       const [title, subtitle] = [escapeText(params.title ?? ''), escapeText(params.subtitle ?? '')]
       const isFace = [...title].length === 1
-      const share = width > 3 * height ? 0.24 : 0.16 // a banner is low: its words need more of it
+      const share = width > 3 * height ? 0.24 : 0.16 // a banner is low, so its text takes a larger part of it
       const size = isFace ? height * 0.46 : Math.min(height * share, (width * 0.84) / Math.max(6, [...title].length))
       const text = (words: string, y: number, fontSize: number, more = '') =>
         `<text x="${isFace ? width / 2 : width * 0.08}" y="${y}" font-size="${fontSize}" fill="${ink}" ${more}>${words}</text>`
@@ -46,7 +46,7 @@ function drawPoster({
 }: Record<string, string>): string {
   const [from, to, ink] = tones[tone as keyof typeof tones] ?? tones.slate
   const size = Math.min(92, 640 / Math.max(5, [...title].length))
-  // Each has a sky of its own.
+  // Each picture gets its own background.
   const chance = dice(title)
   const sun = `cx="${chance.int(180, 570)}" cy="${chance.int(500, 640)}"`
   const hills = chance.happens(0.5) ? 'transform="matrix(-1 0 0 1 750 0)"' : ''

@@ -32,7 +32,7 @@ const showPerson = (customer: PlanCustomer) => ({
   customerId: Number(customer.id),
   userName: customer.name || null,
   phoneNum: customer.phone || null,
-  // Both come with the identity.
+  // Both are known once the friend's identity has been proved.
   sex: customer.name ? (customer.isMale ? '1' : '0') : null,
 })
 
@@ -46,7 +46,7 @@ const showRow = (customer: PlanCustomer) => ({
 function listed({ advisor, params }: Call): PlanCustomer[] {
   if (params.customerTag === '0') return typedInCustomersOf(advisor).filter(({ friend }) => !friend)
   const friends = friendsOf(advisor).map(customerOf)
-  // A friend with plans has no room for those of another customer.
+  // Friends who have plans can't be linked with another customer.
   return params.customerTag === '2' ? friends.filter((customer) => !planning(customer)) : friends
 }
 
@@ -119,7 +119,7 @@ function showPlans(customer: PlanCustomer) {
   }
 }
 
-/** Whom an advisor plans for, and what is planned. */
+/** The customers for whom an advisor makes plans, and their plans. */
 export const area: Area = {
   rest: {
     '/vq/history/planDetail': (call) => ok(showPlans(readCustomer(call))),

@@ -4,7 +4,7 @@ import { type Friend, friendsOf, riskTypeNames } from '../data/friends'
 
 type Option = [name: string, fits: (friend: Friend) => boolean]
 
-/** How many of the friends choose each option, and their share in percent. */
+/** The number and percentage of friends for each option. */
 const shares = (friends: readonly Friend[], options: Option[]) =>
   friends.length === 0
     ? []
@@ -16,7 +16,7 @@ const shares = (friends: readonly Friend[], options: Option[]) =>
 const cycleNames = { '1': '每周', '2': '每双周', '3': '每月' }
 const running = ({ plans }: Friend) => plans.filter(({ state }) => state === 'running')
 
-/** What the advisor's friends are like, all together. */
+/** Statistics about all friends of an advisor. */
 export const area: Area = {
   rest: {
     '/wd/Personas/dataOverView': ({ advisor }) => {

@@ -17,7 +17,7 @@ const findPrivateFund = (id: string | undefined) => {
   return product?.kind === 'private' ? product : refuse('未找到该产品')
 }
 
-/** Private funds on offer, one by one and by category. */
+/** The private funds on offer, by category. */
 export const area: Area = {
   rest: {
     '/fund/onlinePriFund/topProductList': () => ok({ rows: topPrivateFunds().map(showPrivateFund) }),
@@ -34,7 +34,7 @@ export const area: Area = {
       toUser && fullUri ? ok() : refuse('请填写接收邮箱'),
   },
   paths: {
-    /** The fund site keeps its files in a folder of their own. */
+    /** The fund site has its own folder for files. */
     '/hedge/documents/:name': documents.paths!['/documents/:name']!,
     '/hedge/pictures/drawn.svg': pictures.paths!['/pictures/drawn.svg']!,
     '/pictures/strategy.svg': anyone(({ params: { path = '' } }) =>

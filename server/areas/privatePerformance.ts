@@ -3,10 +3,10 @@ import { daysAgo } from '../data/days'
 import { accumulated } from '../data/fundResults'
 import { findProduct, weeklyPrices } from '../data/products'
 
-/** In days, by the codes that the app sends. */
+/** The number of days for each code that the app sends. */
 const periods: Record<string, number> = { '1': 30, '2': 91, '3': 182, '4': 365 }
 
-/** What private funds have been worth. */
+/** The net values of private funds. */
 export const area: Area = {
   rest: {
     '/fund/onlinePriFund/queryPerformance': (call) => {

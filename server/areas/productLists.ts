@@ -71,7 +71,7 @@ export const area: Area = {
     },
   },
   paths: {
-    /** For the partner's pages that examine them. */
+    /** For the partner that examines funds. */
     '/wechat/funds': anyone(() =>
       hotFunds()
         .slice(0, 8)
@@ -91,7 +91,7 @@ export const area: Area = {
         story: `${fund.sellingPoint}。建议结合好友的资金用途和持有期限配置。`,
       }
     }),
-    /** For the company's pages about them. */
+    /** For the company's web pages about portfolios. */
     '/wechat/portfolios': anyone(() =>
       portfolios.map(({ name, code, sellingPoint }) => ({
         name,
@@ -110,7 +110,7 @@ export const area: Area = {
     }),
   },
   fundService: {
-    /** The cash product's seven-day yield. */
+    /** The seven-day yield of the cash product. */
     FDSJV005: ({ params }) =>
       gateway({ DATA: { INCOME_RATIO: (sevenDayYield(find(params.fundCode ?? '')) * 100).toFixed(4) } }),
     PBFD02104: () =>

@@ -15,7 +15,7 @@ const flags = ['RE_FLAG', 'BK_FLAG', 'DT_FLAG', 'TZ_FLAG', 'YJ_FLAG', 'ZB_FLAG',
 const settings = state(() => new Map<string, Record<string, number>>())
 const firstSetting = { RE_FLAG: 1, BK_FLAG: 1, DT_FLAG: 0, TZ_FLAG: 0, YJ_FLAG: 1, ZB_FLAG: 0, TM_FLAG: 0 }
 
-/** Activities and links to invite friends with, and what advisors want to be told by WeChat. */
+/** Activities and links for inviting friends, and the settings for messages in WeChat. */
 export const area: Area = {
   service: {
     WXFX002: () =>
@@ -25,7 +25,7 @@ export const area: Area = {
           ID: 7001 + index,
           TITLE: title,
           CONTENT: text,
-          // Paths come without the first slash.
+          // Sent without the first slash.
           TYPEIMG: picture(sign, { width: 216, height: 216, tone }).slice(1),
           IMGURL: picture(title, { tone }).slice(1),
           URL: webPage('/shop/activity', { title }),

@@ -15,7 +15,7 @@ const makers: Record<string, (customer: PlanCustomer) => unknown> = {
 
 export const area: Area = {
   rest: {
-    /** A whole plan at once: "0" education, "1" security, "2" pension, "3" freedom. */
+    /** Makes a complete plan at once: "0" education, "1" security, "2" pension, "3" freedom. */
     '/vq/autoGenerateProgramme': ({ advisor, params: { userName = '', sex, type = '' } }) => {
       const make = makers[type] ?? refuse('方案类型有误')
       if (!userName) refuse('请输入客户姓名')

@@ -9,7 +9,7 @@ import { type Reminder, remindersOf } from '../data/reminders'
 
 const round = (value: number) => Number(value.toFixed(2))
 
-/** What a reminder of a private fund tells in full; the app shows what belongs to its kind. */
+/** The details of a reminder about a private fund. Which of them the app shows depends on the reminder's kind. */
 function showDetail({ id, title, daysAgo: pushed, code, holding }: Reminder) {
   const { friend, product, share, comment } = holding ?? refuse('该提醒没有详情')
   const chance = dice(`detail ${id}`)
@@ -62,7 +62,7 @@ export const area: Area = {
     },
     '/wd/recommnd/queryPriFundNoticeDetail': ({ advisor, params }) =>
       ok(showDetail(remindersOf(advisor).find(({ id }) => id === params.remindId) ?? refuse('提醒不存在'))),
-    /** Whose automatic investments are paid on a day. */
+    /** The friends whose automatic investments are paid on that day. */
     '/wd/recommnd/queryInvestBeforeTradeDetial': ({ advisor, params: { payDate = '' } }) => {
       const inDays = dayjs(payDate).diff(daysAgo(0), 'day')
       if (Number.isNaN(inDays)) refuse('日期有误')

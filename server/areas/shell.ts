@@ -12,10 +12,10 @@ const openingBanner = () => ({
   urlParam: '{}',
 })
 
-/** What the app asks for by itself while it starts. */
+/** The requests that the app sends by itself when it starts. */
 export const area: Area = {
   rest: {
-    /** For those who lead others; without a banner the app opens with its own picture. */
+    /** Only leaders get a banner. Without one, the app shows its own picture. */
     '/wd/banner/getOpeningViewBanner': ({ advisor }) => ok(advisor.dashboards ? openingBanner() : null),
     '/tpns/saveToken': () => ok(),
   },

@@ -11,7 +11,7 @@ import { bindingOf, bindSchool, coinGrantsOf, findSchoolAccount } from '../data/
 import { ratedFriends, showPrivileges, showRating, stockToKeep } from '../data/starGrades'
 import { stockHistory } from '../data/stockHistory'
 
-/** The services that a QR code explains. The club's is still to come. */
+/** Services that a QR code explains. The one of the club isn't ready yet. */
 const services: Record<string, string> = {
   exclusive_tougu_serve_group: '专属投顾群',
   exclusive_customer_service: '专属1V1客服',
@@ -44,7 +44,7 @@ function showStock(advisor: Advisor, type = '1') {
   }
 }
 
-/** Which of a friend's amounts must not be 0 for the friend to be listed. */
+/** A friend is listed if this amount isn't 0. */
 const listed = { 0: 'fhjSimuStockAmount', 1: 'fhjStockAmount', 2: 'simuStockAmount' } as const
 
 /** Signs an advisor in on the partner's site, where the card is used. */
@@ -55,14 +55,14 @@ function issueToken(advisor: Advisor, { scene, code, secret }: Record<string, st
   return { token: randomBytes(16).toString('hex') }
 }
 
-/** The card that its web page is about: scene 0 is company at a hospital, 1 clean teeth. */
+/** The card that its web page shows. Scene 0 is a companion at the hospital, scene 1 dental care. */
 function findCard({ params }: Pick<OpenCall, 'params'>) {
   const owner = findAdvisor(params.id?.slice(0, 6) ?? '')
   const gift = owner && giftsOf(owner).find(({ id }) => id === params.id)
   return gift?.cards[params.scene === '0' ? 'accompany' : 'teeth'] ?? refuse('权益卡不存在')
 }
 
-/** How the company rates its advisors, and what the stars bring. */
+/** The star programme: the ratings of advisors and their benefits. */
 export const area: Area = {
   rest: {
     '/star/detail': ({ advisor }) => ok(showRating(advisor)),
@@ -110,7 +110,7 @@ export const area: Area = {
       file('image/png', drawPictureCode(session.newPictureCode())),
     ),
     '/pictures/qr.png': anyone(({ params }) => file('image/png', drawQrCode(params.text ?? ''))),
-    /** What the cards' web page asks. Whoever is sent a card needs no account to take it. */
+    /** Requests of the cards' web page. A friend can accept a card without an account. */
     '/wechat/star/cards/:id/:scene': anyone((call) => {
       const card = findCard(call)
       if (call.method === 'POST') takeCard(card, call.params.phoneNum === undefined)

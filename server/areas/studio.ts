@@ -10,7 +10,7 @@ import { activeIn, investedBy, membersIn, months, teamSales, teamTraded, tradedB
 const round = (value: number, digits = 2) => Number(value.toFixed(digits))
 const thisYear = () => months(dayjs().month() + 1)
 
-/** What a month's sales bring the studio; months are paid when they are over. */
+/** The fees of a studio for a month. A month is paid after its end. */
 function feesOf(leader: Advisor, monthsAgo: number) {
   const sales = teamSales(leader, [monthsAgo])
   return { public: round(sales.public * 0.004), private: round(sales.private * 0.01) }
@@ -48,7 +48,7 @@ function readMonth(text = '') {
   return monthsAgo >= 0 && monthsAgo < KNOWN_MONTHS ? monthsAgo : refuse('月份不正确')
 }
 
-/** Studios, which are teams of advisors under one leader. */
+/** Studios, which are teams of advisors with a leader. */
 export const area: Area = {
   rest: {
     '/wd/wdStudio/queryStudioInfo': ({ advisor }) => ok(showStudio(advisor)),

@@ -4,7 +4,7 @@ import { type Person, salesIn } from '../data/books'
 import { consultants, groupBy, organisation } from '../data/ranges'
 import { months, tradedBy } from '../data/teams'
 
-/** Amounts are told in ten thousand yuan. */
+/** Amounts are sent in 万 yuan. */
 const inWan = (yuan: number) => Number((yuan / 10_000).toFixed(2))
 const traded = (people: readonly Person[], monthsAgo = 0) => {
   const sales = salesIn(people, monthsAgo)
@@ -15,7 +15,7 @@ const teamName = ({ city, team }: Person) => team.slice(city.length)
 const byAmount = (one: { allInvestAmountMonth: number }, other: { allInvestAmountMonth: number }) =>
   other.allInvestAmountMonth - one.allInvestAmountMonth
 
-/** Whom the caller supervises; nobody but institutional advisors does. */
+/** The people whom the caller supervises. Only institutional advisors have any. */
 const supervisedBy = ({ advisor }: Call) => consultants().find(({ id }) => id === advisor.id)?.people
 
 function showTotals({ advisor }: Call, people: readonly Person[]) {
@@ -31,7 +31,7 @@ function showTotals({ advisor }: Call, people: readonly Person[]) {
   }
 }
 
-/** What institutional advisors see of the region that they look after. */
+/** The region that an institutional advisor looks after. */
 export const area: Area = {
   rest: {
     '/wd/touGuPerformance/queryTouGuPerformanceDetail': (call) => {

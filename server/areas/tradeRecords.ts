@@ -82,7 +82,7 @@ function showWalletOrder(trade: Trade) {
   }
 }
 
-/** What the wallet earned on each of the last thirty days, the latest first. */
+/** The income from the wallet on each of the last thirty days, the latest first. */
 function walletIncome(friend: Friend) {
   return Array.from({ length: 30 }, (_, index) => index + 1).flatMap((daysAgo) => {
     const held = holdingsOn(friend, daysAgo).find(({ product }) => product === wallets.eWallet)
@@ -92,7 +92,7 @@ function walletIncome(friend: Friend) {
   })
 }
 
-/** What a friend bought and sold, by the line of products. */
+/** The trades of a friend, by kind of product. */
 export const area: Area = {
   rest: {
     '/wd/tradeRecord/getGroupNameList': () =>

@@ -9,18 +9,18 @@ function keep({ files: [picture] }: Call) {
   const id = randomUUID()
   uploads.value.set(id, picture)
   const url = `/uploads/${id}`
-  // The app takes only the text "1" for a success here.
+  // Here the app accepts only the text "1" as a success.
   return { errorCode: '1', status: 'success', message: '上传成功', data: { url, TXPath: url } }
 }
 
-/** Pictures that the app sends, kept until the restart. */
+/** Pictures that the app uploads. They are kept until a restart. */
 export const area: Area = {
   paths: {
     '/fundmobile/mobile/wdPicUploadController': keep,
     '/fundmobile/mobile/plannerCredentialsFileUploadController': keep,
     '/uploads/:id': anyone(({ params }) => {
       const picture = uploads.value.get(params.id ?? '')
-      // Anything else could run as a page of this origin.
+      // Other files could contain scripts, which would run with the rights of this origin.
       const isPicture = /^image\/(png|jpe?g|gif|webp)$/.test(picture?.type ?? '')
       return picture ? file(isPicture ? picture.type : 'image/jpeg', picture.content) : refuse('图片不存在')
     }),

@@ -8,7 +8,7 @@ const places = ['青禾市', '临江市', '云岭市', '远山市', '']
 const hours = ['00:00', '06:00', '09:00', '12:00', '14:00', '18:00', '21:00', '24:00']
 
 const firstDay = ({ visits }: Visitor) => visits.at(-1)!.time.slice(0, 10)
-/** Visitors who first came after the day so many days ago. */
+/** The visitors whose first visit was within the last `days` days. */
 const newSince = (visitors: Visitor[], days: number) => visitors.filter((each) => firstDay(each) > day(days)).length
 const newYesterday = (visitors: Visitor[]) => visitors.filter((each) => firstDay(each) === day(1)).length
 
@@ -20,7 +20,7 @@ const show = ({ friend, visits }: Visitor) => ({
   visitorTime: visits.length,
 })
 
-/** How much fell into each part of the day. */
+/** The number of visits in each part of the day. */
 const slots = (times: string[]) =>
   hours.slice(0, -1).map((from, index) => {
     const to = hours[index + 1]!
@@ -28,7 +28,7 @@ const slots = (times: string[]) =>
     return { MIN_TIME: from, MAX_TIME: to, TOTAL_NUM: times.filter(isInSlot).length }
   })
 
-/** Friends who open what an advisor has passed on. */
+/** Friends who open something that an advisor has shared. */
 export const area: Area = {
   rest: {
     '/wd/shopMngClientInfo/queryVisitorData': ({ advisor }) => {

@@ -11,7 +11,7 @@ function reckonGoal({ params }: Call) {
 
 const planOf = ({ params }: Call) => freedomPlans.find(params.planId) ?? refuse('方案不存在')
 
-/** Plans for goals: a sum, or money drawn from one age to another. */
+/** Plans for a goal, which is either a sum or a monthly amount between two ages. */
 export const area: Area = {
   rest: {
     '/vq/wealth/getInTargetAmount': ({ params }) => ok({ inTargetAmount: drawingCost(params) }),
@@ -24,7 +24,7 @@ export const area: Area = {
       return ok(showFreedomPlan(plan))
     },
     '/vq/wealth/shareProgramme': (call) => ok(showFreedomPlan(planOf(call))),
-    /** A plan is kept as soon as it is made. */
+    /** The plan has been stored when it was made, so there is nothing left to do. */
     '/vq/wealth/saveProgramme': (call) => ok({ planId: planOf(call).id }),
     '/vq/wealth/deleteProgramme': (call) => {
       planOf(call).isDeleted = true

@@ -13,9 +13,11 @@ const parts: Answers = Object.fromEntries(readdirSync(folder).map((name) => [`/w
 export const area: Area = {
   paths: {
     ...parts,
-    /** The company's web pages. Which one is shown stands behind the "#", so the browser asks for a single address. */
+    /**
+     * The company's web pages. The part after "#" chooses the page, so the browser always requests the same address.
+     */
     '/wechat/': send('company.html'),
-    /** Pages of others, by their host. */
+    /** Pages of other companies, by host. */
     '/sites/*': send('partner.html'),
   },
 }

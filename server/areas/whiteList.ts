@@ -9,7 +9,9 @@ type Progress = { state: string; auditDesc?: string; approvedDate?: number }
 const PASS_SCORE = 80
 const [examinable, passed, failed, underReview] = ['10', '11', '12', '1']
 
-/** Most have yet to take the exam; two of the sample advisors stand at its end, one of them refused. */
+/**
+ * Most advisors still have to take the exam. Two of the sample advisors have finished it, and one of them was refused.
+ */
 const progress = state(
   () =>
     new Map<string, Progress>([
@@ -20,7 +22,7 @@ const progress = state(
 const progressOf = ({ phone }: Advisor) => progress.value.get(phone) ?? { state: examinable }
 const papersDrawn = state(() => ({ count: 0 }))
 
-/** The way to the right to offer private funds: an exam, then an application on paper that the company reviews. */
+/** The steps to the right to offer private funds: an exam, and then an application on paper that the company checks. */
 export const area: Area = {
   rest: {
     '/wd/WdSimuWhiteListTestController/getTestState': ({ advisor }) => ok(progressOf(advisor)),

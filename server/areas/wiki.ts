@@ -13,7 +13,7 @@ const categories: [title: string, questions: string[]][] = [
   ['风险提示', ['净值波动怎么理解', '流动性风险', '读懂产品合同', '警惕非法集资', '信息披露看哪里']],
 ]
 
-/** Each question is treated in several parts, so that a category fills more than one page. */
+/** Each question has several articles, so that a category fills more than one page. */
 const articles = categories.flatMap(([category, questions], categoryIndex) =>
   Array.from({ length: categoryIndex === 0 ? 45 : 12 }, (_, index) => {
     const question = questions[index % questions.length]!
@@ -70,7 +70,7 @@ export const area: Area = {
     },
   },
   fundService: {
-    /** Banners of the content service; only the wiki's column has any. */
+    /** Banners of the content service. Only the wiki has some. */
     CON0003: ({ params }) => {
       const banners = [
         {

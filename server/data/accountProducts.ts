@@ -4,7 +4,7 @@ import { sortFunds } from './fundLists'
 import { funds, growth, netValue, type Product, portfolios, sevenDayYield } from './products'
 import { webPage } from './webPage'
 
-/** What the company recommends for each part of a family account, and what becomes of it. */
+/** Recommended products for each part of a family account, with their results. */
 
 const YEAR = '5'
 const percent = (fraction: number | null) => fraction && (fraction * 100).toFixed(2)

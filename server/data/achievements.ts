@@ -5,7 +5,7 @@ import { friendsOf, stock } from './friends'
 import type { Product } from './products'
 import type { Period } from './summaries'
 
-/** What an advisor's friends invest and hold. Amounts are in yuan. */
+/** The investments and holdings of an advisor's friends. Amounts are in yuan. */
 
 const round = (amount: number) => Number(amount.toFixed(2))
 
@@ -19,7 +19,7 @@ export const invested = (advisor: Advisor, { from, until }: Period, fits: (produ
 export const stockOf = (advisor: Advisor, fits: (product: Product) => boolean) =>
   round(friendsOf(advisor).reduce((sum, friend) => sum + stock(friend, fits), 0))
 
-/** Who took money out of private funds in the last 45 days, and who of them has put some back since. */
+/** Friends who sold private funds in the last 45 days, and those of them who have bought some again. */
 export function privateReturns(advisor: Advisor) {
   const left = friendsOf(advisor).flatMap((friend) => {
     const redeemed = tradesOf(friend, { kind: 'out', within: 45, of: isPrivate })

@@ -1,26 +1,26 @@
 import dayjs from 'dayjs'
 import { state } from './state'
 
-/** The people who may sign in. All share one password, and their numbers lie in a range that no network has given out. */
+/** The accounts that can sign in. They share one password, and their phone numbers don't exist. */
 export type Advisor = {
   id: string
   phone: string
   password: string
   name: string
-  /** What is special about this account, for the sample list that the start command prints. */
+  /** Describes the account in the list that the start command prints. */
   note: string
   promoCode: string
-  /** 0 plain advisor, 1 both dashboards, 2 the leader's, 3 the advisor group's. */
+  /** 0 none, 1 both dashboards, 2 that of leaders, 3 that of institutional advisors. */
   dashboards: 0 | 1 | 2 | 3
-  /** Without it the account belongs to somebody who isn't an advisor. */
+  /** False for an account without the rights of an advisor. */
   isAdvisor: boolean
   isBlacklisted: boolean
   isComplianceOn: boolean
-  /** The advisor and the department stand before the next assessment, of which the app reminds them. */
+  /** True if the app reminds the advisor of the next assessment. */
   isAssessed: boolean
-  /** Employed by the technology company, whose contract is to be signed elsewhere. */
+  /** Employed by the technology company, whose contract is signed elsewhere. */
   isTechnologist: boolean
-  /** Agreements still to be signed. */
+  /** Agreements that aren't signed yet. */
   toSign: { intermediary: boolean; studio: boolean; signedOldVersion: boolean }
   friendCount: number
   city: string
@@ -65,7 +65,7 @@ const advisors = state((): Advisor[] => [
     note: 'team leader',
     promoCode: 'CRX002',
     dashboards: 2,
-    // Long enough to have been paid by rules that are no longer in force.
+    // So long ago that some months were paid by older rules.
     joinedDaysAgo: dayjs().diff('2019-08-15', 'day'),
   },
   {

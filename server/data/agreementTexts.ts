@@ -4,7 +4,7 @@ type Clause = [heading: string, ...paragraphs: string[]]
 
 const company = 'MorlenTavric基金销售有限公司'
 
-/** The texts as the real servers send them: the inside of a page, without a frame of its own. */
+/** The inner HTML of a page, as the real servers send it. */
 function agreement(name: string, clauses: Clause[], table = '') {
   const body = clauses.map(([heading, ...paragraphs], index) => {
     const lines = paragraphs.map((paragraph, place) => `<p>${index + 1}.${place + 1} ${paragraph}</p>`)
@@ -76,12 +76,12 @@ const texts: Record<string, () => string> = {
   数字证书服务协议: certificateServiceAgreement,
 }
 
-/** A signed agreement without its tags, for its document; the title is left to that. */
+/** The paragraphs of an agreement as plain text for its PDF file, without the title. */
 export const agreementParagraphs = (name: string): string[] | undefined =>
   texts[name]?.()
     .replace(/<h2.*?<\/h2>/, '')
     .replace(/<\/td><td/g, '</td>：<td')
     .split(/<\/(?:tr|h3|p)>/)
     .map((part) => part.replace(/<[^>]*>/g, '').trim())
-    // The list of signed agreements tells the date.
+    // The date is shown in the list of signed agreements.
     .filter((part) => part && !part.startsWith('签署日期'))

@@ -10,13 +10,13 @@ import { isRatedPublic, type Stock, stockOn } from './stockHistory'
 import { monthOf, type Period } from './summaries'
 import { soldBy } from './weeklyReport'
 
-/** What everybody in the company sells and keeps, month by month, money-market funds left out. Amounts are in yuan. */
+/** The sales and holdings of everybody in the company, by month and without money-market funds. Amounts are in yuan. */
 
 export type Person = Colleague | Advisor
-/** Portfolios are public funds too. */
+/** `public` includes the portfolios. */
 export type Sales = { portfolios: number; public: number; private: number; buyers: number }
 
-/** Of all these people in the month that began so many months ago. */
+/** The sales of all these people in the month `monthsAgo`. */
 export const salesIn = (people: readonly Person[], monthsAgo: number) =>
   people.reduce(
     (sum, person) => {
@@ -31,7 +31,7 @@ export const salesIn = (people: readonly Person[], monthsAgo: number) =>
     { portfolios: 0, public: 0, private: 0, buyers: 0 },
   )
 
-/** What their friends held when it ended. */
+/** The holdings of their friends at the end of the month. */
 export const stockIn = (people: readonly Person[], monthsAgo: number) =>
   people.reduce(
     (sum, person) => {
@@ -63,7 +63,7 @@ function salesOf(person: Person, monthsAgo: number): Sales {
 
 const readSales = state(() => new Map<string, Sales>())
 
-/** Those who can sign in have friends, whose trades tell everything. */
+/** Accounts that can sign in have friends, so their sales follow from the friends' trades. */
 function readSalesOf(advisor: Advisor, { from, until }: Period): Sales {
   const purchases = dynamicsOf(advisor).filter(
     ({ trade }) =>
@@ -83,7 +83,10 @@ type MonthBook = { sales: Sales; stock: Stock }
 export const KNOWN_MONTHS = 36
 const books = state(() => new Map<string, MonthBook[]>())
 
-/** The others sell what the rankings say, and their friends keep it for some months. The running month comes first. */
+/**
+ * The sales of other colleagues follow from the rankings, and their friends keep the funds for some months. The running
+ * month comes first.
+ */
 function bookOf(colleague: Colleague): MonthBook[] {
   const known = books.value.get(colleague.id)
   if (known) return known

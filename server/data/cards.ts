@@ -5,7 +5,7 @@ import { friendsOf, stock } from './friends'
 import { avatar, picture } from './pictures'
 import { state } from './state'
 
-/** An advisor's business card as the servers store it; flags ending in HIDE show their part when they are "1". */
+/** The fields of an advisor's business card. Flags that end in HIDE are "1" if the part is visible. */
 export type CardField =
   | 'NICK_NAME'
   | 'PHONE_NUM'

@@ -4,7 +4,7 @@ import { picture } from './pictures'
 import { dice } from './random'
 import { state } from './state'
 
-/** The certificates that an advisor may put on file: categories, their types and the documents of each type. */
+/** The certificates that advisors can hand in, with their papers, by category. */
 const catalogue = [
   {
     code: 'CongYeZiGeLeiZhengShu1',
@@ -33,10 +33,10 @@ const catalogue = [
 export const fundCertificate = catalogue[0]!.types[0]!.code
 
 export type CertificateDocument = { code: string; number: string; date: string; picture: string }
-/** `audit`: "0" being looked at, "1" refused, "2" accepted. */
+/** `audit`: "0" in review, "1" refused, "2" accepted. */
 export type Certificate = { type: string; audit: '0' | '1' | '2'; remark: string; documents: CertificateDocument[] }
 
-/** Newcomers haven't handed in anything, and those who stand before an assessment not their fund certificate. */
+/** New advisors have no certificates, and those before an assessment lack the one for funds. */
 function firstTypes({ toSign, isAssessed }: Advisor) {
   const [fund, security, , planner, , , insurance] = catalogue.flatMap(({ types }) => types)
   if (toSign.intermediary) return []
@@ -58,7 +58,7 @@ function firstCertificates(advisor: Advisor): Certificate[] {
 
 const filed = state(() => new Map<string, Certificate[]>())
 
-/** What an advisor has put on file. */
+/** The certificates of an advisor. */
 export function certificatesOf(advisor: Advisor): Certificate[] {
   const known = filed.value.get(advisor.id) ?? firstCertificates(advisor)
   filed.value.set(advisor.id, known)
@@ -68,7 +68,7 @@ export function certificatesOf(advisor: Advisor): Certificate[] {
 export const holdsFundCertificate = (advisor: Advisor) =>
   certificatesOf(advisor).some(({ type, audit }) => type === fundCertificate && audit === '2')
 
-/** The accepted ones, as the advisor's card names them. */
+/** The accepted ones, as the advisor's card shows them. */
 export function showAccepted(advisor: Advisor) {
   const accepted = certificatesOf(advisor).filter(({ audit }) => audit === '2')
   return catalogue.flatMap(({ code, name, types }) =>
@@ -78,7 +78,7 @@ export function showAccepted(advisor: Advisor) {
   )
 }
 
-/** The whole catalogue, with what the advisor has uploaded. */
+/** All certificates, with the advisor's own papers. */
 export function showCatalogue(advisor: Advisor) {
   const certificates = certificatesOf(advisor)
   return {
@@ -109,7 +109,7 @@ export function showCatalogue(advisor: Advisor) {
   }
 }
 
-/** What the advisor has handed in, and how it fared. */
+/** The certificates that the advisor has handed in, with the state of their audit. */
 export const showCertificates = (advisor: Advisor) =>
   certificatesOf(advisor).map(({ type: code, audit, remark, documents }) => {
     const category = catalogue.find(({ types }) => types.some((type) => type.code === code))!
@@ -135,7 +135,7 @@ export const showCertificates = (advisor: Advisor) =>
     }
   })
 
-/** Takes the place of what the advisor handed in before. False for what doesn't make a certificate. */
+/** Replaces the advisor's earlier certificate of this type. False if the papers aren't complete. */
 export function fileCertificate(advisor: Advisor, code: string | undefined, documents: CertificateDocument[]): boolean {
   const type = catalogue.flatMap(({ types }) => types).find((each) => each.code === code)
   const isComplete = ({ number, date, picture }: CertificateDocument) => Boolean(number && date && picture)

@@ -11,7 +11,7 @@ import { planning } from './planning'
 import { dice } from './random'
 import { state } from './state'
 
-/** Something an advisor has passed on, and who has opened it since, the latest first. */
+/** Something that an advisor has shared, with the friends who opened it, the latest first. */
 export type Clue = {
   type: number
   id: string
@@ -28,7 +28,7 @@ const keyOf = ({ type, id, planId = '' }: { type: number | string; id: string; p
 
 const LIVE = { type: 16, id: 'L1', title: '年中投资策略会', label: '直播' }
 
-/** By key: what friends had opened before the stand-in was started. */
+/** The visits before the start of the server, by key. */
 const opened = state(() => new Map<string, Map<string, Clue>>())
 
 function openedOf(advisor: Advisor): Map<string, Clue> {
@@ -92,7 +92,7 @@ function toPlan({ type, id, planId = '' }: { type: number; id: string; planId?: 
   return { type, id, planId, title: `${name}的${planNames[type]}`, label: '规划' }
 }
 
-/** What a share since then is about; nothing for what the servers don't know. */
+/** The content of a share since the start; empty if the servers don't know it. */
 function toContent({ type, id, planId }: Share): Partial<Clue> {
   const kind = Number(type)
   if (kind in planNames) return toPlan({ type: kind, id, planId })
@@ -100,7 +100,7 @@ function toContent({ type, id, planId }: Share): Partial<Clue> {
   return all.find((content) => content.type === kind && content.id === id) ?? {}
 }
 
-/** The latest visit or share stands first. */
+/** Sorted by the latest visit or share. */
 export function cluesOf(advisor: Advisor): Clue[] {
   const clues = new Map(openedOf(advisor))
   const latest = new Map([...clues].map(([key, { visits }]) => [key, visits[0]!.time]))

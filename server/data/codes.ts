@@ -2,7 +2,10 @@ import { randomInt } from 'node:crypto'
 import { log } from '../log'
 import { state } from './state'
 
-/** Text messages and calls that the real servers would send to a phone. They appear in the log and beside the app. */
+/**
+ * Text messages and calls that the real servers would send to a phone. They are printed in the log and shown beside the
+ * app.
+ */
 export type SentMessage = { id: number; phone: string; text: string; time: number }
 
 const messages = state((): SentMessage[] => [])

@@ -16,7 +16,7 @@ const others = Array.from({ length: 320 }, (_, index): Colleague => {
   return { id, name, phone, city, team: `${city}${chance.pick('一二三四'.split(''))}组`, studio: chance.pick(studios) }
 })
 
-/** The whole company, those who can sign in first. */
+/** All advisors of the company. Those who can sign in come first. */
 export const colleagues = (): (Colleague | Advisor)[] => [
   ...allAdvisors().filter(({ isAdvisor }) => isAdvisor),
   ...others,

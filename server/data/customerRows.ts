@@ -58,12 +58,12 @@ const sorts: Record<string, Figure> = {
   '30': 'AIP_COUNT',
   '31': 'AIP_AMOUNT',
 }
-/** With compliance on, these codes sort by what is shown instead of holdings. */
+/** Under compliance rules, these codes sort by the figure that is shown instead of holdings. */
 const complianceSorts: Record<string, Figure> = { '3': 'HOT_VALUE', '39': 'SATISFACTION' }
 
 export type CustomerQuery = { tag?: string; orderBy?: string; orderWay?: string; friendIds?: readonly string[] }
 
-/** The advisor's friends as the friends list filters and sorts them; without a sort, by name. */
+/** The friends as the friends list filters and sorts them. Without a sort they are in alphabetical order. */
 export function customerRows(advisor: Advisor, { tag = '34', orderBy = '', orderWay, friendIds }: CustomerQuery) {
   const members = friendIds && new Set(friendIds)
   const rows = friendsOf(advisor)
@@ -81,7 +81,7 @@ export function customerRows(advisor: Advisor, { tag = '34', orderBy = '', order
 
 const knownRows = new WeakMap<Friend, CustomerRow>()
 
-/** All but the remark, which may change. */
+/** All fields except the remark, which can change. */
 function rowOf(friend: Friend): CustomerRow {
   const row = knownRows.get(friend) ?? customerRow(friend)
   knownRows.set(friend, row)
@@ -103,7 +103,7 @@ function customerRow(friend: Friend) {
     CUSTOMER_USER_ID: friend.isVerified ? friend.id : '',
     BEITUIJIAN_USERID: friend.id,
     CUSTOMER_IDCARD_NO: friend.isVerified ? friend.idCard : '',
-    // Before the identity is proved, the phone number stands in for the name.
+    // Until the identity has been proved, the phone number is shown instead of the name.
     USER_CNAME: friend.isVerified ? friend.name : friend.phone,
     USER_CNAME_ORDER: friend.pinyin,
     PHONE_NUM: friend.phone,

@@ -6,14 +6,14 @@ import { lastDayOfQuarter, monthsOfQuarter, stateOf } from './quarters'
 import { dice } from './random'
 import { activeIn, months, teamTraded, tradedBy } from './teams'
 
-/** What a department has to trade in a quarter for each level, in yuan. */
+/** The trading volume that a department needs in a quarter for each level, in yuan. */
 const levels = [2e7, 5e7, 1e8, 2e8, 4e8, 8e8]
 const PERSON_GOAL = 10_000_000
 
 const inWan = (yuan: number) => Number((yuan / 10_000).toFixed(2))
 const rate = (part: number, whole: number) => Number((part / whole).toFixed(4))
 
-/** The last quarter has decided on the level. Everything is told in ten thousand yuan. */
+/** The level follows from the last quarter. Amounts are sent in 万 yuan. */
 function assessTeam(leader: Advisor) {
   const before = teamTraded(leader, months(3, monthsOfQuarter()))
   const level = Math.max(1, levels.filter((amount) => amount <= before).length)

@@ -9,7 +9,7 @@ export type Dynamic = { friend: Friend; trade: Trade }
 
 const dynamicsByAdvisor = state(() => new Map<string, Dynamic[]>())
 
-/** All that an advisor's friends bought and sold, the newest first. */
+/** All trades of an advisor's friends, the newest first. */
 export function dynamicsOf(advisor: Advisor): Dynamic[] {
   const known = dynamicsByAdvisor.value.get(advisor.id)
   if (known) return known
@@ -38,7 +38,7 @@ export function showDynamic({ friend, trade }: Dynamic) {
     ORDER_DATE: moment(daysAgo, time),
     GROUP_NAME: product.name,
     GROUP_CODE: product.code,
-    // The bank is still busy with what was ordered today.
+    // Today's orders haven't been paid yet.
     PAY_STATUS: daysAgo === 0 ? '0' : '1',
   }
 }

@@ -5,7 +5,7 @@ import { type Goal, outcome, project, readInvestment, reckon } from './investing
 import { ageOf, type PlanCustomer } from './planCustomers'
 import { fundProgramme } from './recommendations'
 
-/** For what a child will learn, and where. Amounts are in yuan. */
+/** Plans for a child's education. Amounts are in yuan. */
 export const educationPlans = goalPlans('education', 11, usualEducationAnswers)
 
 const DEPOSIT = 0.015
@@ -13,7 +13,7 @@ const LAST_AGE = 29
 
 type ChosenStage = { plansChildrenDictionaryId: number | string; preAmount: number | string }
 
-/** The stages as the app sends them, with what is known of each. */
+/** The stages of school as the app sends them, with their known fields. */
 export function readStages(text = '[]') {
   return (JSON.parse(text) as ChosenStage[]).flatMap(({ plansChildrenDictionaryId: id, preAmount }) => {
     const level = levels.find(({ type }) => type === String(id)[0])
@@ -30,7 +30,7 @@ const childAge = ({ birthday = '' }: Child) => Math.max(0, ageOf({ birthday }))
 const isAhead = (child: Child, type: string) =>
   levels.some((level) => level.type === type && childAge(child) < level.fromAge + level.years)
 
-/** The stages that a child has still to go through, at ordinary schools and at those of the elite. */
+/** The stages that the child hasn't reached yet, at ordinary or elite schools. */
 export function stagesAhead(child: Child) {
   const [normal, elite] = [0, 1].map((school) =>
     educationStages(school).filter(({ inEduLevelType }) => isAhead(child, inEduLevelType)),
@@ -38,7 +38,7 @@ export function stagesAhead(child: Child) {
   return normal!.length > 0 ? { normal, elite } : {}
 }
 
-/** What the education costs, and in which of the coming years. */
+/** The costs of the education and the years in which they arise. */
 export function educationGoal(child: Child): Goal & { target: number } {
   const stages = readStages(child.childrenEdu)
   const spending = (year: number) => {
@@ -90,7 +90,10 @@ export function showEducationPlan({ id, customerId, answers, isDeleted }: GoalPl
   }
 }
 
-/** The plan's answers to go on with. Stages that it leaves out come hidden, so that they can be added. */
+/**
+ * The plan's answers, to continue with. Stages that it leaves out are included as hidden ones, so that they can be
+ * added.
+ */
 export function showEducationAnswers(plan: GoalPlan) {
   const answers = latestAnswers(plan)
   const { programme, curve, cashFlows, ...shown } = showEducationPlan({ ...plan, answers })
@@ -101,7 +104,7 @@ export function showEducationAnswers(plan: GoalPlan) {
     const { level: _, ...shownStage } = own
     return [{ ...stage, ...shownStage }]
   })
-  // Without a term nothing has been reckoned yet.
+  // Without a term no result has been calculated yet.
   const result = answers.outEduYears ? {} : { outIncomeRate: null, rateFlag: '', generate: '0' }
   return { ...shown, ...result, childrenEdu: stages }
 }

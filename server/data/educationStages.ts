@@ -1,4 +1,4 @@
-/** What a child's education costs, by level and kind of school. Amounts are yuan a year. */
+/** The costs of a child's education by level and kind of school, in yuan a year. */
 export const levels = [
   { type: '1', name: '小学', fromAge: 6, years: 6, costs: [8000, 120_000, 180_000] },
   { type: '2', name: '初中', fromAge: 12, years: 3, costs: [12_000, 150_000, 220_000] },
@@ -11,7 +11,7 @@ export type EducationLevel = (typeof levels)[number]
 
 const schools = ['公立学校', '国际学校', '海外学校']
 
-/** `school` counts from 0 in the order of `schools`. */
+/** `school` is an index of `schools`. */
 export const educationOption = ({ type, name, costs }: EducationLevel, school: number) => ({
   plansChildrenDictionaryId: Number(type) * 10 + school + 1,
   inEduLevelType: type,
@@ -21,7 +21,7 @@ export const educationOption = ({ type, name, costs }: EducationLevel, school: n
   preAmount: costs[school]!,
 })
 
-/** One stage for each level at the given kind of school, with the others to choose from. */
+/** One stage for each level at the given kind of school, with the other schools as options. */
 export const educationStages = (school: number) =>
   levels.map((level) => ({
     ...educationOption(level, school),

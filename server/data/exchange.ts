@@ -1,7 +1,7 @@
 import type { Friend } from './friends'
 import { dice } from './random'
 
-/** What a friend has on the exchange platform: products with a fixed end, which are no funds. */
+/** A friend's products on the exchange platform. They have a fixed end and aren't funds. */
 export type ExchangeHolding = { name: string; amount: number; investedDaysAgo: number; endsInDays: number }
 
 const kinds = ['青禾稳盈', '临江应收账款', '云岭供应链']

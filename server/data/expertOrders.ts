@@ -8,20 +8,20 @@ import { findPlanCustomer } from './planCustomers'
 import { state } from './state'
 
 /**
- * A report on a family's money, ordered from an expert. States: "0" the questionnaire is being answered, "1" no expert
- * is chosen, "2" none has taken it, "3" the report is being made, "4" sent back, "5" to be confirmed, "6" done,
- * "-1" void until the questionnaire is answered again.
+ * An order for a report on a family's money. States: "0" the questions are being answered, "1" no expert is chosen, "2"
+ * no expert has accepted it, "3" the report is being written, "4" sent back, "5" to be confirmed, "6" done, "-1"
+ * invalid until the questions are answered again.
  */
 export type ExpertOrder = {
   id: string
   customerId: string
   status: OrderStatus
-  /** The last of the questionnaire's nine steps that was saved. */
+  /** The last step of the questions that was saved, up to 9. */
   step: number
-  /** Who writes the report: an expert, or the advisor. */
+  /** The author of the report: an expert or the advisor. */
   expert: string
   changedAt: string
-  /** What happens next without the advisor, and when. */
+  /** The next state, which begins by itself at a certain time. */
   next?: { status: OrderStatus; at: number }
   answers: KycAnswers
 }
@@ -30,7 +30,7 @@ export type OrderStatus = '-1' | '0' | '1' | '2' | '3' | '4' | '5' | '6'
 const firstStates = ['0', '1', '2', '3', '4', '5', '6', '6', '-1'] as const
 const ordersByAdvisor = state(() => new Map<string, ExpertOrder[]>())
 
-/** The newest first. On the first day there is one of each state. */
+/** The newest first. At the start there is one order of each state. */
 export function ordersOf(advisor: Advisor): ExpertOrder[] {
   const known = ordersByAdvisor.value.get(advisor.id)
   if (known) {
@@ -70,10 +70,10 @@ export function addOrder(advisor: Advisor, customerId: string, answers: KycAnswe
   return order
 }
 
-/** Once an expert has the order, its answers stay as they are. */
+/** The answers can be changed until an expert has accepted the order. */
 export const isOpen = ({ status }: ExpertOrder) => ['-1', '0', '1', '4'].includes(status)
 
-/** A new questionnaire then waits for its expert, one that was sent back returns to the expert who has it. */
+/** After the last step a new order waits for an expert. One that was sent back returns to its expert. */
 export function saveStep(order: ExpertOrder, step: number, answers: Partial<KycAnswers>) {
   Object.assign(order.answers, answers)
   order.step = Math.max(order.step, step)
@@ -91,7 +91,7 @@ export function moveTo(order: ExpertOrder, status: OrderStatus, expert = order.e
   order.next = following[status] && { status: following[status], at: later(60) }
 }
 
-/** Experts are quick here: they take an order within a minute, and a minute later the report is there. */
+/** Here an expert accepts an order within a minute and finishes the report a minute later. */
 const following: { [status in OrderStatus]?: OrderStatus } = { '2': '3', '3': '5' }
 const later = (seconds: number) => dayjs().add(seconds, 'second').valueOf()
 

@@ -1,11 +1,11 @@
 import { avatar } from './pictures'
 
-/** Who writes reports on a family's money. */
+/** An expert who writes reports on a family's money. */
 export type Expert = {
   id: string
   name: string
   picture: string
-  /** Out of 5; nobody has rated a new one. */
+  /** Out of 5; null if there are no ratings yet. */
   score: number | null
   orderCount: number
   description: string

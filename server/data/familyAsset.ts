@@ -6,7 +6,7 @@ export const isSteady = (product: Product) => isPublic(product) && !isMoney(prod
 export const isGrowth = (product: Product) => isPublic(product) && !isMoney(product) && product.risk > 2
 const round = (value: number) => Number(value.toFixed(2))
 
-/** What the holding earned on its last day. */
+/** The profit of a holding on its last day. */
 export function latestProfit({ product, share, value }: Holding): number {
   if (isMoney(product)) return round((value * sevenDayYield(product)) / 365)
   return round(share * (netValue(product) - netValue(product, 1)))
@@ -24,10 +24,10 @@ const lifeStages = [
     text: '您以资产和养老金收入维持生活，请留意财富安全和资金流动性。',
   },
 ]
-/** By risk type, in percent of what isn't cash. */
+/** The recommended part of growth funds without cash, in percent, by risk type. */
 const suggestedGrowth = [10, 25, 40, 60, 75]
 
-/** A friend's money as one family account: cash, steady growth, and the pursuit of returns. */
+/** A friend's money as a family account with its parts: cash, steady growth and high returns. */
 export function familyAsset(friend: Friend) {
   const risk = friend.riskType ?? 2
   const [steady, growth, cash] = [stock(friend, isSteady), stock(friend, isGrowth), stock(friend, isMoney)]

@@ -11,7 +11,7 @@ const advice: Record<string, string> = {
 const sum = (rows: Record<string, unknown>[]) =>
   Number(rows.reduce((total, { money }) => total + Number(money), 0).toFixed(2))
 
-/** What an expert has written about a family's money, from what the advisor has answered. */
+/** An expert's report on a family's money, made from the advisor's answers. */
 export function familyReport({ expert, answers }: ExpertOrder) {
   const { familyMembers, incomeAndExpenses, debt, priority }: KycAnswers = answers
   const self = familyMembers.find(({ memberType }) => memberType === '0')

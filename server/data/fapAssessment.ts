@@ -10,7 +10,7 @@ import { lastDayOfQuarter, monthsOfQuarter, stateOf } from './quarters'
 
 const round = (value: number) => Number(value.toFixed(2))
 
-/** Advisors are rated by what their friends trade, money-market funds left out. */
+/** The trading volume by which advisors are assessed. Money-market funds don't count. */
 const traded = (purchases: readonly Purchase[]) =>
   round(purchases.reduce((sum, { product, amount }) => sum + (isMoney(product) ? 0 : amount), 0))
 
@@ -26,7 +26,7 @@ const tradedSince = (advisor: Advisor, months: number) =>
       .reduce((sum, { amount }) => sum + amount, 0),
   )
 
-/** What a quarter has to bring for the present level and for the next. */
+/** The quarterly trading volumes with which an advisor keeps the level or reaches the next one, in yuan. */
 const KEEP = 3_000_000
 const RISE = 10_000_000
 
@@ -55,7 +55,7 @@ export function showAssessment(advisor: Advisor) {
   }
 }
 
-/** The plain assessment that every advisor goes through at the start. */
+/** The assessment that each advisor passes at the start. */
 export function showFirstAssessment(advisor: Advisor) {
   const counts = friendCounts(advisor)
   return {
@@ -69,7 +69,7 @@ export function showFirstAssessment(advisor: Advisor) {
   }
 }
 
-/** Which friends traded in a month ("2030.05"), and which did not. */
+/** The friends who traded in a month ("2030.05"), and those who didn't. */
 export function showFriendsIn(advisor: Advisor, month = '') {
   const wanted = month.replace('.', '-')
   const purchases = purchaseMonths(advisor).find((each) => each.month === wanted)?.purchases ?? []

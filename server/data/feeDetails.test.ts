@@ -7,7 +7,7 @@ const sum = (record: object, leftOut: string[] = []) =>
     .filter(([name]) => !leftOut.includes(name))
     .reduce((total, [, amount]) => total + Number(amount), 0)
 
-/** Has been with the company since before August 2020. */
+/** An advisor who joined before August 2020. */
 const months = feeMonths(findAdvisor('100002')!)
 const findMonth = (date: string) => months.find(({ month }) => month === date)!
 

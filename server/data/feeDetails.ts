@@ -6,21 +6,21 @@ import { portfolioFields } from './portfolioFields'
 import type { Purchase } from './purchases'
 import { type FeeMonth, share } from './serviceFees'
 
-/** How a month's service fees are told. The words have changed twice since 2019, and trainees have words of their own. */
+/** The details of a month's service fees. Their fields have changed twice since 2019, and trainees have their own. */
 
 const ofPrivate = ({ product }: Purchase) => isPrivate(product)
 const round = (amount: number) => Number(amount.toFixed(2))
 const isEarly = ({ month }: FeeMonth) => month < '2020-08'
 const isRecent = ({ month }: FeeMonth) => dayjs().diff(`${month}-01`, 'month') <= 24
 
-/** The first half year. */
+/** For the first half year an advisor is a trainee. */
 export const isTrainee = (advisor: Advisor, month: string) =>
   dayjs(`${month}-01`).diff(daysAgo(advisor.joinedDaysAgo).startOf('month'), 'month') < 6
 
-/** What was earned by each kind of business, and the tax on it. */
+/** The fees for each kind of business, with their tax. */
 function businesses(fees: FeeMonth) {
   const sm = fees.from(ofPrivate)
-  // Business that the company has given up since.
+  // Kinds of business that the company no longer has.
   const others = share(
     fees.beforeTax - sm,
     isEarly(fees) ? { kqt: 0.12, jjs: 0.08, fund: 0.8 } : { kqt: 0, jjs: 0, fund: 1 },
@@ -52,7 +52,7 @@ export function showFeeMonth(advisor: Advisor, fees: FeeMonth) {
   }
 }
 
-/** Fees by portfolio, and what single funds have brought. */
+/** The fees for each portfolio and for single funds. */
 function byProduct(fees: FeeMonth): Record<string, number> {
   const of = (field: string) => fees.from(({ product }) => product.field === field)
   const portfolios = ['CV', 'CVQG', 'CVGG', 'CVWJ', 'CVJQ', 'DKYF', 'DKAX']
@@ -126,7 +126,7 @@ function showEarlyDetail(fees: FeeMonth) {
   }
 }
 
-/** Trainees are told product by product. */
+/** Trainees see a list of products. */
 export function showTraineeDetail(fees: FeeMonth) {
   const { fhjCommission, hjCommission, ...portfolios } = byProduct(fees)
   const inPrivate = fees.from(ofPrivate)

@@ -6,7 +6,7 @@ import { funds } from './products'
 import { dice } from './random'
 import type { InvestPlan } from './trades'
 
-/** Whom an advisor should get in touch with today, and why. */
+/** Friends whom an advisor should contact today, with the reasons. */
 
 export function birthdayFriends(friends: readonly Friend[]): Friend[] {
   const today = day(0).slice(5)
@@ -21,7 +21,7 @@ export const paysIn =
     state === 'running' && nextPaymentInDays === days
 export const paysTomorrow = ({ plans }: Friend) => plans.some(paysIn(1))
 
-/** A risk test holds for a year. */
+/** A risk test is valid for a year. */
 export const hasExpiredRiskTest = ({ riskType, riskTestedDaysAgo }: Friend) =>
   riskType !== null && riskTestedDaysAgo >= 365 && riskTestedDaysAgo < 372
 export const hasNewRiskTest = ({ riskType, riskTestedDaysAgo }: Friend) => riskType !== null && riskTestedDaysAgo <= 1
@@ -38,7 +38,7 @@ export const unsignedPortfolios = (friend: Friend) =>
     ? friend.holdings.filter(({ product }) => isPortfolio(product)).map(({ product }) => product.name)
     : []
 
-/** Orders that came to nothing, so that no holding tells of them. */
+/** Orders that failed. They can't be seen in the holdings. */
 export function failedTrades(friends: readonly Friend[]) {
   return friends
     .filter(({ id, isVerified, isOfflineOnly }) => isVerified && !isOfflineOnly && dice(`failed ${id}`).happens(0.004))
@@ -55,5 +55,5 @@ export function failedTrades(friends: readonly Friend[]) {
     })
 }
 
-/** What was ordered the day before yesterday is confirmed by now. */
+/** Orders are confirmed after two days. */
 export const isNewlyConfirmed = ({ trade }: Dynamic) => trade.daysAgo === 2

@@ -3,10 +3,10 @@ import { type Goal, INFLATION, type InvestedYear, project, readInvestment, recko
 import { ageOf, type PlanCustomer } from './planCustomers'
 import { recommend } from './recommendations'
 
-/** Sums and incomes that somebody saves for. */
+/** Plans for a sum or an income. */
 export const freedomPlans = goalPlans('freedom', 41, usualFreedomAnswers)
 
-/** What drawing the amount each month costs, from one age to the other, at prices that rise every year. */
+/** The cost of a monthly income between two ages, while prices rise every year. */
 export function drawingCost({ currentAge, startingAge, endAge, annualAmount }: Record<string, string>): number {
   let sum = 0
   for (let age = Number(startingAge); age < Number(endAge); age++) {
@@ -15,7 +15,7 @@ export function drawingCost({ currentAge, startingAge, endAge, annualAmount }: R
   return Number(sum.toFixed(2))
 }
 
-/** A plan of kind "0" draws money from one age to another, one of kind "1" wants a sum. */
+/** Kind "0" is an income between two ages, kind "1" a sum. */
 function freedomGoal(answers: Record<string, string>): Goal {
   const target = Number(answers.inTargetAmount)
   if (answers.financialType !== '0') return { target }
@@ -69,7 +69,7 @@ const showYear = ({ year, invested, total, balance }: InvestedYear) => ({
   cumulativeInvest: total,
 })
 
-/** Made for somebody of whom little is known. */
+/** For a customer about whom little is known. */
 export function usualFreedomAnswers(customer: PlanCustomer): Record<string, string> {
   const age = Math.min(60, ageOf(customer))
   const goal = {

@@ -4,7 +4,7 @@ import type { Friend } from './friends'
 import { articles, morningPapers, weekPapers } from './papers'
 import { dice } from './random'
 
-/** The materials of the advisor that the friend opened, the latest first. */
+/** The shared material that the friend has opened, the latest first. */
 export function visits(friend: Friend) {
   if (friend.isOfflineOnly) return []
   const chance = dice(`visits ${friend.id}`)
@@ -32,7 +32,7 @@ export function visits(friend: Friend) {
     .sort((one, other) => timeOf(other).localeCompare(timeOf(one)))
 }
 
-/** What the friend did in the app in the last seven days. */
+/** The friend's activity in the app within the last seven days. */
 export function behavior(friend: Friend) {
   const chance = dice(`behavior ${friend.id}`)
   const count = (most: number) =>
@@ -55,7 +55,7 @@ export function behavior(friend: Friend) {
   }
 }
 
-/** What the advisor was reminded of because of the friend's private funds. */
+/** The advisor's reminders about the friend's private funds. */
 export function services(friend: Friend) {
   const records = friend.trades
     .filter(({ product }) => isPrivate(product))

@@ -5,13 +5,13 @@ import { dice } from './random'
 import { state } from './state'
 import { createPlans, createTrades, type InvestPlan, type Trade } from './trades'
 
-/** A customer of the fund company, looked after by one advisor. All sums are in yuan. */
+/** A customer of the fund company with an advisor. Amounts are in yuan. */
 export type Friend = Person & {
   id: string
   advisorId: string
-  /** Whether the identity has been proved; nobody buys without. */
+  /** Only friends with a proved identity can buy. */
   isVerified: boolean
-  /** Bought private funds on paper and never used the app. */
+  /** Bought private funds on paper and has never used the app. */
   isOfflineOnly: boolean
   needsIdCardPicture: boolean
   registeredDaysAgo: number
@@ -25,7 +25,7 @@ export type Friend = Person & {
   satisfactionTrend: -1 | 0 | 1
   remark: string
   bank: { name: string; tail: string }
-  /** The newest first. What the friend holds is what these trades left. */
+  /** The newest first. The holdings follow from these. */
   trades: Trade[]
   holdings: Holding[]
   /** Automatic investments. */
@@ -35,7 +35,7 @@ export type Friend = Person & {
 export type Holding = {
   product: Product
   share: number
-  /** What was paid for the shares still held. */
+  /** The price that was paid for the remaining shares. */
   cost: number
   value: number
   income: number
@@ -64,7 +64,7 @@ export const findFriendByIdCard = (idCard: string | undefined) =>
     .flatMap(friendsOf)
     .find((friend) => friend.idCard === idCard)
 
-/** What a friend holds of the products that `fits` accepts, or of everything. */
+/** The value of a friend's holdings, of all products or of those that `fits` accepts. */
 export function stock(friend: Friend, fits: (product: Product) => boolean = () => true): number {
   return round(friend.holdings.filter(({ product }) => fits(product)).reduce((sum, { value }) => sum + value, 0))
 }
@@ -87,7 +87,7 @@ const remarks = [
 const banks = ['青禾银行', '临江银行', '云岭银行', '远山银行']
 
 function createFriend(advisor: Advisor, index: number): Friend {
-  // "2" + the advisor's number + the friend's, so that an id alone leads to the advisor.
+  // "2", the advisor's number and the friend's, so that the advisor can be found by the id.
   const id = `2${advisor.id.slice(1)}${String(index + 1).padStart(4, '0')}`
   const chance = dice(`friend ${id}`)
   const person = createPerson(chance, Number(id.slice(-8)))
@@ -125,7 +125,7 @@ function levelOf(total: number): number {
   return [1e4, 1e5, 5e5, 1e6, 5e6].filter((limit) => total >= limit).length
 }
 
-/** What the friend held at the end of that day, at its prices. */
+/** The friend's holdings at the end of that day, at its prices. */
 export const holdingsOn = (friend: Friend, daysAgo: number) =>
   sumUp(
     friend.trades.filter((trade) => trade.daysAgo >= daysAgo),

@@ -2,12 +2,12 @@ import { daysAgo } from './days'
 import { funds, growth, netValue, type Product, sevenDayYield } from './products'
 import { dice } from './random'
 
-/** What lists tell of each public fund. */
+/** The fields of public funds in lists. */
 
 const percent = (fraction: number | null) => (fraction === null ? null : Number((fraction * 100).toFixed(2)))
 const sinceNewYear = () => daysAgo(0).diff(daysAgo(0).startOf('year'), 'day') + 1
 
-/** In days, by the codes of the periods that lists are sorted by. */
+/** The number of days for each code by which lists are sorted. */
 const periodDays = (orderType: string | undefined) =>
   ({ '0': sinceNewYear(), '1': 1, '2': 30, '3': 91, '3M': 91, '4': 182, '5': 365, '6': 730, '7': 1095 })[
     orderType ?? ''
@@ -36,7 +36,7 @@ export const listItem = (fund: Product) => {
   }
 }
 
-/** The best over the period first; funds too young for it come last. */
+/** Sorted by return over the period. Funds that are too young for it come last. */
 export function sortFunds(list: readonly Product[], orderType: string | undefined): Product[] {
   const days = periodDays(orderType)
   const results = new Map(list.map((fund) => [fund, growth(fund, days) ?? Number.NEGATIVE_INFINITY]))

@@ -2,10 +2,10 @@ import { portraitOf } from './managerPortrait'
 import { funds, growth, managersOf, type Product, portfolios } from './products'
 import { dice } from './random'
 
-/** A time during which somebody runs, or ran, a fund. */
+/** The time in which somebody manages or managed a fund. */
 export type Tenure = { manager: string; from: number; until: number | null }
 
-/** Who runs a fund and who did before, the newest first. Days are counted back from today. */
+/** The present and former managers of a fund, the newest first, in days before today. */
 export function tenuresOf(fund: Product): Tenure[] {
   const chance = dice(`managers ${fund.code}`)
   const [second = fund.manager, third = second] = managersOf(fund.firm).filter((name) => name !== fund.manager)
@@ -51,7 +51,7 @@ export function describe(name: string, firm: string): Omit<Manager, 'funds'> {
   return { code: managerCode(name), name, introduction, portrait: portraitOf(name) }
 }
 
-/** The product's place among those of its type over the same time. */
+/** The product's rank among all of its type over the same time. */
 export function rankOf(fund: Product, { from }: Tenure) {
   const peers = fund.kind === 'portfolio' ? portfolios : funds.filter(({ type }) => type === fund.type)
   const results = peers.map((each) => growth(each, from))

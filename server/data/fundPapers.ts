@@ -3,7 +3,7 @@ import { day, daysAgo } from './days'
 import type { Product } from './products'
 import { dice } from './random'
 
-/** What a fund has published, and paid. */
+/** The documents and dividends of a fund. */
 export type FundNotice = {
   id: string
   /** "1" about its sale, "2" a regular report, "3" anything else. */
@@ -107,7 +107,7 @@ export const scopeOf = ({ type }: Product) =>
 
 export type Dividend = { recordDate: string; payDate: string; amount: number }
 
-/** Calm funds share out what they earn, every quarter; the others keep it, or do so once a year. */
+/** Low-risk funds pay dividends every quarter, others once a year or never. */
 export function dividendsOf(fund: Product): Dividend[] {
   if (fund.kind === 'money' || fund.risk === 5) return []
   const chance = dice(`dividends ${fund.code}`)

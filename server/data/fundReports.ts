@@ -2,9 +2,9 @@ import { daysAgo } from './days'
 import type { Product } from './products'
 import { dice } from './random'
 
-// What a fund held at the end of the last quarter but one day, as its reports tell it.
+// A fund's holdings at the end of the last quarter but one, as its reports show them.
 
-/** Of a hundred: shares, bonds and cash. Bond funds borrow, so that their parts add up to more. */
+/** In percent: shares, bonds and cash. Bond funds borrow money, so their parts add up to more than 100. */
 const mixes: Record<string, [stocks: number, bonds: number, cash: number]> = {
   '1': [91, 2, 6],
   '2': [72, 15, 11],
@@ -29,7 +29,7 @@ export function reportDate(): string {
 
 const round = (value: number) => Number(value.toFixed(2))
 const mixOf = ({ name, type }: Product) => (name.includes('增强债券') ? [14, 96, 4] : (mixes[type] ?? [0, 0, 100]))
-/** In ten thousand yuan. */
+/** In 万 yuan. */
 const worthOf = ({ size }: Product, part: number) => round((size * part) / 100 / 10_000)
 
 export function assetsOf(fund: Product) {
@@ -56,7 +56,7 @@ export function industriesOf(fund: Product) {
   })
 }
 
-/** The ten largest of each kind. */
+/** The ten largest holdings of each kind. */
 export function largestHoldings(fund: Product) {
   const parts = Object.fromEntries(assetsOf(fund).map(({ name, part }) => [name, part]))
   return { stocks: stocksOf(fund, parts.股票 ?? 0), bonds: bondsOf(fund, parts.债券 ?? 0) }
@@ -68,7 +68,7 @@ function stocksOf({ code }: Product, all: number) {
   return shares(all * 0.55).map((part, index) => {
     const company = companies[(first + index) % companies.length]!
     const name = company + trades[(first * 3 + index) % trades.length]!
-    // A number from a range that no exchange uses.
+    // No exchange uses numbers of this range.
     return { name, code: `99${dice(name).int(1000, 9999)}`, change: round(chance.swing() * 2.4), part }
   })
 }
@@ -83,7 +83,7 @@ function bondsOf({ code }: Product, all: number) {
   })
 }
 
-/** Ten parts that shrink and add up to the given one. */
+/** Ten decreasing parts that add up to the given one. */
 function shares(all: number): number[] {
   if (all < 1) return []
   return Array.from({ length: 10 }, (_, index) => round((all * (16 - index)) / 115))

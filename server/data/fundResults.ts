@@ -4,7 +4,7 @@ import { dividendsOf } from './fundPapers'
 import { marketIndices } from './marketIndices'
 import { growth, type NavPoint, navHistory, netValue, type Product } from './products'
 
-/** How a fund has done, beside the index that it is measured by. */
+/** The results of a fund, compared with its index. */
 
 const index = (name: string, risk: number): Product => ({
   code: name,
@@ -22,19 +22,19 @@ const shares = index(marketIndices.largeCaps.name, 4)
 const bonds = index('中证全债', 2)
 const isOfBonds = ({ kind, type, risk }: Product) => type === '3' || (kind === 'portfolio' && risk <= 2)
 const indexOf = (product: Product) => (isOfBonds(product) ? bonds : shares)
-/** How much dearer shares are than a year ago, as a fraction. */
+/** The rise of the share market within a year, as a fraction. */
 export const riseOfShares = () => growth(shares, 365) ?? 0
 
-/** In days, by the codes that the app sends. */
+/** The number of days for each code that the app sends. */
 const chartPeriods: Record<string, number> = { '1': 30, '2': 91, '4': 182, '3': 365, '6': 1095, '7': 1826 }
 
-/** Days on which the fund was priced, the oldest first; none for a period longer than its life. */
+/** The days on which the fund had a price, from old to new. Empty if the fund is younger than the period. */
 export function chartDays(fund: Product, period: string | undefined): NavPoint[] {
   const days = chartPeriods[period ?? ''] ?? fund.ageInDays
   return days > fund.ageInDays ? [] : navHistory(fund, days).reverse()
 }
 
-/** Returns since the first of these days, as fractions. */
+/** The return on each of these days since the first one, as a fraction. */
 export function courseOf(fund: Product, days: readonly NavPoint[]) {
   const since = (product: Product, day: NavPoint) =>
     Number((netValue(product, day.daysAgo) / netValue(product, days[0]!.daysAgo) - 1).toFixed(6))
@@ -72,7 +72,7 @@ export function stagesOf(fund: Product) {
   })
 }
 
-/** Whole calendar years and the two that are not, the newest first. */
+/** The complete calendar years and the first and last year, the newest first. */
 export function yearsOf(fund: Product) {
   const today = daysAgo(0)
   const born = daysAgo(fund.ageInDays)
@@ -87,7 +87,7 @@ export function yearsOf(fund: Product) {
   })
 }
 
-/** With what one share has paid out since. */
+/** The net value including all dividends. */
 export function accumulated(fund: Product, { date, netValue }: NavPoint): number {
   const paid = dividendsOf(fund).filter(({ payDate }) => payDate <= date)
   return Number((netValue + paid.reduce((sum, { amount }) => sum + amount / 10, 0)).toFixed(4))

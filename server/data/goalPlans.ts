@@ -3,16 +3,16 @@ import { findPlanCustomer, type PlanCustomer } from './planCustomers'
 import { type PlanKind, seeds } from './planSeeds'
 import { state } from './state'
 
-/** A plan for education, retirement or freedom. The answers stay as the app sent them. */
+/** A plan for education, retirement or freedom. The answers are kept as the app sent them. */
 export type GoalPlan = {
   id: string
   customerId: string
   answers: Record<string, string>
-  /** Newer answers of a plan that is there already; they count once it is made anew. */
+  /** Later answers for a plan that exists already. They are used when it is made again. */
   newAnswers: Record<string, string>
-  /** False while only its questions have been begun. */
+  /** False until all questions have been answered. */
   isMade: boolean
-  /** A deleted plan stays, since links to it live on. */
+  /** Deleted plans are kept, because there may be links to them. */
   isDeleted: boolean
   createdAt: string
   updatedAt: string
@@ -20,7 +20,10 @@ export type GoalPlan = {
 
 type Answers = (customer: PlanCustomer) => Record<string, string>
 
-/** All plans of a kind; `firstNumber` ends the id of a customer's first one. `answers`: those of the first day's plans. */
+/**
+ * Keeps all plans of a kind. `firstNumber` is the end of the id of a customer's first plan, and `answers` are those of
+ * the sample plans.
+ */
 export function goalPlans(kind: Exclude<PlanKind, 'security'>, firstNumber: number, answers: Answers) {
   const plansByCustomer = state(() => new Map<string, GoalPlan[]>())
 
@@ -38,7 +41,7 @@ export function goalPlans(kind: Exclude<PlanKind, 'security'>, firstNumber: numb
 
   function add(customer: PlanCustomer, given: Record<string, string>, isMade = true): GoalPlan {
     const plans = of(customer)
-    // An id alone leads to the customer.
+    // The customer can be found by the plan's id.
     const id = `${customer.id}${firstNumber + plans.length}`
     const time = now()
     const plan = {
@@ -64,13 +67,13 @@ export function goalPlans(kind: Exclude<PlanKind, 'security'>, firstNumber: numb
 
 export const latestAnswers = ({ answers, newAnswers }: GoalPlan) => ({ ...answers, ...newAnswers })
 
-/** Keeps some of the answers while the questions go on. */
+/** Stores some answers before the plan is complete. */
 export function answer(plan: GoalPlan, answers: Record<string, string>) {
   const kept = plan.isMade ? 'newAnswers' : 'answers'
   return Object.assign(plan, { [kept]: { ...plan[kept], ...answers }, updatedAt: now() })
 }
 
-/** Makes the plan from all that was answered. */
+/** Makes the plan from all answers. */
 export function makePlan(plan: GoalPlan, answers: Record<string, string> = {}) {
   return Object.assign(plan, {
     answers: { ...latestAnswers(plan), ...answers },

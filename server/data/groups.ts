@@ -2,12 +2,12 @@ import type { Advisor } from './advisors'
 import { type Friend, friendsOf, stock } from './friends'
 import { state } from './state'
 
-/** The groups into which an advisor sorts friends. */
+/** A group of friends that an advisor has made. */
 export type Group = { id: number; name: string; friendIds: string[] }
 
 const groupsByAdvisor = state(() => new Map<string, Group[]>())
 
-/** The advisor's own list: change it to add, rename or remove a group. */
+/** The advisor's own list. Changing it adds, renames or removes groups. */
 export function groupsOf(advisor: Advisor): Group[] {
   const known = groupsByAdvisor.value.get(advisor.id)
   if (known) return known

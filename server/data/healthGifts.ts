@@ -4,12 +4,14 @@ import { dice } from './random'
 import { risesOf, yearlyGifts } from './starGrades'
 import { state } from './state'
 
-/** Health gifts of the star programme. Each holds two cards, one for company at a hospital and one for clean teeth. */
+/**
+ * Health gifts of the star programme. Each has two cards: one for a companion at the hospital and one for dental care.
+ */
 export type CardKind = 'accompany' | 'teeth'
 type HealthCard = { state: string; number: string; password: string; activateBy: string; useBy: string }
 export type HealthGift = { id: string; number: string; daysAgo: number; cards: Record<CardKind, HealthCard> }
 
-/** How the cards of an advisor's gifts stand on the first day, the newest gift first; what the codes mean, the app knows. */
+/** The states of an advisor's cards at the start, beginning with the newest gift. The app explains the codes. */
 const firstStates = [
   ['0', '0'],
   ['1', '0'],
@@ -56,7 +58,7 @@ export function giftsOf(advisor: Advisor): HealthGift[] {
 export const hasWaitingCard = (advisor: Advisor) =>
   giftsOf(advisor).some(({ cards }) => Object.values(cards).some((card) => card.state === '0'))
 
-/** What becomes of a card that nobody has activated: the advisor takes it, or the friend to whom it was sent. */
+/** Accepts a card that isn't activated yet, for the advisor or for the friend who got it. */
 export function takeCard(card: HealthCard, isForFriend: boolean) {
   if (card.state !== '0') return
   card.state = isForFriend ? '5' : '1'

@@ -1,4 +1,4 @@
-/** What advisors ask about the app and the business, by the columns of the help. */
+/** Questions about the app and the business, by the columns of the help centre. */
 type Column = { code: string; name: string; questions: [title: string, answer: string][] }
 
 export const helpColumns: readonly Column[] = [
@@ -90,5 +90,5 @@ const hot = [
   '海报上的二维码对应谁',
 ]
 export const hotTexts = helpTexts.filter(({ title }) => hot.includes(title))
-/** The page that explains when the friends' trades arrive, under a name of its own. */
+/** The page that explains the trades of friends. It is opened from several places. */
 export const dynamicsText = helpTexts[0]!

@@ -7,7 +7,7 @@ import { state } from './state'
 import { monthOf } from './summaries'
 import { soldBy } from './weeklyReport'
 
-/** The first grade is the best; each ends at a rank, or begins above a figure. */
+/** The first grade is the best. A grade ends at a rank, or begins above a figure. */
 type Award = { rank: () => Ranked[] } & ({ ends: number[] } | { above: number[] })
 type Ranked = { id: string; face: string; name: string; unit: string; figure: number }
 
@@ -26,13 +26,13 @@ const person = (one: Colleague | Advisor, figure = inYear(one)): Ranked => ({
   figure,
 })
 
-/** Every so many colleagues, one does this kind of business. */
+/** Some of the colleagues, each with a number for this kind of business. */
 const some = (kind: string, least: number, most: number) =>
   colleagues()
     .filter(({ id }) => dice(`${kind} ${id}`).happens(0.12))
     .map((one) => person(one, dice(`${kind} figure ${one.id}`).int(least, most)))
 
-/** The sales of all who share a studio or a team, under the name of the one who sells most. */
+/** The sales of studios or teams, under the name of the member who sells most. */
 function groups(name: 'studio' | 'team') {
   const members = new Map<string, Ranked[]>()
   for (const one of colleagues()) members.set(one[name], [...(members.get(one[name]) ?? []), person(one)])

@@ -1,6 +1,6 @@
 import { webPage } from './webPage'
 
-/** The four risks that a security plan covers, in the order in which they are always named. */
+/** The four risks that a security plan covers, always in this order. */
 export const risks = ['accident', 'medical', 'critical', 'life'] as const
 export type Risk = (typeof risks)[number]
 export type PerRisk = Record<Risk, number>
@@ -8,7 +8,7 @@ export type PerRisk = Record<Risk, number>
 export const perRisk = (figure: (risk: Risk) => number) =>
   Object.fromEntries(risks.map((risk) => [risk, figure(risk)])) as PerRisk
 
-/** The same figures under the servers' names: `withSuffix('Assure', needs)` gives accidentAssure and so on. */
+/** Gives the figures the servers' names: `withSuffix('Assure', needs)` has accidentAssure and so on. */
 export const named = (figures: PerRisk, suffix: string, prefix = '') =>
   Object.fromEntries(
     risks.map((risk) => [
@@ -24,7 +24,7 @@ export type InsuranceProduct = {
   risk: Risk
   name: string
   programme: string
-  /** Yearly premium in yuan for cover of ten thousand at the age of 25, and what each further year adds, as a part. */
+  /** The yearly premium in yuan for a cover of 10,000 at the age of 25, and the part that each further year adds. */
   rate: number
   perYear: number
   term: { code: string; name: string }
@@ -73,7 +73,7 @@ export const premiumOf = ({ rate, perYear }: InsuranceProduct, cover: number, ag
 
 export const productsFor = (risk: Risk) => insuranceProducts.filter((each) => each.risk === risk)
 
-/** An offer as the app shows it; `place` is the plan's entry that it fills. */
+/** A product as the app shows it. `place` is the entry of the plan to which it belongs. */
 export const showOffer = (each: InsuranceProduct, cover: number, age: number, place = '') => ({
   productId: each.id,
   programmeId: `${each.id}1`,

@@ -4,7 +4,7 @@ import type { Friend } from './friends'
 import type { InvestPlan } from './trades'
 import { webPage } from './webPage'
 
-/** The portfolios that a second provider runs; their plans and trades come in its own words. */
+/** Portfolios of a second provider, whose plans and trades have other fields. */
 export const isOfSecondProvider = ({ product }: Pick<InvestPlan, 'product'>) =>
   ['HQW', 'PQ', 'QZ'].includes(product.series ?? '')
 
@@ -12,7 +12,7 @@ const cycles = { '1': { unit: '1', count: 1 }, '2': { unit: '1', count: 2 }, '3'
 const stateCodes = { running: 'N', paused: 'P', ended: 'T' }
 
 const paidOn = (plan: InvestPlan) => daysAgo(-plan.nextPaymentInDays)
-/** "三" of a week, "5" of a month. */
+/** "三" for a weekday, "5" for a day of the month. */
 const payDay = (plan: InvestPlan) =>
   plan.cycle === '3' ? String(paidOn(plan).date()) : '日一二三四五六'[paidOn(plan).day()]!
 const payDayText = (plan: InvestPlan) =>
@@ -21,7 +21,7 @@ const nextPayment = (plan: InvestPlan) => (plan.state === 'running' ? paidOn(pla
 const total = ({ amount, paidTimes }: InvestPlan) => amount * paidTimes
 
 export const findPlan = (friend: Friend, id: string | undefined) => friend.plans.find((plan) => plan.id === id)
-/** The number of a payment begins with that of its plan. */
+/** A payment's number begins with that of its plan. */
 export function findPayment(friend: Friend, id = '') {
   const plan = findPlan(friend, id.slice(0, -3))
   const payment = plan?.payments.find((each) => each.id === id)
@@ -78,7 +78,7 @@ const fundPlan = (friend: Friend, plan: InvestPlan) => ({
   TOTAL_INVEST_AMOUNT: total(plan),
 })
 
-/** A friend's plans by the account that they feed; ended ones are history. */
+/** A friend's plans by account. Ended plans are in the history. */
 export function plansByAccount(friend: Friend, isHistory: boolean) {
   const plans = friend.plans.filter(({ state }) => (state === 'ended') === isHistory)
   const account = (fits: (plan: InvestPlan) => boolean) => {

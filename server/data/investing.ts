@@ -1,21 +1,21 @@
-/** How money grows that somebody puts aside for a goal. Amounts are in yuan, rates fractions. */
+/** Money that somebody saves for a goal. Amounts are in yuan and rates are fractions. */
 export type Investment = {
   first: number
   regular: number
-  /** How often a year the regular amount is paid. */
+  /** The number of payments in a year. */
   timesAYear: number
   years: number
-  /** The regular amount grows every so many years, by a part of it or by an amount, up to a limit. */
+  /** Every few years the regular amount grows by a part of it or by an amount, up to a limit. */
   growth: { every: number; part: number; amount: number; limit: number } | null
 }
 
-/** By how much everything becomes dearer in a year. */
+/** The rise of prices in a year. */
 export const INFLATION = 0.025
 
 const timesAYear: Record<string, number> = { '1': 52, '2': 26, '3': 12 }
 const round = (value: number, digits = 2) => Number(value.toFixed(digits))
 
-/** As the app sends it; the term has another name for education. */
+/** Reads the fields that the app sends. For education, the term has another name. */
 export function readInvestment(params: Record<string, string>): Investment {
   const read = (name: string) => Number(params[name]) || 0
   const isByAmount = params.increaseType === '1'
@@ -36,7 +36,7 @@ export function readInvestment(params: Record<string, string>): Investment {
   }
 }
 
-/** Why an investment can't be reckoned, as a sentence for the advisor. */
+/** A sentence for the advisor if the investment can't be calculated. */
 export function investmentFault(params: Record<string, string>): string | null {
   const { first, regular, growth } = readInvestment(params)
   if (!first && !regular) return '首笔投资与定期投资不能同时为0'
@@ -45,7 +45,7 @@ export function investmentFault(params: Record<string, string>): string | null {
   return growth.limit > regular ? null : '定投金额的上限需大于定期投资金额'
 }
 
-/** The regular amount in the given year, counted from 0. */
+/** The regular amount in a year, counted from 0. */
 function regularIn({ regular, growth }: Investment, year: number): number {
   if (!growth) return regular
   let amount = regular
@@ -57,10 +57,13 @@ function regularIn({ regular, growth }: Investment, year: number): number {
 
 export type InvestedYear = { year: number; invested: number; total: number; spent: number; balance: number }
 
-/** What the money is for: a sum at the end of the term, or spending in the years from 1 to the last. */
+/** The goal is either a sum at the end of the term, or spending in each year from 1 to the last. */
 export type Goal = { target: number; years?: number; spending?: (year: number) => number }
 
-/** Year by year, the first being 1. What is paid or spent during a year earns or loses half of the year's income. */
+/**
+ * The money at the end of each year, beginning with year 1. Payments and spending within a year count for half of its
+ * interest.
+ */
 export function project(investment: Investment, rate: number, { years = 0, spending }: Goal) {
   const rows: InvestedYear[] = []
   let [total, balance] = [0, 0]
@@ -82,21 +85,22 @@ export function project(investment: Investment, rate: number, { years = 0, spend
   return rows
 }
 
-/** All that comes out of the investment: what was spent and what is left. */
+/** The money that was spent, and the rest at the end. */
 export const outcome = (investment: Investment, rate: number, goal: Goal) =>
   project(investment, rate, goal).reduce((sum, { spent, balance }, index, { length }) => {
     return sum + spent + (index === length - 1 ? balance : 0)
   }, 0)
 
-/** What steady products bring, and the most that a plan may hope for. */
+/** The yearly return of low-risk products. */
 const STEADY = 0.03
+/** The highest yearly return that a plan may assume. */
 const HIGHEST = 0.12
-/** With which a plan is reckoned that can't reach its goal. */
+/** The return for plans that can't reach their goal. */
 const AMBITIOUS = 0.08
 
 /**
- * What the goal asks of the money. `rateFlag`: "1" a steady income is enough, "2" this yearly income is needed, "3" the
- * goal is out of reach.
+ * The return that the goal needs. `rateFlag`: "1" low-risk products are enough, "2" this return is needed, "3" the goal
+ * can't be reached.
  */
 export function reckon(investment: Investment, goal: Goal) {
   const needed = neededRate((rate) => outcome(investment, rate, goal), goal.target)
@@ -115,7 +119,7 @@ export function reckon(investment: Investment, goal: Goal) {
   }
 }
 
-/** By halving the span in which it must lie. */
+/** Finds the return by halving the range again and again. */
 function neededRate(reached: (rate: number) => number, target: number): number {
   let [low, high] = [0, 1]
   for (let step = 0; step < 30; step++) {

@@ -5,7 +5,7 @@ import { ageOf, type PlanCustomer } from './planCustomers'
 import type { Product } from './products'
 import { childTypes, isMan, roleName } from './securityPlans'
 
-/** What an expert wants to know of a family, in the form in which the app gets it back. Amounts are 万元, as typed. */
+/** The answers about a family for an expert, as the app gets them back. Amounts are in 万 yuan, as they were typed. */
 export type KycMember = {
   memberId: string
   memberName: string
@@ -30,7 +30,7 @@ export type KycAnswers = {
 }
 
 let newestId = 100
-/** The server gives an id to each row that comes without. */
+/** Adds an id to each row that has none. */
 export const withIds = (rows: Row[]): Row[] => rows.map((row) => ({ ...row, id: row.id || String(newestId++) }))
 
 export const createKycMember = (type: string, customer: PlanCustomer): KycMember => ({
@@ -56,7 +56,7 @@ export const insurancesOf = (members: KycMember[], products: Row[] = []): KycAns
 
 const options = levels.flatMap((level) => [0, 1, 2].map((school) => educationOption(level, school)))
 
-/** A stage of a child's education; `educationId` names its level and kind of school. */
+/** A stage of a child's education. `educationId` stands for its level and kind of school. */
 export function educationStage({ educationId, forecastAmount }: Row): Row {
   const option = options.find(
     ({ plansChildrenDictionaryId }) => String(plansChildrenDictionaryId) === String(educationId),
@@ -81,14 +81,14 @@ const usualEducation = (members: KycMember[]) =>
         .map(({ plansChildrenDictionaryId }) => educationStage({ educationId: plansChildrenDictionaryId })),
     }))
 
-/** What can be put in order: safety, education and retirement, and the goals that the family named. */
+/** The subjects that the family can put in order: safety, education, retirement and its own goals. */
 export function prioritiesOf({ familyMembers, targetPlans }: KycAnswers): Row[] {
   const hasChild = familyMembers.some(({ memberType }) => childTypes.includes(memberType))
   const kinds = [
     { priorityType: '1', priorityName: '安全保障', relationId: '' },
     ...(hasChild ? [{ priorityType: '2', priorityName: '子女教育', relationId: '' }] : []),
     { priorityType: '3', priorityName: '养老计划', relationId: '' },
-    // An unfinished goal is none to plan for.
+    // Goals that aren't complete are left out.
     ...targetPlans
       .filter(({ targetType }) => targetType)
       .map(({ id, targetType, targetName }) => ({
@@ -100,7 +100,7 @@ export function prioritiesOf({ familyMembers, targetPlans }: KycAnswers): Row[] 
   return withIds(kinds.map((kind, index) => ({ ...kind, priority: index + 1 })))
 }
 
-/** A family of which only the members are known. */
+/** The answers for a family of which only the members are known. */
 export function newKycAnswers(familyMembers: KycMember[]): KycAnswers {
   return {
     familyMembers,
@@ -114,7 +114,7 @@ export function newKycAnswers(familyMembers: KycMember[]): KycAnswers {
   }
 }
 
-/** The same family after members have come or gone: what was answered about the others stays. */
+/** The answers after members have been added or removed. Those about the others stay. */
 export function withFamily(answers: KycAnswers, familyMembers: KycMember[]): KycAnswers {
   const known = <Entry extends { memberId?: unknown }>(entries: Entry[], { memberId }: { memberId: string }) =>
     entries.find((entry) => entry.memberId === memberId)
@@ -133,7 +133,7 @@ export function withFamily(answers: KycAnswers, familyMembers: KycMember[]): Kyc
   }
 }
 
-/** What a couple with a son have answered; what the customer holds here is among their assets. */
+/** The answers of a couple with a son. The customer's holdings here are part of their assets. */
 export function usualKycAnswers(customer: PlanCustomer): KycAnswers {
   const members = ['0', '1', '2'].map((type) => createKycMember(type, customer))
   const familyMembers = members.map((member) => ({

@@ -3,7 +3,7 @@ import { type Friend, stock } from './friends'
 import { state } from './state'
 import { webPage } from './webPage'
 
-/** What the company's models put on friends, and the material that helps with those who carry it. */
+/** Labels that the company's models give to friends, with material for each. */
 export type Label = { id: number; stage: Stage; name: string; advice: string }
 export type Strategy = { id: number; labelId: number; name: string; shares: number; url: string }
 
@@ -55,7 +55,7 @@ export const lifecycleLabels = [
   labelOf(501, '流失期', '全额赎回', '好友已全部赎回，了解原因，重塑投资信心。', () => true),
 ]
 
-/** The friends of such a label are those of its whole stage. */
+/** Each of these labels includes all friends of its stage. */
 export const warningLabels: readonly Label[] = [
   label(601, '新手期', '首投后赎回', '好友首次投资后很快赎回，主动了解体验。'),
   label(602, '新手期', '浮亏离场', '好友在浮亏时赎回，安抚情绪，解读市场。'),
@@ -75,7 +75,7 @@ const materials = [
 
 export const strategies = state((): Strategy[] =>
   [...lifecycleLabels, ...warningLabels].flatMap(({ id }, index) =>
-    // One label has none, and one more than a small sheet holds.
+    // One label has no material, and one more than a small sheet can show.
     Array.from({ length: [3, 2, 6, 4, 0, 2][index % 6]! }, (_, place) => {
       const name = materials[(index + place) % materials.length]!
       const strategyId = id * 10 + place

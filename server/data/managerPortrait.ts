@@ -12,7 +12,7 @@ type Shape = { colour: number[]; holds: (x: number, y: number) => boolean }
 
 const drawn = new Map<string, string>()
 
-/** Somebody's face in plain shapes, as the Base64 text of a PNG. The same name always gets the same one. */
+/** A portrait in plain shapes, as a PNG in Base64. The same name always gets the same one. */
 export function portraitOf(name: string): string {
   const portrait = drawn.get(name) ?? draw(name)
   drawn.set(name, portrait)
@@ -40,7 +40,7 @@ function draw(name: string): string {
   return drawPng(SIZE, SIZE, pointAt).toString('base64')
 }
 
-/** Each point is looked at in nine places, so that edges come out smooth. */
+/** Each pixel is calculated at nine places, so that edges are smooth. */
 const fineSteps = [0.17, 0.5, 0.83]
 const blend = (colours: number[][]) =>
   [0, 1, 2].map((part) => colours.reduce((sum, colour) => sum + colour[part]!, 0) / colours.length)

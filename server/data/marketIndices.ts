@@ -14,7 +14,7 @@ export const marketIndices = {
   nasdaq: { name: '纳斯达克', code: 'IXIC', usual: 19_240 },
 } satisfies Record<string, MarketIndex>
 
-/** Where an index stands now. It moves all the time, around a course that each day gives it. */
+/** The present value of an index. It changes all the time, around a value that each day gives it. */
 export function quote({ code, usual }: MarketIndex) {
   const close = usual * (1 + dice(`close ${code} ${day(1)}`).swing() * 0.01)
   const course = dice(`course ${code} ${day(0)}`)

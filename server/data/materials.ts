@@ -5,7 +5,7 @@ import { picture } from './pictures'
 import { dice } from './random'
 import { state } from './state'
 
-/** What advisors pass on to their friends. */
+/** Things that advisors share with their friends. */
 
 /** `type` is the kind of material: "4" the advisor's card, "14" a video, "15" an article. */
 export type Share = { advisorId: string; type: string; id: string; planId: string; time: string }
@@ -16,7 +16,7 @@ export function countShare({ id: advisorId }: Advisor, share: Pick<Share, 'type'
 }
 export const sharedBy = (advisor: Advisor) => shares.value.filter(({ advisorId }) => advisorId === advisor.id)
 
-/** Some before the stand-in was started, and those since. */
+/** The shares from before the start and those since then. */
 export const sharesOf = (type: string, id: string) =>
   dice(`shares ${type} ${id}`).int(8, 460) +
   shares.value.filter((share) => share.type === type && share.id === id).length
@@ -33,7 +33,7 @@ const steps = [
   '选一个固定的日子每月投入，半年回头看一次。',
 ]
 
-/** The text as the editor of the company's site writes it. */
+/** The HTML of an article, as the company's editor writes it. */
 function articleText(title: string, illustration: string) {
   const [first, second, third] = paragraphs.map((text) => `<p>${text}</p>`)
   return `${first}

@@ -2,7 +2,7 @@ import { day, moment } from './days'
 import { picture } from './pictures'
 import { dice } from './random'
 
-/** What the company tells its advisors. */
+/** The company's notices for its advisors. */
 export type Notice = {
   id: string
   title: string
@@ -14,7 +14,7 @@ export type Notice = {
   content: string
 }
 
-/** Paragraphs that begin with a tag stand as they are. */
+/** Paragraphs that begin with a tag aren't changed. */
 type Subject = { title: string; summary: string; paragraphs: (date: string) => string[] }
 
 const subjects: Subject[] = [

@@ -3,7 +3,7 @@ import { picture } from './pictures'
 import { dice } from './random'
 import { state } from './state'
 
-/** What the company writes for advisors and their friends. The newest stands first. */
+/** The company's papers for advisors and their friends. The newest is first. */
 export type Paper = { id: string; title: string; daysAgo: number }
 
 const moods = ['震荡整理', '小幅回暖', '结构分化', '缩量盘整', '情绪修复', '稳步上行']
@@ -22,7 +22,7 @@ const morning = state((): Paper[] =>
     }),
 )
 export const morningPapers = () => morning.value
-/** The points of the newest paper, numbered as the company writes them. */
+/** The points of the newest paper with their numbers. */
 export function morningBrief() {
   const [first, second, third] = morningPapers()
   return `①${first?.title}②${second?.title}③${third?.title}`

@@ -5,10 +5,10 @@ import { isPortfolio } from './friendFacts'
 import { friendsOf } from './friends'
 import { type Dice, dice } from './random'
 
-/** Each sample advisor leads the studio, or department, of their team. */
+/** The sample advisors lead the studio, or department, of their team. */
 export const partnersOf = (leader: Advisor) => colleagues().filter(({ team }) => team === leader.team)
 
-/** How many friends have ever bought a portfolio, how many hold one, and how many are new this month. */
+/** The numbers of friends who have bought a portfolio, who still hold one, and who are new this month. */
 export function friendCounts({ id }: Pick<Colleague, 'id'>) {
   const advisor = findAdvisor(id)
   if (advisor) {
@@ -21,11 +21,11 @@ export function friendCounts({ id }: Pick<Colleague, 'id'>) {
   return { invested, held: Math.round(invested * (0.4 + chance.next() * 0.58)), added: chance.int(0, 6) }
 }
 
-/** Of a hundred friends who ever bought portfolios, how many still hold one. */
+/** The percentage of portfolio buyers who still hold one. */
 export const retentionRate = ({ held, invested }: { held: number; invested: number }) =>
   invested ? Number(((held / invested) * 100).toFixed(1)) : 0
 
-/** Since when somebody belongs to the company. Those who can't sign in joined some time in the last years. */
+/** The number of days since somebody joined the company. Those who can't sign in joined within the last years. */
 export const joinedDaysAgo = ({ id }: Pick<Colleague, 'id'>) =>
   findAdvisor(id)?.joinedDaysAgo ?? newOrOld(dice(`joined ${id}`))
 

@@ -1,11 +1,11 @@
-/** Small enough to be read on a phone. */
+/** A small page, so that it can be read on a phone. */
 const PAGE = { width: 420, height: 595, margin: 36 }
 const LINE = 1.75
 const GOLD_BAR = `0.78 0.61 0.23 rg ${PAGE.margin} ${PAGE.height - PAGE.margin} 32 3 re f\n`
 
 type Line = { text: string; size: number; y: number }
 
-/** A document of one or more pages. Readers draw its letters in a Chinese typeface of their own. */
+/** A document of one or more pages. PDF readers use their own Chinese font. */
 export function drawPdf(title: string, paragraphs: readonly string[]): Buffer {
   const pages = [title, ...paragraphs].reduce<Line[][]>(layOut, [[]])
   const fonts = '/Resources << /Font << /F 3 0 R >> >>'
@@ -23,11 +23,11 @@ export function drawPdf(title: string, paragraphs: readonly string[]): Buffer {
   return assemble(objects)
 }
 
-/** Adds a paragraph below the others, on a new page where the last one is full. The first is the title. */
+/** Adds a paragraph, on a new page if the last one is full. The first paragraph is the title. */
 function layOut(pages: Line[][], paragraph: string, index: number): Line[][] {
   const size = index ? 12 : 19
   const lettersInLine = Math.floor((PAGE.width - 2 * PAGE.margin) / size)
-  // A stop never begins a line.
+  // A line never begins with a punctuation mark.
   const lines = paragraph.match(new RegExp(`.{1,${lettersInLine}}[，。；、）]?`, 'gu')) ?? []
   for (const [number, text] of lines.entries()) {
     const gap = size * LINE + (number ? 0 : 10)

@@ -3,21 +3,21 @@ import { INFLATION, project, readInvestment, reckon } from './investing'
 import { ageOf, findPlanCustomer, type PlanCustomer } from './planCustomers'
 import { fundProgramme } from './recommendations'
 
-/** For old age. Amounts are in yuan. */
+/** Plans for retirement. Amounts are in yuan. */
 export const pensionPlans = goalPlans('pension', 21, usualPensionAnswers)
 
 const LAST_AGE = 85
-/** From which age the state pays. */
+/** The age at which the state's pension begins. */
 const stateAge = (sex?: string) => (sex === '1' ? 60 : 50)
 const round = (value: number) => Number(value.toFixed(2))
 
-/** What people earn a month where the member is insured, by the province's code. */
+/** The average monthly wage by the province's code. */
 const localWages: Record<string, number> = { '11': 13_000, '31': 12_500, '32': 9500, '33': 10_000, '44': 9800 }
 const USUAL_WAGE = 7500
-/** For each year of work the state pays this part of a wage halfway between the local one and the member's own. */
+/** For each year of work, the state pays this part of the average of the local wage and the member's own. */
 const PART_A_YEAR = 0.014
 
-/** What the state pays a month. Wages rise until then. */
+/** The monthly pension from the state. Wages rise until then. */
 function nationalPension(answers: Record<string, string>, age: number): number {
   if (answers.socialInsurance !== '1') return 0
   const lastAge = Math.max(age, stateAge(answers.memberSex))
@@ -28,7 +28,7 @@ function nationalPension(answers: Record<string, string>, age: number): number {
   return wage * Math.max(0, endOfWork - Number(answers.inFirstWorkAge)) * PART_A_YEAR
 }
 
-/** What will be spent a month, what the state pays of it, and what is missing in all. */
+/** The monthly spending, the state's part of it, and the total that is missing. */
 export function pensionGap(answers: Record<string, string>) {
   const [age, retireAge] = [ageOf({ birthday: answers.birthday ?? '' }), Number(answers.inRetireAge)]
   const expected = (atAge: number) => Number(answers.inMonthCost) * (1 + INFLATION) ** (atAge - age)

@@ -3,14 +3,14 @@ import type { Dice } from './random'
 
 export type Person = {
   name: string
-  /** "shen yuan", by which lists of names are sorted. */
+  /** "shen yuan", for sorting by name. */
   pinyin: string
   isMale: boolean
   /** "YYYY-MM-DD". */
   birthday: string
   age: number
   phone: string
-  /** Formed by the rules, in a region that doesn't exist. */
+  /** A valid number, but of a region that doesn't exist. */
   idCard: string
 }
 
@@ -26,7 +26,7 @@ const read = (list: string): Character[] =>
   list.split(' ').map((each) => ({ sign: each.replace(/[a-z]/g, ''), sound: each.replace(/[^a-z]/g, '') }))
 const characters = { surnames: read(surnames), female: read(female), male: read(male) }
 
-/** `serial` tells people apart: no two have the same phone number. */
+/** `serial` makes the phone number unique. */
 export function createPerson(dice: Dice, serial: number): Person {
   const isMale = dice.happens(0.46)
   const given = isMale ? characters.male : characters.female
@@ -49,7 +49,7 @@ export function createPerson(dice: Dice, serial: number): Person {
   }
 }
 
-/** The last sign is the check digit that the app's validator expects. */
+/** The last character is the check digit, which the app tests. */
 function idCardNumber(birthday: string, serial: number): string {
   const digits = `990101${birthday}${String(serial).padStart(3, '0')}`
   const weights = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2]

@@ -5,7 +5,7 @@ const width = 306
 const height = 84
 type Point = [x: number, y: number]
 
-/** Each digit as lines in a box one wide and two high; round forms are lines enough at this size. */
+/** Each digit as lines in a box with the width 1 and the height 2. At this size, round shapes can be lines as well. */
 const digits: Record<string, Point[][]> = {
   2: [
     [
@@ -107,7 +107,7 @@ export function createPictureCode(): string {
   return Array.from({ length: 4 }, () => signs[randomInt(signs.length)]).join('')
 }
 
-/** The code as a picture that people read and simple programs don't. */
+/** A picture of the code that people can read and simple programs can't. */
 export function drawPictureCode(code: string): Buffer {
   const vary = (by: number) => randomInt(-100, 101) * (by / 100)
   const strokes = [...code].flatMap((digit, index) => {

@@ -17,7 +17,7 @@ export const picture = (title: string, options: PictureOptions = {}) => drawn('d
 
 type AdvisorCard = { name: string; position: string; phone: string }
 export type PosterOptions = { title: string; text: string; tone: PictureTone } & Partial<AdvisorCard>
-/** A poster as tall as a phone; with a name it ends in that advisor's card. */
+/** A poster with the proportions of a phone. With a name, that advisor's card is at its end. */
 export const posterPicture = (options: PosterOptions) => drawn('poster', options)
 
 function drawn(kind: string, options: Record<string, string | number | undefined>): string {
@@ -27,7 +27,7 @@ function drawn(kind: string, options: Record<string, string | number | undefined
 
 const avatarTones = ['gold', 'slate', 'blue', 'green', 'coral'] as const
 
-/** A round face is left to the app; this is a square with the name's last character. */
+/** A square with the last character of the name. The app makes it round. */
 export const avatar = (name: string) =>
   picture(name.slice(-1), {
     width: 200,

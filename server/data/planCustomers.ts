@@ -5,7 +5,7 @@ import { createPerson } from './people'
 import { dice } from './random'
 import { state } from './state'
 
-/** Somebody for whom an advisor plans: a friend, under the friend's own id, or a name that the advisor typed in. */
+/** A customer with plans: either a friend, with the friend's id, or a name that the advisor typed in. */
 export type PlanCustomer = {
   id: string
   advisorId: string
@@ -14,7 +14,7 @@ export type PlanCustomer = {
   isMale: boolean
   /** "YYYY-MM-DD". */
   birthday: string
-  /** Null for who was added since the first day. */
+  /** Null for customers who were added after the start. */
   knownDaysAgo: number | null
   friend?: Friend
 }
@@ -27,14 +27,14 @@ const added = state(
         .map((customer) => [customer.id, customer]),
     ),
 )
-/** What advisors typed in since, by the customers' ids. */
+/** Names and details that advisors have changed, by customer id. */
 const profiles = state(() => new Map<string, Partial<Pick<PlanCustomer, 'name' | 'isMale'>>>())
-/** With which friend a customer is linked, by their ids. */
+/** The friends with whom customers are linked, by their ids. */
 const links = state(() => new Map<string, string>())
 
 function firstCustomers(advisor: Advisor): PlanCustomer[] {
   return Array.from({ length: 14 }, (_, index) => {
-    // The friends' numbers end long before.
+    // Friends have much lower numbers, so the ids don't collide.
     const id = `3${advisor.id.slice(1)}${9014 - index}`
     const chance = dice(`customer ${id}`)
     const { name, phone, isMale, birthday } = createPerson(chance, Number(id.slice(-8)))
@@ -59,13 +59,13 @@ export function findPlanCustomer(id = ''): PlanCustomer | undefined {
   return customer && { ...customer, ...profiles.value.get(id) }
 }
 
-/** As whom planning knows the friend. */
+/** The friend as a customer with plans. */
 export function customerOf(friend: Friend): PlanCustomer {
   const link = [...links.value].find(([, friendId]) => friendId === friend.id)
   return asCustomer(friend, link?.[0] ?? friend.id)
 }
 
-/** Who was typed in, the newest first; also those who have since been linked with a friend. */
+/** The customers that the advisor typed in, the newest first, including those who were linked with a friend later. */
 export const typedInCustomersOf = (advisor: Advisor): PlanCustomer[] =>
   [...added.value.values()]
     .filter(({ advisorId }) => advisorId === advisor.id)
@@ -77,7 +77,7 @@ export const planCustomersOf = (advisor: Advisor): PlanCustomer[] => [
   ...friendsOf(advisor).map(customerOf),
 ]
 
-/** A phone number that is known already leads to whom it belongs to. */
+/** A known phone number returns the customer who has it. */
 export function addPlanCustomer(advisor: Advisor, profile: Pick<PlanCustomer, 'name' | 'phone' | 'isMale'>) {
   const known = profile.phone && planCustomersOf(advisor).find(({ phone }) => phone === profile.phone)
   if (known) return known
@@ -92,9 +92,9 @@ export function updateCustomer({ id }: PlanCustomer, profile: Partial<Pick<PlanC
   profiles.value.set(id, { ...profiles.value.get(id), ...profile })
 }
 
-/** The customer's plans are the friend's from now on. */
+/** From now on the customer's plans belong to the friend. */
 export function linkCustomer(customer: PlanCustomer, friend: Friend) {
-  // Who stood there as a friend gets the other's empty place.
+  // If the customer was a friend, that friend gets the other one's empty entry.
   if (customer.friend && findFriend(customer.id)) links.value.set(customerOf(friend).id, customer.friend.id)
   links.value.set(customer.id, friend.id)
   profiles.value.delete(customer.id)

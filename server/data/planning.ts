@@ -20,7 +20,7 @@ export function plansOf(customer: PlanCustomer): Plans {
   }
 }
 
-/** What is planned for a customer by now, or null when nobody has begun. */
+/** The present state of a customer's plans; null if there are none. */
 export function planning(customer: PlanCustomer) {
   const { security, ...goals } = plansOf(customer)
   const stateOf = (plans: { isMade: boolean }[]): PlanState =>

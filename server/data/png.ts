@@ -1,8 +1,8 @@
 import { crc32, deflateSync } from 'node:zlib'
 
-/** A PNG whose points `colourAt` gives as red, green and blue. */
+/** A PNG file. `colourAt` returns the red, green and blue of each pixel. */
 export function drawPng(width: number, height: number, colourAt: (x: number, y: number) => readonly number[]): Buffer {
-  const rowLength = width * 3 + 1 // each row begins with its filter, 0 for none
+  const rowLength = width * 3 + 1 // each row begins with the number of its filter; 0 is none
   const rows = Buffer.alloc(rowLength * height)
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) rows.set(colourAt(x, y).map(Math.round), y * rowLength + 1 + x * 3)

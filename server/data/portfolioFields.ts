@@ -1,4 +1,4 @@
-/** What the servers' replies call a portfolio, by its own letters: "cvPhZhStockAmount" is the stock of Corvane平衡. */
+/** The letters of each portfolio in the servers' field names: "cvPhZhStockAmount" is the stock of Corvane平衡. */
 export const portfolioFields: Record<string, string> = {
   CV: 'cvPhZh',
   CVQG: 'cvQgZh',

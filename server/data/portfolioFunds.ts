@@ -1,7 +1,7 @@
 import { funds, type Product } from './products'
 import { dice } from './random'
 
-/** The funds that a portfolio is made of, each with its part of the money. */
+/** The funds of a portfolio with their shares. */
 export function portfolioFunds(portfolio: Product): { fund: Product; part: number }[] {
   const chance = dice(`funds of ${portfolio.code}`)
   const fitting = funds.filter(({ kind, risk }) => kind === 'fund' && Math.abs(risk - portfolio.risk) <= 1)

@@ -3,7 +3,7 @@ import { cardOf } from './cards'
 import { moment } from './days'
 import { type PictureTone, posterPicture } from './pictures'
 
-/** Pictures with which advisors win friends, sorted by tag and second tag. */
+/** Posters for winning friends, by tag and second tag. */
 export type Poster = {
   id: number
   tagId: number
@@ -11,7 +11,7 @@ export type Poster = {
   title: string
   text: string
   tone: PictureTone
-  /** What an advisor may write beside it. */
+  /** A text to send with the poster. */
   words: string
   daysAgo: number
 }
@@ -91,14 +91,14 @@ const posters: readonly Poster[] = posterTags.flatMap(({ id, parts, lines }) =>
   ),
 )
 
-/** Without a tag all of them; the newest first. */
+/** The posters of a tag, or all without one. The newest is first. */
 export const postersOf = (tagId = '', secondTagId = '') =>
   posters
     .filter((poster) => !Number(tagId) || poster.tagId === Number(tagId))
     .filter((poster) => !Number(secondTagId) || poster.secondTagId === Number(secondTagId))
     .sort((one, other) => one.daysAgo - other.daysAgo)
 
-/** The address of the picture, with the advisor's card on it if there is one. Posters come without the first slash. */
+/** The path of the picture, without the first slash. With an advisor, their card is part of it. */
 export const posterPath = ({ title, text, tone }: Poster, advisor?: Advisor) => {
   if (!advisor) return posterPicture({ title, text, tone }).slice(1)
   const { NICK_NAME, POSITION, PHONE_NUM } = cardOf(advisor).fields

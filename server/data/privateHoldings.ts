@@ -3,11 +3,11 @@ import type { Friend, Holding } from './friends'
 import { netValue, type Product, weeklyPrices } from './products'
 import { dice } from './random'
 
-/** What a friend holds of a private fund, purchase by purchase. */
+/** A friend's holding of a private fund, by purchase. */
 
 const round = (value: number) => Number(value.toFixed(2))
 
-/** How long a purchase can't be sold; `unit`: "0" not at all, "1" days, "2" months, "3" years, "4" for ever. */
+/** The time in which a purchase can't be sold. `unit`: "0" none, "1" days, "2" months, "3" years, "4" for ever. */
 export function lockOf({ code }: Product) {
   return dice(`lock ${code}`).pick([
     { unit: '0', length: 0, days: 0 },
@@ -21,12 +21,12 @@ export function lockOf({ code }: Product) {
 export const purchasesOf = (friend: Friend, product: Product) =>
   friend.trades.filter((trade) => trade.product === product && trade.kind === 'buy')
 
-/** Each purchase's part of what is still held, the newest first. */
+/** The remaining part of each purchase, the newest first. */
 export function subscriptionsOf(friend: Friend, { product, share, value }: Holding) {
   const purchases = purchasesOf(friend, product)
   const bought = purchases.reduce((sum, trade) => sum + trade.share, 0)
   const parts = purchases.map((trade) => ({ trade, value: round((value * trade.share) / bought) }))
-  // The parts add up to the whole, to the cent.
+  // The parts must add up to the exact total.
   const [newest, ...others] = parts
   if (newest) newest.value = round(value - others.reduce((sum, part) => sum + part.value, 0))
   return parts.map((part) => ({ ...part, share: round((share * part.trade.share) / bought) }))
@@ -57,7 +57,7 @@ export function showSubscription(friend: Friend, { trade, value, share }: Return
   }
 }
 
-/** What the manager of a private fund has published, the newest first. */
+/** The reports of a private fund's manager, the newest first. */
 export function reportsOf({ code, name, ageInDays }: Product) {
   const reports = []
   for (let days = dice(`reports ${code}`).int(5, 40); days < ageInDays; days += 91) {

@@ -4,7 +4,7 @@ import { lockOf } from './privateHoldings'
 import { growth, netValue, type Product, privateFunds, weeklyPrices } from './products'
 import { dice } from './random'
 
-/** Private funds as the company offers them. */
+/** The private funds that the company offers. */
 
 const strategies: [name: string, explanation: string, icon: string, subjects: string[]][] = [
   ['量化对冲', '用模型选股，用期货对冲市场涨跌', 'M3 17 9 11l4 4 8-9M16 6h5v5', ['量化对冲']],
@@ -79,7 +79,7 @@ export const privateCategories = () => [
   },
 ]
 
-/** Of one category, or of all below a root. */
+/** The funds of a category, or of all categories below a root. */
 export function fundsOfCategory(id: string | undefined): readonly Product[] {
   const all = [...strategyCategories, ...riskCategories]
   return [...new Set(all.filter((each) => each.id === id || each.parentId === id).flatMap(({ funds }) => funds))]
@@ -114,11 +114,11 @@ export function showPrivateFund(fund: Product) {
   }
 }
 
-/** Those that did best. */
+/** The funds with the highest returns. */
 export const topPrivateFunds = () =>
   [...privateFunds].sort((one, other) => (growth(other, 300) ?? 0) - (growth(one, 300) ?? 0)).slice(0, 6)
 
-/** The deepest fall from a height, the yearly swing, and the return for it. */
+/** The largest loss, the yearly variation, and the return in relation to it. */
 function riskFigures(fund: Product) {
   const prices = weeklyPrices(fund).map(({ netValue }) => netValue)
   let [fall, height] = [0, 0]

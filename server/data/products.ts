@@ -1,7 +1,7 @@
 import { day, isTradingDay } from './days'
 import { dice } from './random'
 
-/** What friends can hold. Names, managers and firms are invented. */
+/** A product that friends can hold. All names are invented. */
 export type Product = {
   /** The fund code, or the id of a private fund. */
   code: string
@@ -9,7 +9,7 @@ export type Product = {
   kind: 'fund' | 'money' | 'portfolio' | 'private'
   /** A fund's type: "1" shares, "2" mixed, "3" bonds, "4" money market, "6" index, "8" abroad, "9" funds of funds. */
   type: string
-  /** 1 to 5, from calm to wild. */
+  /** From 1 (low) to 5 (high). */
   risk: number
   firm: string
   manager: string
@@ -20,13 +20,13 @@ export type Product = {
   /** A portfolio's series, and the letters that begin its fields in the servers' replies. */
   series?: Series
   field?: string
-  /** When it could be subscribed to for the first time, in days ago; below 0 is yet to come. */
+  /** The time of the first offer, in days before today. A negative number is in the future. */
   offer?: { from: number; until: number }
 }
 export type Series = 'CV' | 'OZ' | 'DK' | 'HQW' | 'PQ' | 'QZ'
 
 const firms = ['青屿', '澜川', '砚山', '松庭', '栖云', '霁野', '临溪', '禾木', '远汀', '明栈']
-/** Three to a firm, in the firms' order. */
+/** Three for each company, in the same order. */
 const managers =
   '方既明 顾知夏 周砚书 许闻笙 宋予白 叶舒然 韩其琛 唐予墨 何清越 陆景澄 沈知微 裴砚舟 程以宁 江望舒 谢云帆 苏清和 林见深 温时予 秦昭然 傅明远 姜若谷 乔思齐 孟怀瑾 罗承安 段知行 夏未央 贺怀川 金亦铭 白简初 邵立言'.split(
     ' ',
@@ -83,7 +83,7 @@ const cash = (code: string, name: string, size: number): Product => ({
   size,
   sellingPoint: '灵活取用，每日有收益',
 })
-/** The wallets that stand on money-market funds. */
+/** The wallets are based on these money-market funds. */
 export const wallets = {
   cofferly: cash('001909', 'Cofferly', 3.2e10),
   trivane: cash('900011', 'Trivane', 8.6e9),
@@ -108,7 +108,7 @@ const newFund = (code: string, name: string, type: string, risk: number, offer: 
   sellingPoint: '新基金，认购期内可买',
   offer,
 })
-/** Offered for the first time, counted up, or closed for their first months: nobody holds them yet. */
+/** Funds that are offered for the first time, or whose first months aren't over. Nobody holds them yet. */
 export const newFunds: readonly Product[] = [
   newFund('902001', '栖云智造升级混合A', '2', 4, { from: 6, until: -9 }),
   newFund('902002', '栖云悦享添利债券A', '3', 2, { from: 20, until: 2 }),
@@ -169,7 +169,7 @@ export const privateFunds: readonly Product[] = firms.slice(0, 4).flatMap((firm,
   }),
 )
 
-/** Single public funds, the wallets' and other money-market funds included. */
+/** All single public funds, including money-market funds and those of the wallets. */
 export const funds: readonly Product[] = [...publicFunds, ...Object.values(wallets), ...moneyFunds]
 const products = new Map(
   [...funds, ...newFunds, ...portfolios, ...privateFunds].map((product) => [product.code, product]),
@@ -183,15 +183,15 @@ export const findFund = (code: string | undefined) => {
 export type NavPoint = {
   date: string
   daysAgo: number
-  /** The unit net value; of a money-market fund the income for ten thousand shares. */
+  /** The net value of a share. For money-market funds it is the income for ten thousand shares. */
   netValue: number
-  /** Change since the day before, as a fraction; of a money-market fund the seven-day yield. */
+  /** The change since the day before, as a fraction. For money-market funds it is the seven-day yield. */
   growth: number
 }
 
 const valuesByCode = new Map<string, number[]>()
 
-/** The net value of each day, today's first. Days without trading repeat the value before. */
+/** The net value of each day, beginning with today. Without trading, it is that of the day before. */
 function netValues(product: Product): number[] {
   const known = valuesByCode.get(product.code)
   if (known) return known
@@ -209,21 +209,21 @@ function netValues(product: Product): number[] {
   return values
 }
 
-/** The price of one share on that day. A money-market fund's share always costs 1. */
+/** The price of a share on that day. For money-market funds it is always 1. */
 export function netValue(product: Product, daysAgo = 0): number {
   if (product.kind === 'money') return 1
   const values = netValues(product)
   return round(values[Math.min(Math.max(0, Math.round(daysAgo)), values.length - 1)]!, 4)
 }
 
-/** Growth since so many days ago, as a fraction; null when the product is younger than that. */
+/** The growth within so many days, as a fraction; null if the product is younger. */
 export function growth(product: Product, days: number): number | null {
   if (days > product.ageInDays) return null
   if (product.kind === 'money') return (sevenDayYield(product, 0) * days) / 365
   return netValue(product) / netValue(product, days) - 1
 }
 
-/** One point for each trading day, the newest first. */
+/** The net value of each trading day, the newest first. */
 export function navHistory(product: Product, days = product.ageInDays): NavPoint[] {
   const points: NavPoint[] = []
   for (let past = 0; past <= Math.min(days, product.ageInDays); past++) {
@@ -239,11 +239,11 @@ export function navHistory(product: Product, days = product.ageInDays): NavPoint
   return points
 }
 
-/** Private funds are priced once a week. */
+/** Private funds get a price once a week. */
 export const weeklyPrices = (product: Product, days?: number): NavPoint[] =>
   navHistory(product, days).filter((_point, index) => index % 5 === 0)
 
-/** As a fraction, moving slowly around two per cent. */
+/** As a fraction. It changes slowly around two percent. */
 export function sevenDayYield(product: Product, days = 0): number {
   const base = 0.017 + dice(product.code).next() * 0.006
   return round(base + Math.sin(days / 19) * 0.001 + Math.sin(days / 5) * 0.0003, 6)

@@ -7,11 +7,11 @@ import { funds, type Product, portfolios, privateFunds } from './products'
 import { dice } from './random'
 import { state } from './state'
 
-/** What a friend bought; `isFirst` when the friend had never bought that product before. */
+/** A purchase of a friend. `isFirst` is true if it is the first one of that product. */
 export type Purchase = { friend: Friend | null; product: Product; amount: number; isFirst: boolean }
 export type PurchaseMonth = { month: string; purchases: Purchase[]; amounts: ProductAmounts }
 
-/** How much of each product, in yuan. */
+/** The amount for each product, in yuan. */
 export type ProductAmounts = ReadonlyMap<Product, number>
 
 export function addUp(parts: readonly { product: Product; amount: number }[]): ProductAmounts {
@@ -30,7 +30,7 @@ export const total = (amounts: readonly ProductAmounts[], fits: (product: Produc
 
 const known = state(() => new Map<string, PurchaseMonth[]>())
 
-/** Month by month, the running one first, back to the one in which the advisor joined. */
+/** The purchases of each month since the advisor joined, beginning with the running month. */
 export function purchaseMonths(advisor: Advisor): PurchaseMonth[] {
   const key = `${advisor.id} ${day(0)}`
   const months = known.value.get(key) ?? sortByMonth(advisor)
@@ -61,10 +61,10 @@ function purchasesOf(friend: Friend) {
     })
 }
 
-/** Nobody who is a friend today registered longer ago. */
+/** In days. No present friend registered earlier. */
 const OLDEST_FRIEND = 1800
 
-/** The friends of an advisor's first years have left since. */
+/** Purchases of friends who have left since. */
 function earlyPurchases(advisor: Advisor, month: string): Purchase[] {
   const chance = dice(`early ${advisor.id} ${month}`)
   return Array.from({ length: chance.int(4, 14) }, () => {

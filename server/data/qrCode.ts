@@ -6,7 +6,7 @@ const dot = 10
 const dark = [35, 38, 58]
 const light = [255, 255, 255]
 
-/** A QR code with the white edge that readers need. */
+/** A QR code with the white border that scanners need. */
 export function drawQrCode(text: string): Buffer {
   const dots = toQR(text)
   const size = Math.sqrt(dots.length)

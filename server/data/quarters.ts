@@ -7,10 +7,10 @@ export const lastDayOfQuarter = () =>
     .add(3 - (dayjs().month() % 3), 'month')
     .subtract(1, 'day')
 
-/** The running one is counted. */
+/** Including the running month. */
 export const monthsOfQuarter = () => (dayjs().month() % 3) + 1
 
-/** What a quarter's sales lead to, by what the present level and the next one ask for. */
+/** The expected result for a quarter's sales, given the amounts for the present and the next level. */
 export function stateOf(amount: number, keep: number, rise: number) {
   if (amount >= rise) return '即将晋升'
   return amount >= keep ? '保级成功' : '未保级'

@@ -1,16 +1,14 @@
-/**
- * Chance that falls the same way at every start: what a friend holds, or how a fund went, follows from its id alone.
- */
+/** Random numbers that are the same at every start. A friend's holdings or a fund's prices depend only on their id. */
 export type Dice = {
-  /** From 0 up to 1. */
+  /** At least 0 and less than 1. */
   next(): number
-  /** A whole number from `least` to `most`, both included. */
+  /** A whole number from `least` to `most`, including both. */
   int(least: number, most: number): number
   happens(probability: number): boolean
   pick<T>(from: readonly T[]): T
-  /** Around 0, seldom beyond 2 in either direction. */
+  /** A number around 0, rarely beyond 2 or -2. */
   swing(): number
-  /** A sum of money as people choose it, small ones being more common. */
+  /** A round amount of money. Small ones are more frequent. */
   amount(least: number, most: number): number
 }
 

@@ -5,11 +5,11 @@ import { colleagues } from './colleagues'
 import { isPrivate, isPublic } from './friendFacts'
 import { type Friend, friendsOf, levelNames, stock } from './friends'
 
-/** Who answers for whom: a leader for everybody, an institutional advisor for some teams. */
+/** The people for whom each manager answers: everybody for a leader, some teams for an institutional advisor. */
 
 export const organisation = 'Tavric直营总部'
 
-/** Whole cities, or single teams of them. Where nobody is named, one of their own looks after them. */
+/** Cities or single teams. If no advisor is named, one of their own people looks after them. */
 const duties: [advisorId: string | null, places: string[]][] = [
   ['100003', ['杭州三组', '杭州四组', '苏州', '厦门']],
   ['100008', ['杭州一组', '杭州二组', '青岛']],
@@ -26,7 +26,7 @@ export const consultants = () =>
     return { id, name, people }
   })
 
-/** Whom the caller manages in the role that is asked for: "1" leader, "2" institutional advisor. */
+/** The people whom the caller manages in the requested role: "1" leader, "2" institutional advisor. */
 export function managedBy({ advisor, params }: Pick<Call, 'advisor' | 'params'>): Person[] {
   const isLeader = params.loginType === '1'
   if (![1, isLeader ? 2 : 3].includes(advisor.dashboards)) return refuse('您暂无查看权限')
@@ -41,7 +41,7 @@ export function groupBy(people: readonly Person[], place: 'city' | 'team'): [str
 
 const round = (value: number) => Number(value.toFixed(2))
 
-/** What a manager sees of some people together. */
+/** The figures of several people together, for their manager. */
 export function showBook(people: readonly Person[], monthsAgo = 0) {
   const [stock, sales] = [stockIn(people, monthsAgo), salesIn(people, monthsAgo)]
   return {
@@ -57,7 +57,7 @@ const holdsPublicFunds = (friend: Friend) =>
   friend.plans.some(({ state, amount }) => state === 'running' && amount >= 10_000)
 const holdsPrivateFunds = (friend: Friend) => stock(friend, isPrivate) > 0
 
-/** Friends with much money, the richest first. `kind`: "1" in public funds, "2" in private ones. */
+/** Friends with large holdings, the largest first. `kind`: "1" public funds, "2" private funds. */
 export function bigClients(people: readonly Person[], kind = '') {
   const isBig = (friend: Friend) =>
     (kind !== '2' && holdsPublicFunds(friend)) || (kind !== '1' && holdsPrivateFunds(friend))

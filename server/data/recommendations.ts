@@ -1,20 +1,20 @@
 import { funds, privateFunds } from './products'
 import { webPage } from './webPage'
 
-/** A product that a plan recommends, with its part of the money. */
+/** A product that a plan recommends, with its share of the money. */
 export type Recommendation = {
   name: string
   code: string
   isPrivate: boolean
   part: number
-  /** The least that can be put in. */
+  /** The smallest amount that can be invested. */
   least: number
   url: string
 }
 
 const steadyLimits = [0.03, 0.06, 0.09]
 
-/** Products that may bring the yearly income; the more is asked of them, the wilder they are. */
+/** Products for a yearly return. A higher return needs riskier ones. */
 export function recommend(rate: number): Recommendation[] {
   const risk = 2 + steadyLimits.filter((limit) => rate > limit).length
   const chosen = funds.filter((fund) => fund.kind === 'fund' && fund.risk === risk).slice(0, 3)
@@ -30,7 +30,7 @@ export function recommend(rate: number): Recommendation[] {
   }))
 }
 
-/** The same as pension and education plans have it: single funds, and each of them together with an annuity. */
+/** The same for pension and education plans: single funds, and each fund together with an annuity. */
 export function fundProgramme(rate: number, annuity: 'children' | 'pension') {
   const funds = recommend(rate).map(({ name, code, isPrivate, part, least, url }) => ({
     productName: name,

@@ -5,22 +5,22 @@ import type { Product } from './products'
 import { dice } from './random'
 import { state } from './state'
 
-/** What the company reminds an advisor of. */
+/** A reminder from the company for an advisor. */
 export type Reminder = {
   id: string
-  /** Names the kind, such as "PERIOD_END". */
+  /** The kind of reminder, such as "PERIOD_END". */
   code: string
   title: string
   content: string
   daysAgo: number
   isRead: boolean
-  /** What a reminder of a private fund is about. */
+  /** The holding to which a reminder about a private fund belongs. */
   holding?: { friend: Friend; product: Product; share: number; comment: string }
 }
 
 type Kind = { code: string; title: string; comment?: string }
 
-/** Of what a friend holds. */
+/** Reminders about holdings. */
 const ofHoldings = [
   { code: 'WD_PRODUCT_MATURITY_NOTICE', title: '产品到期提醒' },
   { code: 'WD_DIVIDEND_NOTICE', title: '产品分红提醒' },
@@ -33,7 +33,7 @@ const ofHoldings = [
   { code: 'REDEEM_APPLY_FAIL', title: '赎回申请被驳回', comment: '资料不完整，请重新提交' },
   { code: 'CONFIRM_REDEMPTION_FAIL', title: '赎回确认失败', comment: '未到产品开放日' },
 ]
-/** Of what a friend has sold. */
+/** Reminders about sold funds. */
 const ofRedemptions = [
   { code: 'CONFIRM_REDEMPTION', title: '赎回已确认' },
   { code: 'SM_REDEMPTION', title: '赎回款项到账提醒' },
@@ -79,7 +79,7 @@ const privateReminders = (friends: Friend[]) =>
     }),
   )
 
-/** Sent each day before automatic investments are paid. */
+/** Sent on the day before automatic investments are paid. */
 function debitReminders(friends: Friend[]): Reminder[] {
   if (!friends.some(({ plans }) => plans.length)) return []
   return Array.from({ length: 14 }, (_, daysAgo) => ({

@@ -4,11 +4,11 @@ import { day } from './days'
 import { risesOf, starNames, yearlyCoins } from './starGrades'
 import { state } from './state'
 
-/** Gold coins of the business school, which go to the school account that an advisor has bound. */
+/** Gold coins of the business school. They belong to the school account that an advisor has linked. */
 type SchoolAccount = { phone: string; nickName: string }
 type Binding = SchoolAccount & { daysAgo: number }
 
-/** Whoever has an account here has one at the school, under the same number. */
+/** Every advisor has an account at the school with the same phone number. */
 export function findSchoolAccount(phone: string | undefined): SchoolAccount | null {
   const advisor = findAdvisorByPhone(phone ?? '')
   return advisor ? { phone: advisor.phone, nickName: `${advisor.name}同学` } : null
@@ -16,7 +16,7 @@ export function findSchoolAccount(phone: string | undefined): SchoolAccount | nu
 
 const bindings = state(() => new Map<string, Binding>())
 
-/** On the first day every other advisor is bound. */
+/** At the start every second advisor has linked one. */
 export function bindingOf(advisor: Advisor): Binding | null {
   const known = bindings.value.get(advisor.id)
   if (known || Number(advisor.id) % 2 === 1) return known ?? null
@@ -28,7 +28,7 @@ export const bindSchool = (advisor: Advisor, account: SchoolAccount) =>
 const yearAfter = (daysAgo: number) => dayjs(day(daysAgo)).add(1, 'year').format('YYYY-MM-DD')
 const isOver = (date: string) => date < day(0)
 
-/** One grant for each star. Coins can be claimed for a year, and used for a year from then on. */
+/** One grant for each star. Coins can be claimed for a year, and used for another year after that. */
 export function coinGrantsOf(advisor: Advisor) {
   const binding = bindingOf(advisor)
   return risesOf(advisor).map(({ star, daysAgo }, index) => {

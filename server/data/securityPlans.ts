@@ -4,14 +4,14 @@ import { findPlanCustomer, type PlanCustomer } from './planCustomers'
 import { seeds } from './planSeeds'
 import { state } from './state'
 
-/** A member of the family; `type` is the role, "0" being the customer and "1" the spouse. */
+/** A member of the family. `type` is the role: "0" is the customer and "1" the spouse. */
 export type SecurityMember = {
   id: string
   type: string
   name: string
   birthday: string
   hasSocialInsurance: boolean
-  /** What the member is covered with already, and what that costs a year. */
+  /** The member's present insurance, and its yearly cost. */
   cover: PerRisk
   premium: PerRisk
 }
@@ -19,14 +19,14 @@ export type SecurityMember = {
 export type SecurityPlan = {
   id: string
   customerId: string
-  /** The last part of the questionnaire that was answered; 5 makes a plan. */
+  /** The last part of the questions that was answered. After part 5 the plan is complete. */
   node: number
   isDeleted: boolean
   updatedAt: string
   members: SecurityMember[]
-  /** The answers of the fourth and fifth part as they were sent. */
+  /** The answers of parts 4 and 5, as they were sent. */
   answers: Record<string, string>
-  /** The product that the advisor chose for an entry of the plan, where it isn't the first one. */
+  /** The products that the advisor chose instead of the recommended ones, by entry of the plan. */
   chosen: Record<string, string>
 }
 
@@ -44,7 +44,7 @@ export function roleName(type: string, { isMale }: PlanCustomer): string {
 export const isMan = (type: string, { isMale }: PlanCustomer) =>
   type === '0' ? isMale : type === '1' ? !isMale : !femaleTypes.includes(type)
 
-/** Born so many years after the customer. */
+/** The age difference to the customer for each role, in years. */
 const distances: Record<string, number> = { '1': 1, '2': 28, '3': 30, '8': 32, '9': 33 }
 
 export function createMember(type: string, customer: PlanCustomer): SecurityMember {
@@ -61,7 +61,7 @@ export function createMember(type: string, customer: PlanCustomer): SecurityMemb
   }
 }
 
-/** A friend's first plan stands as far as planning had come; a deleted one stays until the next. */
+/** The customer's plan. The first one depends on the sample data, and a deleted one is kept until the next. */
 export function securityPlanOf(customer: PlanCustomer): SecurityPlan | undefined {
   const known = plans.value.get(customer.id)
   const first = known ? null : seeds(customer)
@@ -96,7 +96,7 @@ export const newPlan = (customer: PlanCustomer, types: string[]): SecurityPlan =
   chosen: {},
 })
 
-/** For a family of which little is known. */
+/** For a family about which little is known. */
 export function usualPlan(customer: PlanCustomer): SecurityPlan {
   const plan = newPlan(customer, ['0', '1', '2'])
   const members = plan.members.map((member) => ({ ...member, cover: usualCover, premium: usualPremium }))

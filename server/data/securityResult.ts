@@ -13,12 +13,12 @@ import {
 import { ageOf, findPlanCustomer } from './planCustomers'
 import { childTypes, isMan, roleName, type SecurityMember, type SecurityPlan } from './securityPlans'
 
-/** What the answers of a security plan come to. Amounts are in yuan. */
+/** Calculates a security plan from its answers. Amounts are in yuan. */
 
 const TREATMENT = 500_000
 const REIMBURSED = 150_000
 const MEDICAL = 1_000_000
-/** Somebody in the couple who earns nothing still needs this much life cover. */
+/** The smallest life insurance for a partner without income. */
 const LEAST_LIFE = 100_000
 
 const round = (value: number) => Number(value.toFixed(2))
@@ -33,7 +33,7 @@ const answer = ({ answers }: SecurityPlan, name: string) => Number(answers[name]
 const overYears = (plan: SecurityPlan, monthly: string, years: string) =>
   answer(plan, monthly) * 12 * answer(plan, years)
 
-/** What the family would have to pay for, whoever is missing. */
+/** The expenses that the family would still have without one of its members. */
 function duties(plan: SecurityPlan) {
   return {
     inTotalLivingCost: overYears(plan, 'inMonthLivingCost', 'inYearLimit'),
@@ -49,7 +49,7 @@ function duties(plan: SecurityPlan) {
 const incomeOf = (plan: SecurityPlan, { type }: SecurityMember) =>
   type === '0' ? answer(plan, 'inYearIncomeMe') : type === '1' ? answer(plan, 'inYearIncomeMate') : 0
 
-/** What one member needs, has, and should buy. */
+/** The needs of a member, the present insurance and the gap between them. */
 function weigh(plan: SecurityPlan, member: SecurityMember) {
   const income = incomeOf(plan, member)
   const ratio = income / (answer(plan, 'inYearIncomeMe') + answer(plan, 'inYearIncomeMate') || 1)
@@ -81,18 +81,18 @@ const familyIncome = (plan: SecurityPlan) =>
     ...otherIncomes(plan).map(({ incomeAmount }) => Number(incomeAmount)),
   ])
 
-/** A tenth of what a family has left. One that has nothing left should spare something all the same. */
+/** A tenth of the money that the family has left, or a small sum if there is none. */
 function suggestedPremium(plan: SecurityPlan) {
   const monthly = ['inMonthLivingCost', 'inMonthMortgage', 'inMonthCarLoan', 'inParentSupport']
   const left = familyIncome(plan) - 12 * sum(monthly.map((name) => answer(plan, name)))
   return Math.round(Math.max(left, familyIncome(plan) / 10) / 10)
 }
 
-/** What it costs to close all of a member's gaps with the usual products. */
+/** The cost of closing all gaps of a member with the usual products. */
 const fullPremium = ({ age, gaps }: Weighed) =>
   sum(risks.map((risk) => premiumOf(productsFor(risk)[0]!, gaps[risk], age)))
 
-/** The products for a member's gaps; a premium that doesn't reach for all buys a part of each. */
+/** The products for a member's gaps. If the premium isn't enough, the cover of each is smaller. */
 function proposal(plan: SecurityPlan, { member, age, gaps }: Weighed, part: number) {
   return risks
     .filter((risk) => gaps[risk] > 0)
@@ -183,7 +183,7 @@ export function showSecurityPlan(plan: SecurityPlan) {
   }
 }
 
-/** How much cover a member gets of a kind, "1" to "4". */
+/** The recommended cover of a member for a kind of product, "1" to "4". */
 export function proposedCover(plan: SecurityPlan, memberId: string, productType: string): number | undefined {
   const shown = showSecurityPlan(plan)
   if (!('insuranceProgrammeList' in shown)) return undefined

@@ -4,10 +4,10 @@ import { isMoney, isPrivate } from './friendFacts'
 import type { Product } from './products'
 import { type Purchase, purchaseMonths } from './purchases'
 
-/** What friends' purchases bring their advisor, in yuan. A month is paid when it is over. */
+/** The fees that an advisor gets for friends' purchases, in yuan. A month is paid after its end. */
 export type FeeMonth = {
   month: string
-  /** What part of the month's fees comes from the purchases that `fits` accepts. */
+  /** The part of the fees that comes from the purchases that `fits` accepts. */
   from: (fits: (purchase: Purchase) => boolean) => number
   beforeTax: number
   tax: number
@@ -43,7 +43,7 @@ export function feeTotals(advisor: Advisor, amount: Amount) {
   }
 }
 
-/** Cuts an amount into parts that add up to it; the last takes what is left. */
+/** Divides an amount into parts that add up to it exactly. The last one gets the rest. */
 export function share<Name extends string>(amount: number, parts: Record<Name, number>): Record<Name, number> {
   const names = Object.keys(parts) as Name[]
   const shares = names.map((name) => round(amount * parts[name]))
@@ -54,7 +54,7 @@ export function share<Name extends string>(amount: number, parts: Record<Name, n
 
 const isOfPrivateFund = ({ product }: Purchase) => isPrivate(product)
 
-/** A month's fees in the words of those who are paid by level: a part of them is called pay. */
+/** The fees of a month for advisors who are paid by level. A part of them is salary. */
 export function payOf(month: FeeMonth) {
   const inPrivate = month.from(isOfPrivateFund)
   const first = month.from((purchase) => isOfPrivateFund(purchase) && purchase.isFirst)

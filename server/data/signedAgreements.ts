@@ -22,7 +22,7 @@ export function signedAgreementsOf(advisor: Advisor): SignedAgreement[] {
   return agreements
 }
 
-/** Signs all that is still open. */
+/** Signs all agreements that are still open. */
 export function signAgreements(advisor: Advisor) {
   const agreements = signedAgreementsOf(advisor)
   agreements.unshift(

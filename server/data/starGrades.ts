@@ -7,7 +7,7 @@ import { type Friend, friendsOf, stock } from './friends'
 import { state } from './state'
 import { isRatedPublic } from './stockHistory'
 
-/** What each star asks for, from the first to the fifth: stock in ten thousand yuan, and friends who hold it. */
+/** The requirements for one to five stars: holdings in 万 yuan, and the number of friends with holdings. */
 export const targets = [
   [500, 20],
   [1500, 45],
@@ -16,7 +16,7 @@ export const targets = [
   [30_000, 800],
 ] as const
 
-/** What the grades bring in a year, from none to five stars: more service fees in percent, health gifts and gold coins. */
+/** The yearly benefits for zero to five stars: additional service fees in percent, health gifts and gold coins. */
 const awards = [0, 2, 4, 6, 8, 10]
 export const yearlyGifts = [0, 1, 2, 3, 4, 6]
 export const yearlyCoins = [0, 60, 120, 240, 480, 960]
@@ -28,7 +28,7 @@ const share = (reached: number, target: number) => Number((reached / target).toF
 type RatedFriend = ReturnType<typeof rate>
 const rated = state(() => new Map<string, RatedFriend[]>())
 
-/** A friend's stock as the rating counts it. */
+/** A friend's holdings as they count for the rating. */
 function rate(friend: Friend) {
   const [fhjStockAmount, simuStockAmount] = [stock(friend, isRatedPublic), stock(friend, isPrivate)]
   const fhjSimuStockAmount = Number((fhjStockAmount + simuStockAmount).toFixed(2))
@@ -57,7 +57,7 @@ export function starsOf(advisor: Advisor): number {
   return targets.filter(([scaleTarget, friendTarget]) => scale >= scaleTarget && friends >= friendTarget).length
 }
 
-/** The first day of a quarter, so many quarters ago, when advisors are rated. */
+/** The first day of the quarter so many quarters ago. Advisors are rated on that day. */
 export const ratingDay = (quartersAgo: number) => {
   const start = dayjs()
     .startOf('month')
@@ -73,7 +73,7 @@ export function showRating(advisor: Advisor) {
   const progress = [share(scale, scaleTarget), share(friends, friendTarget)] as const
   const certificate = holdsFundCertificate(advisor) ? 1 : 0
   return {
-    // Grade "1" is the one without a star.
+    // Grade "1" means no star.
     currentStar: String(stars + 1),
     nextStar: String(next + 1),
     upgradeProgress: Math.min(...progress),
@@ -90,10 +90,10 @@ export function showRating(advisor: Advisor) {
   }
 }
 
-/** The stock that keeps the advisor's star, in yuan. */
+/** The holdings that the advisor needs to keep the stars, in yuan. */
 export const stockToKeep = (advisor: Advisor) => (targets[starsOf(advisor) - 1]?.[0] ?? 0) * 10_000
 
-/** Services come with the second, third and fourth star. */
+/** The services that come with the second, third and fourth star. */
 export function showPrivileges(advisor: Advisor) {
   const stars = starsOf(advisor)
   const from = (least: number) => (stars >= least ? '1' : '0')
@@ -109,7 +109,7 @@ export function showPrivileges(advisor: Advisor) {
   }
 }
 
-/** The ratings at which the advisor rose, one star each, the latest first. */
+/** The ratings that brought the advisor another star, the latest first. */
 export const risesOf = (advisor: Advisor) => {
   const stars = starsOf(advisor)
   return Array.from({ length: stars }, (_, index) => ({ star: stars - index, daysAgo: ratingDay(index) }))

@@ -4,7 +4,7 @@ import { holdsFundCertificate } from './certificates'
 import { dice } from './random'
 import { starNames, targets } from './starGrades'
 
-/** How the stars are spread among the people of a manager. */
+/** The star grades of a manager's people. */
 
 function standing(person: Person, monthsAgo = 0) {
   const stock = stockIn([person], monthsAgo)
@@ -17,10 +17,10 @@ function starsAt(person: Person, monthsAgo: number): number {
   return targets.filter(([leastScale, leastFriends]) => scale >= leastScale && friends >= leastFriends).length
 }
 
-/** Advisors are rated when a quarter begins, by what they have reached until then. */
+/** The rating at the start of a quarter counts the results until then. */
 const sinceRating = () => (new Date().getMonth() % 3) + 1
 
-/** 0 to 5. Those who can sign in see their own grade change at once, and so does their manager. */
+/** 0 to 5. For accounts that can sign in, it is the grade that they see themselves. */
 export const starsOf = (person: Person) => starsAt(person, findAdvisor(person.id) ? 0 : sinceRating())
 const starsBefore = (person: Person) => starsAt(person, sinceRating() + 3)
 
@@ -33,14 +33,14 @@ function isQualified(person: Person) {
   return advisor ? holdsFundCertificate(advisor) : dice(`certificate ${person.id}`).happens(0.8)
 }
 
-/** An advisor against what so many stars ask for. */
+/** An advisor's figures beside the requirements for that many stars. */
 function compare(person: Person, stars: number) {
   const now = standing(person)
   const [scale, friends] = targets[Math.min(Math.max(stars, 1), targets.length) - 1]!
   const row = {
     managerUserId: person.id,
     managerUserName: person.name,
-    // Grade 1 is the one without a star.
+    // Grade 1 means no star.
     starIdCur: starsOf(person) + 1,
     shopmngAreaname: person.city,
     shopmngTeamname: person.team.slice(person.city.length),
@@ -54,7 +54,7 @@ function compare(person: Person, stars: number) {
   return { row, progress: Math.min(now.scale / scale, now.friends / friends) }
 }
 
-/** Each list, and how long it is. */
+/** The lists with their lengths. */
 const counted = (lists: Record<string, { row: unknown }[]>) =>
   Object.fromEntries(
     Object.entries(lists).flatMap(([name, items]) => [

@@ -25,7 +25,7 @@ export function state<T>(create: () => T): { value: T } {
   }
 }
 
-/** Back to the first day. */
+/** Brings back the data of the start. */
 export function resetState() {
   for (const each of states) each.forget()
 }

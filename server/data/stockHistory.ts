@@ -7,13 +7,13 @@ import { friendsOf, holdingsOn } from './friends'
 import type { Product } from './products'
 import { state } from './state'
 
-/** Money-market funds don't count for what advisors are rated by. */
+/** Money-market funds don't count for the ratings of advisors. */
 export const isRatedPublic = (product: Product) => isPublic(product) && !isMoney(product)
 
 export type Stock = { public: number; private: number; holders: number }
 const known = state(() => new Map<string, Stock>())
 
-/** What an advisor's friends held in all at the end of that day, and how many of them. */
+/** The total holdings of an advisor's friends at the end of that day, and the number of friends. */
 export function stockOn(advisor: Advisor, daysAgo: number): Stock {
   const key = `${advisor.id} ${day(daysAgo)}`
   const stock = known.value.get(key) ?? sumUp(advisor, daysAgo)
@@ -41,7 +41,7 @@ function sumUp(advisor: Advisor, daysAgo: number): Stock {
 
 const ago = (date: Dayjs) => daysAgo(0).diff(date.startOf('day'), 'day')
 
-/** So many months, quarters (of three months) or years, the running one last: its stock and what was invested in it. */
+/** `count` periods of `months` months each, with their holdings and new investments. The running one is the last. */
 export function stockHistory(advisor: Advisor, months: 1 | 3 | 12, count: number) {
   const thisPeriod = dayjs()
     .startOf('month')

@@ -5,7 +5,7 @@ import { type Dynamic, dynamicsOf } from './dynamics'
 import { isPrivate, isPublic } from './friendFacts'
 import { type Friend, friendsOf, stock } from './friends'
 
-/** From how many days ago until how many days ago, both included. */
+/** In days before today, including both. */
 export type Period = { from: number; until: number }
 
 const ago = (date: Dayjs) => daysAgo(0).diff(date.startOf('day'), 'day')
@@ -19,7 +19,7 @@ export const monthOf = (date: string | Dayjs) => period(dayjs(date).startOf('mon
 export const yearOf = (date: string | Dayjs) => period(dayjs(date).startOf('year'), dayjs(date).endOf('year'))
 const before = ({ from, until }: Period): Period => ({ from: from * 2 - until + 1, until: from + 1 })
 
-/** What friends put into products in a period, and who put in most. */
+/** The investments of friends within a period, and the friends who invested most. */
 export function summarize(advisor: Advisor, { from, until }: Period) {
   const friends = friendsOf(advisor)
   const within = (days: number) => days <= from && days >= until
@@ -42,7 +42,7 @@ export function summarize(advisor: Advisor, { from, until }: Period) {
   }
 }
 
-/** An advisor's week or month as the summary screen shows it. */
+/** The summary of an advisor's week or month, as the app shows it. */
 export function showSummary(advisor: Advisor, wanted: Period) {
   const summary = summarize(advisor, wanted)
   const total = (fits: typeof isPrivate) => friendsOf(advisor).reduce((sum, friend) => sum + stock(friend, fits), 0)

@@ -10,7 +10,7 @@ type Task = { name: string; target: number; bounty: number; fits: (product: Prod
 
 const isFund = (product: Product) => !isPrivate(product) && !isMoney(product)
 
-/** What the company gives points for; each lasts a month, this one, the last or the next. */
+/** Tasks that bring points. Each lasts a month: the last, the present or the next one. */
 const tasks: Task[] = [
   { name: '组合新增规模达标', target: 500_000, bounty: 80, fits: isPortfolio, months: 0 },
   { name: '权益基金申购达标', target: 1_000_000, bounty: 120, fits: isFund, months: 0 },
@@ -19,7 +19,7 @@ const tasks: Task[] = [
   { name: '季度组合冲刺', target: 800_000, bounty: 150, fits: isPortfolio, months: 1 },
 ]
 
-/** Whose points each advisor has claimed. */
+/** The tasks whose points each advisor has claimed. */
 const claimed = state(() => new Map<string, Task[]>())
 const claimedBy = (advisor: Advisor) => claimed.value.get(advisor.id) ?? []
 
@@ -45,7 +45,7 @@ export function tasksOf(advisor: Advisor) {
   return {
     creditSum: claimedBy(advisor).reduce(
       (sum, { bounty }) => sum + bounty,
-      Math.floor(advisor.joinedDaysAgo / 30) * 40, // what earlier months brought
+      Math.floor(advisor.joinedDaysAgo / 30) * 40, // the points from earlier months
     ),
     takeEffectTaskList: within((months) => months === 0),
     invalidTaskList: within((months) => months > 0),
@@ -53,7 +53,7 @@ export function tasksOf(advisor: Advisor) {
   }
 }
 
-/** Takes the points of every task that is done. */
+/** Claims the points of all completed tasks. */
 export function claimPoints(advisor: Advisor) {
   const done = tasks.filter((task) => show(advisor, task).pointTaskReceiveFlag === '2')
   claimed.value.set(advisor.id, [...claimedBy(advisor), ...done])

@@ -7,7 +7,7 @@ import { joinedDaysAgo, partnersOf } from './partners'
 import { dice } from './random'
 import { monthOf } from './summaries'
 
-/** What an advisor's team sells, month by month and person by person. Amounts are in yuan. */
+/** The sales of an advisor's team, by month and person. Amounts are in yuan. */
 
 /** Money-market funds don't count. */
 export const tradedBy = (person: Person, monthsAgo: number) => {
@@ -21,7 +21,7 @@ export function investedBy(person: Person, monthsAgo: number) {
   return tradedBy(person, monthsAgo) * (1 + dice(`money of ${person.id} ${monthsAgo}`).next() * 0.2)
 }
 
-/** Those who belonged to it when the month ended. */
+/** The members at the end of the month. */
 export const membersIn = (leader: Advisor, monthsAgo: number) =>
   partnersOf(leader).filter((person) => monthsAgo === 0 || joinedDaysAgo(person) >= monthStart(monthsAgo - 1))
 
@@ -41,7 +41,7 @@ export const teamTraded = (leader: Advisor, monthsAgo: number[]) => {
   return sales.public + sales.private
 }
 
-/** The part of a team that sells enough in a month to count as active. */
+/** The monthly sales from which on a member counts as active. */
 const ACTIVE = 100_000
 export const activeIn = (leader: Advisor, monthsAgo: number) =>
   membersIn(leader, monthsAgo).filter((person) => tradedBy(person, monthsAgo) >= ACTIVE).length

@@ -24,9 +24,9 @@ export type InvestPlan = {
   signedDaysAgo: number
   /** 0 today. */
   nextPaymentInDays: number
-  /** So far, the newest first. */
+  /** The payments so far, the newest first. */
   payments: Payment[]
-  /** Without those that failed. */
+  /** The number of payments without failed ones. */
   paidTimes: number
   state: 'running' | 'paused' | 'ended'
 }
@@ -40,7 +40,7 @@ const round = (value: number) => Number(value.toFixed(2))
 
 type Buyer = { id: string; registeredDaysAgo: number; isOfflineOnly: boolean; plans: readonly InvestPlan[] }
 
-/** What a friend bought and sold since the registration, the newest first. */
+/** All trades of a friend since the registration, the newest first. */
 export function createTrades({ id: friendId, registeredDaysAgo, isOfflineOnly, plans }: Buyer, dice: Dice): Trade[] {
   const trades: Trade[] = []
   const add = (product: Product, kind: Trade['kind'], daysAgo: number, amount: number) => {
@@ -81,7 +81,7 @@ const planTrades = ({ friendId, product, payments }: InvestPlan): Trade[] =>
       return { id: '', friendId, product, kind: 'autoInvest', amount, share, daysAgo, time: PAYMENT_TIME }
     })
 
-/** What went into a wallet and out again as a whole, in the last half year. */
+/** Money that was put into a wallet and taken out again completely, within the last half year. */
 function parkedMoney(friendId: string, registeredDaysAgo: number): Trade[] {
   const chance = dice(`wallets ${friendId}`)
   const wallet = (product: Product) =>

@@ -29,11 +29,11 @@ function visitorsById(advisor: Advisor): Map<string, Visitor> {
   return visitorsById(advisor)
 }
 
-/** Friends who have opened what the advisor passed on, each with the latest visit first, as they stand themselves. */
+/** The friends who have opened shared content, sorted by their latest visit. */
 export const visitorsOf = (advisor: Advisor) => [...visitorsById(advisor).values()]
 export const findVisitor = (advisor: Advisor, friendId: string | undefined) => visitorsById(advisor).get(friendId ?? '')
 
-/** When the advisor shared something, at "2030-05-01 09:30:00". */
+/** The times at which the advisor shared something, such as "2030-05-01 09:30:00". */
 export function shareTimes(advisor: Advisor): string[] {
   const since = sharedBy(advisor)
   const before = cluesOf(advisor).flatMap(({ type, id, planId, shares }) => {

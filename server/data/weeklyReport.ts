@@ -11,7 +11,7 @@ import type { Product } from './products'
 import { dice } from './random'
 import { monthOf, type Period, weekOf, yearOf } from './summaries'
 
-/** The report is about the last whole week, from Monday to Sunday. */
+/** The last complete week, from Monday to Sunday. */
 export const reportedWeek = (weeksBefore = 0) => weekOf(dayjs().subtract(1 + weeksBefore, 'week'))
 
 const everything = () => true
@@ -19,7 +19,7 @@ const isPublicFund = (product: Product) => isPublic(product) && !isMoney(product
 const round = (value: number, digits = 2) => Number(value.toFixed(digits))
 const ratio = (part: number, whole: number) => (whole ? round(part / whole, 4) : null)
 
-/** In the words of the report's cover. */
+/** The keyword on the report's cover. */
 export function keyword(advisor: Advisor) {
   const [now, before] = [reportedWeek(), reportedWeek(1)].map((week) => invested(advisor, week, everything))
   if (!now) return { tagWeek: '蓄势待发', tagWeekDetail: '本周新增较少，多与好友聊聊近期的市场吧' }
@@ -28,7 +28,7 @@ export function keyword(advisor: Advisor) {
   return { tagWeek: '厚积薄发', tagWeekDetail: '新增投资规模比上周有所回落，再接再厉' }
 }
 
-/** What colleagues sell is not followed trade by trade, as it is for those who can sign in. */
+/** For colleagues who can't sign in there are no single trades, so their sales are estimated. */
 export function soldBy({ id }: Colleague | Advisor, period: Period) {
   const advisor = findAdvisor(id)
   if (advisor) return converted(advisor, period)
@@ -36,7 +36,7 @@ export function soldBy({ id }: Colleague | Advisor, period: Period) {
   return dice(`sold by ${id} until ${day(period.until)}`).amount(8e3, 6e5) * days
 }
 
-/** Sales by which colleagues are compared; money-market funds weigh little. */
+/** The sales by which colleagues are compared. Money-market funds count for little. */
 const converted = (advisor: Advisor, period: Period) =>
   round(invested(advisor, period, (product) => !isMoney(product)) + invested(advisor, period, isMoney) * 0.1)
 
@@ -59,7 +59,9 @@ export function weeklySummary(advisor: Advisor) {
 const holds = (holdings: Holding[], fits: (product: Product) => boolean) =>
   holdings.some(({ product }) => fits(product))
 
-/** How many friends had registered, proved who they are, bought and kept funds at the end of that day. */
+/**
+ * The numbers of friends at the end of that day: registered, with a proved identity, with purchases and with holdings.
+ */
 function countFriends(advisor: Advisor, daysAgo: number) {
   const registered = friendsOf(advisor).filter(({ registeredDaysAgo }) => registeredDaysAgo >= daysAgo)
   const has = (fits: (product: Product) => boolean) => (friend: Friend) =>
@@ -110,7 +112,7 @@ export function customerOperation(advisor: Advisor) {
   }
 }
 
-/** The five best friends by what they bought in the week, and by what they hold. */
+/** The five friends with the largest purchases of the week, and the five with the largest holdings. */
 export function friendRankings(advisor: Advisor) {
   const week = reportedWeek()
   const bought = new Map<Friend, number>()
@@ -136,7 +138,7 @@ const dimensions: Record<string, Dimension> = {
   '3': { unit: 'year', period: yearOf, name: (date) => date.format('YYYY') },
 }
 
-/** The last five periods, and the advisor's place among the colleagues of the studio in the latest. */
+/** The last five periods, with the advisor's rank in the studio in the latest one. */
 export function performanceList(advisor: Advisor, wanted = '') {
   const { unit, period, name } = dimensions[wanted] ?? dimensions['1']!
   const sunday = dayjs().subtract(reportedWeek().until, 'day')

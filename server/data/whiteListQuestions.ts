@@ -1,6 +1,6 @@
 import { dice } from './random'
 
-/** The right option stands first here; the paper mixes them. */
+/** The first option is the right one. The order is changed for the exam. */
 const questions: [question: string, ...options: string[]][] = [
   ['私募基金的募集对象是？', '合格投资者', '不特定社会公众', '任何成年人', '仅限机构投资者'],
   ['单只私募基金的投资者投资金额不得低于？', '100万元', '10万元', '50万元', '300万元'],
@@ -47,7 +47,7 @@ const QUESTIONS = 25
 const POINTS = 4
 const LETTERS = ['A', 'B', 'C', 'D']
 
-/** Another choice of questions for every `seed`. */
+/** A set of questions that depends on `seed`. */
 export function drawPaper(seed: string) {
   const chance = dice(`paper ${seed}`)
   const mixed = <T>(items: readonly T[]) =>

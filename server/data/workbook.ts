@@ -25,7 +25,7 @@ const sheets = (): Record<string, Cells> => ({
   说明: [['净值日期', day(1)], ['过往业绩不代表未来表现，投资需谨慎。']],
 })
 
-/** A workbook with the day's figures. */
+/** A workbook with some figures of the day. */
 export function drawWorkbook(): Buffer {
   const workbook = utils.book_new()
   for (const [name, cells] of Object.entries(sheets())) {

@@ -6,7 +6,7 @@ const link = `${site}/wechat/#/shop/weekNews?id=1`
 const image = `${site}/pictures/drawn.svg?title=Orvela&tone=gold`
 const share = { title: '稳健起航', summary: '给家人的一份长期计划', imageUrl: image, url: link }
 
-/** What the app has answered, the newest above. */
+/** The app's answers, the newest first. */
 const answers = h('output', {}, '请在应用内打开本页')
 const note = (text) => answers.replaceChildren(text)
 const answerOf =
@@ -17,7 +17,7 @@ const answerOf =
     if (picture) answers.append(h('img', { src: picture, alt: '上传的图片' }))
   }
 
-/** By group: a label, the function on `window.Orvela`, and what a page would hand to it. */
+/** Each entry has a label, the function of `window.Orvela` and its arguments. */
 const groups = {
   提示: [
     ['显示提示', 'toast', () => ['来自页面的提示']],
@@ -64,7 +64,7 @@ const groups = {
 }
 
 window.onOrvelaJsInjected = () => note('应用已连接')
-// The app answers this one here, and not through the function it was given.
+// The app answers through this function, and not through the one in the arguments.
 window.uploadPhotoCallback = answerOf('uploadPhotoCallback')
 
 export function drawBridge() {

@@ -22,7 +22,7 @@ const article = (title) => [
     ...paragraphs(news),
   ),
 ]
-/** What the servers have written about this one thing. */
+/** Loads the text for the page from the server. */
 function told(address) {
   const place = card('')
   const show = ({ title, text }) => place.append(h('h2', {}, title), h('p', {}, text))
@@ -32,7 +32,7 @@ function told(address) {
   return [place]
 }
 
-/** A page about one of the things that advisors pass on. */
+/** A page about something that advisors share. */
 const material = (kind) => (title, params) => [...told(`${kind}/${params.get('id')}`), ...article(title)]
 
 function loaded(address, show) {
@@ -124,7 +124,7 @@ const insurance = () => [
   card('风险提示', h('p', {}, '保障责任、责任免除与退保损失以保险合同为准。')),
 ]
 
-/** What has to be put aside each month until the age of sixty, to live from it for twenty-five years. */
+/** Calculates the monthly savings until the age of sixty that are needed for twenty-five years after it. */
 function calculator() {
   const result = h('div', { className: 'figure' })
   const ask = (name, value) => h('input', { name, value, type: 'number', inputMode: 'numeric', oninput: calculate })
@@ -165,7 +165,7 @@ function points() {
 
 const cardStates = ['未激活', '已激活', '已过期', '已过期', '已过期', '已转赠']
 
-/** A health card: its owner activates it here, or a friend to whom it was sent takes it over. */
+/** A health card. Its owner can activate it here, and a friend who got it can accept it. */
 function healthCard(_title, params) {
   const isOwner = params.has('phoneNum')
   const address = `/wechat/star/cards/${params.get('id')}/${params.get('scene')}`
@@ -198,7 +198,7 @@ const health = () => [
   ),
 ]
 
-/** Title and content by route; a title that stands here also shows in the app. */
+/** The title and content of each route. The app shows the title as well. */
 const pages = {
   '/bridge': ['页面与应用', drawBridge],
   '/faceAuth': ['人脸识别', faceCheck],
@@ -239,14 +239,14 @@ const pages = {
 
 function draw() {
   const [path, query = ''] = location.hash.slice(1).split(/\?(.*)/s)
-  // An article's address stands last, as it was entered: with a query and a "#" of its own.
+  // An article's address is at the end and isn't encoded, so it may contain "?" and "#".
   const [ownQuery, shareUrl] = query.split(/&?shareUrl=(.*)/s)
   const params = new URLSearchParams(ownQuery)
   if (shareUrl) params.set('shareUrl', shareUrl)
   const help = path.split('/shop/helpcenter/')[1]
   const [name, drawContent] = pages[path] ?? ['', help ? () => told(`help/${help}`) : article]
   const title = params.get('title') || name
-  // Without one, the app keeps the title under which it opened the page.
+  // Without a title, the app keeps the one with which it opened the page.
   document.title = title
   const shown = [...params].filter(([name]) => !name.endsWith('Token'))
   const heading = title || params.get('name') || '内容详情'

@@ -11,7 +11,7 @@ export const facts = (rows) => h('dl', {}, ...rows.flatMap(([name, value]) => [h
 
 export const header = (title, subtitle) => h('header', {}, h('h1', {}, title), h('p', {}, subtitle))
 
-/** A row that does something; the small text is the name of the function it calls. */
+/** A button. The small text is the name of the function that it calls. */
 export const action = (label, name, onclick) => h('button', { onclick }, label, h('small', {}, name))
 
 export const picture = (title, tone) =>

@@ -13,7 +13,7 @@ const calls = [
 const result = (title, score, rows) =>
   card(title, h('div', { className: 'figure' }, score, h('small', {}, '分')), facts(rows))
 
-/** What the partner examines, by the page's address. */
+/** The partner's services by the address of their page. */
 const services = {
   funds: {
     title: '基金诊断',
@@ -86,7 +86,7 @@ document.body.append(
   ),
 )
 
-// The app looks for this some time after the page has loaded.
+// The app reads this some time after the page has loaded.
 if (!path.includes('next')) {
   window.__NRShare = {
     getShare: () => ({

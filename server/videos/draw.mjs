@@ -9,7 +9,7 @@ import { findChromium } from '../../scripts/chromium.mjs'
 
 const film = { width: 640, height: 360, rate: 20, seconds: 16 }
 
-/** Runs in the page: a wealth curve that grows over hills. */
+/** Runs in the page and draws a growing curve above hills. */
 async function encode({ width, height, rate, seconds }) {
   const canvas = new OffscreenCanvas(width, height)
   const pen = canvas.getContext('2d')
@@ -67,7 +67,7 @@ async function encode({ width, height, rate, seconds }) {
   return frames
 }
 
-// The container: elements of an id, a length and their content.
+// The container. Each of its elements has an id, a length and content.
 
 const element = (id, ...content) => {
   const body = Buffer.concat(content)
@@ -83,7 +83,7 @@ const float = (id, value) => {
   return element(id, bytes)
 }
 
-/** A cluster begins at each frame that can be shown without those before it. */
+/** A cluster begins with a frame that can be shown without the earlier ones. */
 function clusters(frames) {
   const starts = frames.flatMap(({ isKey }, index) => (isKey ? [index] : []))
   return starts.map((start, place) => {
@@ -121,7 +121,7 @@ function webm(frames, { width, height, seconds }) {
 const browser = await chromium.launch({ executablePath: await findChromium(), args: ['--no-sandbox'] })
 const page = await browser.newPage()
 await page.route('**', (route) => route.fulfill({ contentType: 'text/html', body: '' }))
-await page.goto('http://localhost/') // the encoder is only there for trusted pages
+await page.goto('http://localhost/') // only trusted pages have the encoder
 const frames = await page.evaluate(encode, film)
 await browser.close()
 writeFileSync(path.join(import.meta.dirname, 'sample.webm'), webm(frames, film))
