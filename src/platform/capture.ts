@@ -2,7 +2,7 @@ import type { RefObject } from 'react'
 import type { View } from 'react-native'
 import { captureRef } from 'react-native-view-shot'
 
-export type CaptureOptions = { format?: 'png' | 'jpg'; quality?: number; width?: number; height?: number }
+export type CaptureOptions = { format?: 'png' | 'jpg'; quality?: number }
 
 /** Draws a view, with all that lies in it, into a picture file and gives its local address. */
 export function captureView(view: RefObject<View | null>, options: CaptureOptions = {}): Promise<string> {
