@@ -40,9 +40,6 @@ export function NormalChart({ result, period, fundType, frame, isFullScreen }: N
   const crosshair = useRef<ChartDragingViewHandle>(null)
   const down = useRef<Touch>(null)
   const [touched, setTouched] = useState<{ fund: number; benchmark: number } | null>(null)
-  // While a period loads, the legend tells of the one before.
-  const [told, setTold] = useState(data)
-  if (data && data !== told) setTold(data)
 
   const legendHeight = isFullScreen ? FULL_LEGEND_HEIGHT : LEGEND_HEIGHT
   if (state === 'empty' || state === 'error') {
@@ -76,7 +73,7 @@ export function NormalChart({ result, period, fundType, frame, isFullScreen }: N
   return (
     <View>
       <NormalPerformanceView
-        shown={told && dayOf(told, touched)}
+        shown={data && dayOf(data, touched)}
         isDraging={touched !== null}
         isFullScreen={isFullScreen}
         fundType={fundType}
