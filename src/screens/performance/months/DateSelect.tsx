@@ -1,8 +1,7 @@
-import { type Ref, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { PickerPanel } from '@/components/pickers/PickerContainer'
+import type { Ref } from 'react'
+import { StyleSheet } from 'react-native'
 import { PickerSheet, type PickerSheetHandle } from '@/components/pickers/PickerSheet'
-import { Wheel } from '@/components/pickers/Wheel'
+import { PickerView } from '@/components/pickers/PickerView'
 import { colors } from '@/res'
 
 type DateSelectProps = {
@@ -13,26 +12,17 @@ type DateSelectProps = {
   onSure: (month: string) => void
 }
 
-/** The months on a wheel. Closed without a choice, it opens again where it was left. */
+/** The months on a wheel. */
 export function DateSelect({ ref, dateArr, index, onSure }: DateSelectProps) {
-  const [wheel, setWheel] = useState({ row: index, index })
-  const row = wheel.index === index ? wheel.row : index
   return (
     <PickerSheet ref={ref} enterDuration={300} duration={500}>
       {(dismiss) => (
-        <PickerPanel
-          header={buttons}
-          choice={[]}
-          onRightPress={() => onSure(dateArr[row] ?? '')}
+        <PickerView
+          containerConfigs={buttons}
+          pickerConfigs={{ data: dateArr, selectedIndex: index, style: styles.window }}
+          onRightPress={onSure}
           onRequestDismiss={dismiss}
-        >
-          <View style={styles.window}>
-            <Wheel
-              columns={[{ rows: dateArr, selectedRow: row, label: '月份' }]}
-              onTurn={(_column, next) => setWheel({ row: next, index })}
-            />
-          </View>
-        </PickerPanel>
+        />
       )}
     </PickerSheet>
   )
