@@ -1,24 +1,15 @@
-import { AppEvents, EventBus } from '@/core/appEvents'
 import type { ScreenProps } from '@/core/navigation'
-import { type PosterReply, requestPosterData } from '@/core/requests/posters'
-import { createSharedState } from '@/core/sharedState'
+import { requestPosterData } from '@/core/requests/posters'
 import { useRootSelector } from '@/core/store/hooks'
 import { trackContentShareEvent, trackPosterDetailView, trackShareModalAction } from '@/platform/trackers'
 import { PosterPages } from './PosterPages'
-import { toPosterDetail } from './posterDetail'
+import { madePosters, toPosterDetail } from './posterDetail'
 import { POSTER_DETAIL, type PosterDetailParams } from './posterRoute'
-
-/**
- * The posters that the server has made since the app was started. They are shown at once when they are opened again.
- */
-const posterDetails = createSharedState<Record<string, PosterReply>>({})
-// Posters show the advisor's card.
-EventBus.on(AppEvents.OnEditPersonalInfo, () => posterDetails.set({}))
 
 /** The posters of a tag with the advisor's name on them. */
 function PosterDetailScreen({ navigation, route: { params } }: ScreenProps<PosterDetailParams>) {
   const { TAG_ID, secondTagId = '', total, currentIndex } = params
-  const made = posterDetails.useValue()
+  const made = madePosters.useValue()
   const advisor = useRootSelector((state) => state.userId)
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   // Each advisor has other posters, as their name is on them.
@@ -31,7 +22,7 @@ function PosterDetailScreen({ navigation, route: { params } }: ScreenProps<Poste
   const make = async (index: number) => {
     if (made[keyOf(index)]) return
     const poster = await requestPosterData({ TAG_ID, secondTagId: secondTagId || undefined, page: String(index + 1) })
-    posterDetails.set({ ...posterDetails.get(), [keyOf(index)]: poster })
+    madePosters.set({ ...madePosters.get(), [keyOf(index)]: poster })
   }
   return (
     <PosterPages

@@ -6,8 +6,10 @@ import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import type { Navigation } from '@/core/navigation'
 import { countReading } from '@/core/requests/materialRecord'
 import { type PosterTag, type PosterTemplate, requestPosterList } from '@/core/requests/posters'
+import { useToday } from '@/platform/useNow'
 import { colors, dimensions } from '@/res'
 import { PosterView } from './PosterView'
+import { madePosters } from './posterDetail'
 import { pushToPosterDetailScreen } from './posterRoute'
 
 type PosterListProps = {
@@ -22,9 +24,14 @@ export function PosterListRoute({ navigation, tag, onReload }: PosterListProps) 
   const { TAG_ID, hbSecondTagList: parts } = tag
   const [secondTagId, setSecondTagId] = useState('')
   const total = useRef(0)
+  // Posters are made by their place, so yesterday's list would open others than it shows.
+  const today = useToday()
 
   const load = async ({ pageToLoad, pageSize }: PageLoad) => {
-    if (pageToLoad === 1) onReload()
+    if (pageToLoad === 1) {
+      onReload()
+      madePosters.set({})
+    }
     const page = await requestPosterList({ page: String(pageToLoad), rows: String(pageSize), TAG_ID, secondTagId })
     total.current = page.total
     return page
@@ -35,7 +42,7 @@ export function PosterListRoute({ navigation, tag, onReload }: PosterListProps) 
   }
   return (
     <LoadMoreList
-      key={secondTagId}
+      key={`${secondTagId} ${today}`}
       numColumns={2}
       onLoad={load}
       keyExtractor={({ id }) => id}

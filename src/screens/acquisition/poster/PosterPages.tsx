@@ -92,8 +92,11 @@ function PosterImageViewer({ poster, onAsk, onPress }: PosterPageProps) {
     setHasFailed(false)
     onAsk().catch(() => setHasFailed(true))
   }
+  const isMissing = poster === undefined
   const askFirst = useEffectEvent(ask)
-  useEffect(() => askFirst(), [])
+  useEffect(() => {
+    if (isMissing) askFirst()
+  }, [isMissing])
   // While the poster is being made, a touch does nothing, as it would be made twice.
   const press = poster ? () => onPress(poster) : hasFailed ? ask : undefined
   return (
