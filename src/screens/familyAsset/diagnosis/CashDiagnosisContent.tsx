@@ -5,7 +5,7 @@ import type { Navigation } from '@/core/navigation'
 import { useQueryFundTillNetValueList } from '@/core/requests/cofferly'
 import type { CustomerFamilyAsset } from '@/core/requests/customerFamilyAsset'
 import { TILL_DEFULT_FUND_CODE } from '@/core/requests/productLists'
-import { formatMoney } from '@/platform/formatters'
+import { formatMoney, withUnit } from '@/platform/formatters'
 import { colors, stylez } from '@/res'
 import { pushToSingleFundDetailScreen } from '@/screens/fundDetail/fundDetailRoute'
 import { ProductCard } from '../recommended/ProductCard'
@@ -16,20 +16,22 @@ import { NotchedSeparateView } from './NotchedSeparateView'
 export function CashDiagnosisContent({ assetData }: { assetData: CustomerFamilyAsset }) {
   const navigation = useNavigation<Navigation>()
   const cofferly = useQueryFundTillNetValueList().data?.firstData
-  const held = assetData.cashTotalAsset ?? 0
-  const suggested = assetData.platFormCashTotalAsset ?? 0
+  const { cashTotalAsset: held, platFormCashTotalAsset: suggested } = assetData
+  const isKnown = held !== null && suggested !== null
   return (
     <View>
-      <View style={styles.chart}>
-        <CashDiagnosisChart held={held} suggested={suggested} />
-      </View>
+      {isKnown && (
+        <View style={styles.chart}>
+          <CashDiagnosisChart held={held} suggested={suggested} />
+        </View>
+      )}
       <View style={styles.amounts}>
-        <Amount value={assetData.cashTotalAsset} caption="持仓金额" />
-        <Amount value={assetData.platFormCashTotalAsset} caption="建议金额" />
+        <Amount value={held} caption="持仓金额" />
+        <Amount value={suggested} caption="建议金额" />
       </View>
       <NotchedSeparateView />
       <View style={styles.advice}>
-        {assetData.cashTotalAsset !== null && <Text style={styles.sentence}>{cashAdvice(held, suggested)}</Text>}
+        {isKnown && <Text style={styles.sentence}>{cashAdvice(held, suggested)}</Text>}
         <ProductCard
           name="Cofferly"
           nameStyle={stylez.asset_diagnose_highlight}
@@ -56,7 +58,7 @@ function cashAdvice(held: number, suggested: number): string {
 function Amount({ value, caption }: { value: number | null; caption: string }) {
   return (
     <View style={styles.amount}>
-      <Text style={styles.value}>{formatMoney(value)}元</Text>
+      <Text style={styles.value}>{withUnit(formatMoney(value), '元')}</Text>
       <Text style={styles.caption}>{caption}</Text>
     </View>
   )
