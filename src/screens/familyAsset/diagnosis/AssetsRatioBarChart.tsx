@@ -33,7 +33,13 @@ export function AssetsRatioBarChart({ current, suggested }: AssetsRatioBarChartP
           key={bar.caption}
           numberOfLines={1}
           // Each label ends a little beyond its bar, where there is room, and never begins before the other has ended.
-          style={[styles.label, bar.style, { width: percent(index === 0 ? short + 5 : long - short) }]}
+          style={[
+            styles.label,
+            bar.style,
+            index === 0
+              ? { minWidth: percent(Math.min(short + 5, 78)) }
+              : { flexShrink: 1, minWidth: LABEL_WIDTH, width: percent(long - short) },
+          ]}
         >
           {bar[text]}
         </Text>
@@ -64,7 +70,7 @@ const styles = StyleSheet.create({
   name: { fontSize: 12, color: colors.contentLight },
   scale: { flex: 1 },
   labels: { flexDirection: 'row', height: 25, alignItems: 'center' },
-  label: { flexShrink: 1, minWidth: LABEL_WIDTH, fontSize: 12, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  label: { fontSize: 12, textAlign: 'right', fontVariant: ['tabular-nums'] },
   held: { color: '#60718D' },
   suggested: { color: diagnosisColors.suggested, fontWeight: fontWeights.Semibold },
   track: { height: 7, borderRadius: 3.5, backgroundColor: colors.background },
