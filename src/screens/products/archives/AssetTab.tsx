@@ -26,9 +26,7 @@ export function AssetRoute({ fundCode }: { fundCode: string }) {
           rows={assets.map(({ industryType, prtValue, prtToNav }, index) => [
             <View key="name" style={styles.legend}>
               <View style={[styles.square, { backgroundColor: colorAt(index) }]} />
-              <Text numberOfLines={1} style={styles.legendText}>
-                {industryType}
-              </Text>
+              <Text style={styles.legendText}>{industryType}</Text>
             </View>,
             formatMoney(prtValue),
             formatPercent(prtToNav),
@@ -76,8 +74,8 @@ const ringColors = ['#e53935', '#fb8c00', '#64b5f6', '#81c784'] as const
 const colorAt = (index: number) => ringColors[index] ?? ringColors[3]
 
 const assetColumns: ReportColumn[] = [
-  { title: '类别', part: 2, align: 'center' },
-  { title: '市值(万元)', part: 4, align: 'center' },
+  { title: '类别', part: 3, align: 'center' },
+  { title: '市值(万元)', part: 3, align: 'center' },
   { title: '占净值比例', part: 2, align: 'center' },
 ]
 const industryColumns: ReportColumn[] = [
@@ -89,7 +87,7 @@ const industryColumns: ReportColumn[] = [
 const styles = StyleSheet.create({
   page: { paddingBottom: 30 },
   ring: { alignSelf: 'center', marginVertical: 12 },
-  legend: { flexDirection: 'row', alignItems: 'center', gap: 6, width: 76 },
+  legend: { flexDirection: 'row', alignItems: 'center', gap: 6, minWidth: 76 },
   square: { width: 8, height: 8 },
   legendText: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: colors.title },
   note: { marginTop: 10, paddingHorizontal: dimensions.h, fontSize: 12, lineHeight: 18, color: colors.subtitle },
