@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import type { CustomerHoldingRow } from '@/core/requests/holdings'
 import { formatTimestamp } from '@/platform/dates'
-import { formatMoney, formatMoneyWithPlus, formatPercent, toFixedDecimals, withPlus } from '@/platform/formatters'
+import { formatMoney, formatMoneyWithPlus, toFixedDecimals, withPlus } from '@/platform/formatters'
 import { getFundTypeDesc } from '@/platform/fundCodes'
 import { readFigure } from '@/platform/money'
 import { colors } from '@/res'
 import { HoldingFigures } from './HoldingFigures'
-import { bankLine, getPriceColor, marketValue } from './holdingRules'
+import { bankLine, getPriceColor, marketValue, rateText } from './holdingRules'
 import { holdingStyles } from './holdingStyles'
 
 /** A single public fund. */
@@ -30,7 +30,7 @@ export function NoncargoItem({ fund }: { fund: CustomerHoldingRow<'3'> }) {
           },
           {
             label: '持仓收益率',
-            value: withPlus(formatPercent(fundHoldingRate), fundHoldingRate),
+            value: withPlus(rateText(fundHoldingRate), fundHoldingRate),
             color: getPriceColor(fundHoldingRate),
           },
         ]}

@@ -6,8 +6,8 @@ const [red, green, grey] = ['#EB4D3D', '#08AD24', '#333333']
 test.each([
   [
     'a gain',
-    { groupSource: 'ym_group', incomeState: 500, accumulatedProfitRate: 0.1234 },
-    ['+500.00', red, '+12.34%', red],
+    { groupSource: 'ym_group', incomeState: 500, accumulatedProfitRate: 12.3456 },
+    ['+500.00', red, '+1,234.56%', red],
   ],
   [
     'a gain whose rate is a loss',

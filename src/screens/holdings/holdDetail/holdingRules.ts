@@ -1,6 +1,6 @@
 import type { CustomerHoldingRow } from '@/core/requests/holdings'
-import { formatMoney, formatShare, getBankCardTrailNumber, withPlus } from '@/platform/formatters'
-import { type Figure, readFigure } from '@/platform/money'
+import { formatMoney, getBankCardTrailNumber, withPlus, withUnit } from '@/platform/formatters'
+import { type Figure, numCount, readFigure } from '@/platform/money'
 import { settings } from '@/platform/settings'
 
 /** Red for a gain, green for a loss. */
@@ -13,6 +13,9 @@ export function getPriceColor(value: Figure): string {
 /** Some managers of private funds don't allow their prices to be shown. */
 export const isNeedToHideByProductName = (name: string | null | undefined) =>
   settings.hiddenPrivateFunds.some((part: string) => name?.includes(part))
+
+/** Old holdings have earned thousands of percent: "1,234.50%". */
+export const rateText = (percent: Figure) => withUnit(formatMoney(percent), '%')
 
 export const bankLine = ({ BANK_NAME, BANK_ACCOUNT }: CustomerHoldingRow<'3' | '5'>) =>
   `${BANK_NAME ?? ''}(尾号 ${getBankCardTrailNumber(String(BANK_ACCOUNT ?? ''))})`
@@ -28,7 +31,7 @@ export const marketValue = (fund: CustomerHoldingRow<'3' | '4' | '5'>): HoldingF
 export function accumulated({ incomeState, accumulatedProfitRate }: CustomerHoldingRow<'5'>) {
   return {
     income: formatMoney(readFigure(incomeState) ?? 0),
-    rate: formatShare(readFigure(accumulatedProfitRate) ?? 0),
+    rate: rateText(numCount(readFigure(accumulatedProfitRate) ?? 0, 100, '*')),
     color: getPriceColor(incomeState),
   }
 }
@@ -50,7 +53,7 @@ export function portfolioFigures(fund: CustomerHoldingRow<'5'>): HoldingFigure[]
     return [
       marketValue(fund),
       { label: '持仓收益(元)', value: signed(String(holdingIncome ?? '--')), color: holdingColor },
-      { label: '持仓收益率', value: signed(formatShare(holdingIncomeRate)), color: holdingColor },
+      { label: '持仓收益率', value: signed(rateText(numCount(holdingIncomeRate, 100, '*'))), color: holdingColor },
     ]
   }
   return cashFigures(fund)

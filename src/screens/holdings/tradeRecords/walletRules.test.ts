@@ -22,6 +22,7 @@ test.each([
     { PURCHASE_REDEMPTION_TYPE: '17', CONFIRM_FLAG: '10' },
     ['转入（大额汇款）', '+1,000.00', '已提交汇款申请', false],
   ],
+  ['an amount that is not known yet', { CONFIRM_AMOUNT: null }, ['银行卡转入', '--', '转入成功', false]],
   ['a present', { isPromotion: true, GRANT_TYPE: '新人红包' }, ['新人红包', '+1,000.00', '转入成功', false]],
   [
     'something else',

@@ -22,8 +22,10 @@ export function transferTitle(record: WalletTradeRecord): string {
   return transferNames[kind] ?? (record.RECORD_TYPE === '3' ? `${record.TRADE_FUND_NAME} | 其他` : '')
 }
 
-export const transferAmount = ({ RECORD_TYPE, CONFIRM_AMOUNT, APPLY_SHARE }: WalletTradeRecord) =>
-  RECORD_TYPE === '1' ? `+${formatMoney(CONFIRM_AMOUNT)}` : `-${formatMoney(APPLY_SHARE)}`
+export function transferAmount({ RECORD_TYPE, CONFIRM_AMOUNT, APPLY_SHARE }: WalletTradeRecord): string {
+  const [sign, amount] = RECORD_TYPE === '1' ? ['+', CONFIRM_AMOUNT] : ['-', APPLY_SHARE]
+  return amount === null ? '--' : sign + formatMoney(amount)
+}
 
 export function transferState(record: WalletTradeRecord): { state: string; hasFailed: boolean } {
   const { RECORD_TYPE, CONFIRM_FLAG, RETURN_CODE, PAY_STATUS, PURCHASE_REDEMPTION_TYPE } = record
