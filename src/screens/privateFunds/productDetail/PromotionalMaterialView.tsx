@@ -57,12 +57,14 @@ export function PromotionalMaterialView(props: PromotionalMaterialViewProps) {
 
 /** A name too long for its line loses its middle, as its version and type stand at the end. */
 function FileName({ text }: { text: string }) {
+  // An ordinary blank at the end of either part would take no room.
+  const name = text.replaceAll(' ', '\u00a0')
   return (
     <View style={styles.fileName}>
       <Text numberOfLines={1} style={styles.name}>
-        {text.slice(0, -KEPT)}
+        {name.slice(0, -KEPT)}
       </Text>
-      <Text style={[styles.name, styles.kept]}>{text.slice(-KEPT)}</Text>
+      <Text style={[styles.name, styles.kept]}>{name.slice(-KEPT)}</Text>
     </View>
   )
 }

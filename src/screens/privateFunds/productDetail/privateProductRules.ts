@@ -1,7 +1,6 @@
 import type { PrivateNavPoint } from '@/core/requests/privatePerformance'
 import type { PrivateProductDetail } from '@/core/requests/privateProducts'
 import { conversionUnit, toFixedDecimals } from '@/platform/formatters'
-import { getPercentWithSymbol } from '@/platform/fundValues'
 import { type Figure, readFigure } from '@/platform/money'
 import { colors } from '@/res'
 
@@ -60,9 +59,9 @@ export function latestNetValues(values: PrivateNavPoint[]): PrivateNavPoint[] {
 /** The sign follows the exact return, not the one shown. */
 export function showRate(rate: string): { text: string; color: string } {
   const percent = readFigure(rate)
-  const text = getPercentWithSymbol(percent)
-  if (percent === null) return { text, color: colors.subtitle }
-  if (percent > 0) return { text, color: colors.warning }
+  if (percent === null) return { text: '--', color: colors.subtitle }
+  const text = `${percent.toFixed(2)}%`
+  if (percent > 0) return { text: `+${text}`, color: colors.warning }
   return { text, color: percent < 0 ? '#049F93' : colors.zero }
 }
 
