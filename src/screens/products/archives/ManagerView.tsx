@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { getPercentWithSymbol } from '@/platform/fundValues'
+import { getColorByValue, getPercentWithSymbol } from '@/platform/fundValues'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { ReadMoreText } from './ReadMoreText'
 
@@ -32,7 +32,9 @@ export function ManagerView({ name, portrait, startDate, periodReturn, introduct
           <Text style={styles.small}>{startDate} 至今</Text>
         </View>
         <View style={styles.return}>
-          <Text style={styles.figure}>{getPercentWithSymbol(periodReturn)}</Text>
+          <Text style={[styles.figure, { color: getColorByValue(periodReturn) }]}>
+            {getPercentWithSymbol(periodReturn)}
+          </Text>
           <Text style={styles.small}>任期回报</Text>
         </View>
       </KQTouchableOpacity>
@@ -66,7 +68,7 @@ const styles = StyleSheet.create({
   name: { fontSize: 16, lineHeight: 22, fontWeight: fontWeights.Bold, color: colors.title },
   small: { fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: colors.subtitle },
   return: { width: 100, alignItems: 'flex-end', gap: 4 },
-  figure: { fontSize: 17, lineHeight: 22, fontVariant: ['tabular-nums'], color: colors.title },
+  figure: { fontSize: 17, lineHeight: 22, fontVariant: ['tabular-nums'] },
   footer: { height: 40, alignItems: 'center', justifyContent: 'center' },
   arrow: { width: 16, height: 9 },
 })
