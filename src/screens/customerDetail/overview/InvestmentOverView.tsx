@@ -109,7 +109,7 @@ export function InvestmentOverView({
   return (
     <View>
       <View style={styles.titleRow}>
-        <Text style={styles.panelTitle}>{isSuperClient ? '资产信息' : '好友信息'}</Text>
+        <Text style={styles.title}>{isSuperClient ? '资产信息' : '好友信息'}</Text>
         <SegmentedControl
           values={panels}
           index={panelIndex}
@@ -169,7 +169,6 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     paddingLeft: 20,
   },
-  panelTitle: { fontSize: 18, color: colors.title },
   segments: { width: 130, height: 28, borderWidth: 1 },
   title: { fontSize: 18, fontWeight: fontWeights.Bold, color: colors.title },
   service: { flexDirection: 'row', alignItems: 'center', height: 67, paddingHorizontal: 20 },
