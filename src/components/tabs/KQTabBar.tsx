@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { ScrollView } from '@/components/basics'
-import { colors, dimensions, sheets } from '@/res'
+import { colors, dimensions, fontWeights, sheets } from '@/res'
 import { canUseNativeDriver } from '@/res/device'
 import { KQTabBarItemView } from './KQTabBarItemView'
 import { fixedTabsScroll } from './tabBarScroll'
@@ -106,7 +106,7 @@ export function KQTabBar<Extra>({
               {...tab}
               isSelected={position === index}
               style={[tabStyle, tab.style, { width: tabWidth }]}
-              textStyle={[tab.textStyle, position === index && { color: tintColor }]}
+              textStyle={[tab.textStyle, position === index && { fontWeight: fontWeights.Bold, color: tintColor }]}
               onPress={(extra) => {
                 if (position !== index) onTabChange?.(position, extra)
               }}

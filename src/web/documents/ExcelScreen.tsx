@@ -10,7 +10,7 @@ import { useLoad } from '@/core/useLoad'
 import { appAtRest } from '@/platform/afterInteractions'
 import { previewInHost } from '@/platform/host'
 import { WebPage } from '@/platform/WebPage'
-import { colors, dimensions, fontWeights, stylez } from '@/res'
+import { colors, dimensions, stylez } from '@/res'
 import { isIOS } from '@/res/device'
 import { EXCEL, type ExcelRouteParams } from './excelRoute'
 import { generateEncodeFileNameUri, parseExcelFile, type SheetPage } from './parseExcelFile'
@@ -79,7 +79,7 @@ function SceneView({ html }: { html: string }) {
 const styles = StyleSheet.create({
   bar: { borderTopWidth: dimensions.hair, borderTopColor: colors.primary },
   tab: { width: 'auto' },
-  label: { fontSize: 14, fontWeight: fontWeights.Bold },
+  label: { fontSize: 14 },
   scene: { flex: 1, width: dimensions.sw },
 })
 

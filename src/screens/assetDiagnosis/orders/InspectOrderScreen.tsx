@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { TabView } from 'react-native-tab-view'
 import { Scaffold } from '@/components/Scaffold'
 import { KQTabBar } from '@/components/tabs/KQTabBar'
-import { colors, dimensions, fontWeights } from '@/res'
+import { colors, dimensions } from '@/res'
 import { ASSETS_DIAGNOSE_INSPECT_ORDER } from './inspectOrderRoute'
 import { OrderList } from './OrderList'
 import { OrderType } from './OrderType'
 
-const tabs = ['配置中', '完成配置']
+const tabs = ['配置中', '完成配置'].map((text) => ({ text, textStyle: { fontSize: 16 } }))
 const routes = [{ key: 'configing' }, { key: 'finish' }]
 
 /** The advisor's orders, open and completed. */
@@ -24,7 +24,7 @@ function InspectOrderScreen() {
         renderTabBar={() => (
           <View style={styles.bar}>
             <KQTabBar
-              tabs={tabs.map((text, place) => ({ text, textStyle: place === index ? styles.selected : styles.tab }))}
+              tabs={tabs}
               tabWidth={TAB_WIDTH}
               index={index}
               onTabChange={setIndex}
@@ -46,8 +46,6 @@ const INDICATOR = 30
 
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', borderBottomWidth: dimensions.hair, borderBottomColor: colors.line },
-  tab: { fontSize: 16, fontWeight: fontWeights.Regular },
-  selected: { fontSize: 16, fontWeight: fontWeights.Semibold },
   indicator: { width: INDICATOR, marginHorizontal: (TAB_WIDTH - INDICATOR) / 2 },
 })
 

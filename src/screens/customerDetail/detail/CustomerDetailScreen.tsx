@@ -15,7 +15,7 @@ import { useRootSelector } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
 import { linking } from '@/platform/linking'
 import { trackCustomerDetail, trackCustomerDetailInfo, trackCustomerDetailVq } from '@/platform/trackers'
-import { colors, dimensions, fontWeights, gradients, images } from '@/res'
+import { colors, dimensions, gradients, images } from '@/res'
 import { PlanDetailBackRouteFlag, PlanDetailBackRouteFlagValue } from '@/screens/planning/hub/planDetailRoute'
 import { BehaviorAnalysis } from '../behaviour/BehaviorAnalysis'
 import { HeaderInfoView } from '../header/HeaderInfoView'
@@ -131,7 +131,7 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
           )}
           {!isSuperClient && <Divider size="middle" />}
           <KQTabBar
-            tabs={tabs.map(({ text }, index) => ({ text, textStyle: index === tabIndex && styles.selectedTab }))}
+            tabs={tabs.map(({ text }) => ({ text }))}
             tabWidth={dimensions.sw / tabs.length}
             index={tabIndex}
             bottomLine
@@ -172,5 +172,4 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 30 },
   // Reaches up so far that it also fills what a pull uncovers.
   band: { position: 'absolute', top: -dimensions.sh, left: 0, right: 0, height: dimensions.sh + 72 },
-  selectedTab: { fontWeight: fontWeights.Bold },
 })

@@ -9,7 +9,7 @@ import { Scaffold } from '@/components/Scaffold'
 import { KQTabBar } from '@/components/tabs/KQTabBar'
 import type { ScreenProps } from '@/core/navigation'
 import type { StarAdvisor, StarSystem } from '@/core/requests/dashboard'
-import { colors, dimensions, fontWeights, stylez } from '@/res'
+import { colors, dimensions, stylez } from '@/res'
 import { StarRouteKey } from './StarRouteKey'
 import { StarWealthItem } from './StarWealthItem'
 import { STAR_WEALTH_ADVISOR_STATISTIC, type StarStatisticParams } from './starStatisticRoute'
@@ -49,10 +49,7 @@ function StarWealthAdvisorStatisticScreen({ route }: ScreenProps<StarStatisticPa
         initialLayout={{ width: dimensions.sw }}
         renderTabBar={() => (
           <KQTabBar
-            tabs={tabs.map(({ title }, position) => ({
-              text: title,
-              textStyle: [styles.tab, position === index && styles.selectedTab],
-            }))}
+            tabs={tabs.map(({ title }) => ({ text: title, textStyle: { fontSize: 16 } }))}
             tabWidth={tabWidth}
             index={index}
             onTabChange={setIndex}
@@ -88,8 +85,6 @@ const SIDE = 60
 
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: SIDE, backgroundColor: colors.white },
-  tab: { fontSize: 16, color: colors.title },
-  selectedTab: { fontWeight: fontWeights.Bold },
   note: { height: 30, fontSize: 12, lineHeight: 30, color: colors.contentLight, textAlign: 'center' },
 })
 

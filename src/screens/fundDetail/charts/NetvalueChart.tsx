@@ -15,7 +15,7 @@ import { SegmentedControlNext } from '@/components/tabs/SegmentedControlNext'
 import { BaseErrorMessage } from '@/core/http/errors'
 import { type PrivateNavPoint, requestPrivateProductPerformance, toNavPoints } from '@/core/requests/privatePerformance'
 import { timestampToDate } from '@/platform/dates'
-import { chartColors, colors, dimensions, fontWeights } from '@/res'
+import { chartColors, colors, dimensions } from '@/res'
 
 const KINDS = [
   {
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderBottomColor: colors.background,
   },
-  tabText: { fontSize: 18, fontWeight: fontWeights.Regular },
+  tabText: { fontSize: 18 },
   indicator: { width: TAB_WIDTH / 3, marginLeft: TAB_WIDTH / 3, bottom: 1.5 },
   page: { paddingTop: 10, paddingHorizontal: 10 },
   periods: { alignSelf: 'center', width: dimensions.cw, height: 30, marginTop: 12 },

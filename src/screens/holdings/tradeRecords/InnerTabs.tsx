@@ -4,7 +4,7 @@ import { TabView } from 'react-native-tab-view'
 import { Divider } from '@/components/Divider'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { KQTabBar } from '@/components/tabs/KQTabBar'
-import { colors, dimensions, fontWeights } from '@/res'
+import { colors, dimensions } from '@/res'
 
 type InnerTabsProps<Key extends string> = {
   titles: Record<Key, string>
@@ -25,10 +25,7 @@ export function InnerTabs<Key extends string>({ titles, onlyOffline, renderPage 
       initialLayout={{ width: dimensions.sw }}
       renderTabBar={() => (
         <KQTabBar
-          tabs={routes.map(({ key }, position) => ({
-            text: titles[key],
-            textStyle: position === index ? styles.selected : styles.title,
-          }))}
+          tabs={routes.map(({ key }) => ({ text: titles[key], textStyle: styles.title }))}
           tabWidth={70 + 2 * MARGIN}
           index={index}
           onTabChange={setIndex}
@@ -52,7 +49,6 @@ const MARGIN = (dimensions.sw - 280) / 10
 const styles = StyleSheet.create({
   bar: { height: 40, paddingLeft: MARGIN, backgroundColor: colors.white },
   title: { fontSize: 14, color: colors.content },
-  selected: { fontSize: 14, fontWeight: fontWeights.Medium },
   noIndicator: { height: 0 },
   page: { flex: 1, backgroundColor: colors.white },
 })

@@ -30,10 +30,7 @@ export function AssetsConfigPanel({ style }: { style?: StyleProp<ViewStyle> }) {
         资产配置
       </Text>
       <KQTabBar
-        tabs={assetPlans.map(({ text }, tab) => ({
-          text,
-          textStyle: { fontSize: 15, fontWeight: tab === index ? fontWeights.Bold : fontWeights.Regular },
-        }))}
+        tabs={assetPlans.map(({ text }) => ({ text }))}
         tabWidth={dimensions.cw / assetPlans.length}
         index={index}
         onTabChange={setIndex}

@@ -1,12 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { TabView } from 'react-native-tab-view'
-import { Text } from '@/components/basics'
 import { Scaffold } from '@/components/Scaffold'
 import { PagerTabBar } from '@/components/tabs/PagerTabBar'
 import type { ScreenProps } from '@/core/navigation'
 import { useNow } from '@/platform/useNow'
-import { dimensions, fontWeights } from '@/res'
+import { dimensions } from '@/res'
 import { MonthBar } from '../months/MonthBar'
 import { getSixMonths } from '../months/sixMonths'
 import { NotTradingScene, TransactionScene } from './FriendsScene'
@@ -31,13 +30,7 @@ function FapAssessScreen({ navigation, route }: ScreenProps<FapAssessParams | un
         navigationState={{ index, routes }}
         onIndexChange={setIndex}
         initialLayout={{ width: dimensions.sw }}
-        commonOptions={{
-          label: ({ labelText, focused, color }) => (
-            <Text numberOfLines={1} style={[styles.label, focused && styles.focused, { color }]}>
-              {labelText}
-            </Text>
-          ),
-        }}
+        commonOptions={{ labelStyle: styles.label }}
         renderScene={({ route: { key } }) =>
           key === FriendsTabKey.TransactionDetails ? (
             <TransactionScene date={month} />
@@ -59,7 +52,6 @@ const INDICATOR_WIDTH = 36
 
 const styles = StyleSheet.create({
   label: { fontSize: 16 },
-  focused: { fontWeight: fontWeights.Bold },
   indicator: {
     width: INDICATOR_WIDTH,
     height: 3,

@@ -13,7 +13,7 @@ import { requestOnlinestoreGeneral } from '@/core/requests/performance'
 import { useLoad } from '@/core/useLoad'
 import { trackTabPerformView } from '@/platform/trackers'
 import { useOnRefresh } from '@/platform/useOnRefresh'
-import { colors, dimensions, fontWeights, insets } from '@/res'
+import { colors, dimensions, insets } from '@/res'
 import { useCardReply } from '../cards/useCardReply'
 import { PerformanceCards } from './PerformanceCards'
 import { PrivateScene } from './PrivateScene'
@@ -33,10 +33,6 @@ function PerformanceScreen({ navigation }: ScreenProps) {
   })
   useFocusEffect(useCallback(() => void trackTabPerformView(), []))
 
-  const tabs = ['公募绩效', '私募绩效'].map((text, position) => ({
-    text,
-    textStyle: [styles.tab, position === index && styles.selectedTab],
-  }))
   return (
     <Scaffold titleBar={{ title: '绩效', bottomLine: true }}>
       <StatefulContainer type={refreshing && !data ? 'loading' : type} onErrorPress={() => void onRefresh()} />
@@ -66,6 +62,8 @@ function PerformanceScreen({ navigation }: ScreenProps) {
   )
 }
 
+const tabs = ['公募绩效', '私募绩效'].map((text) => ({ text, textStyle: { fontSize: 18 } }))
+
 async function requestPerformance() {
   const general = await requestOnlinestoreGeneral()
   return { ...general, assessment: await requestOnlinestoreAssessment() }
@@ -78,8 +76,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   hidden: { display: 'none' },
   tabBar: { backgroundColor: colors.white },
-  tab: { fontSize: 18, fontWeight: fontWeights.Regular },
-  selectedTab: { fontWeight: fontWeights.Bold },
   indicator: {
     width: INDICATOR_WIDTH,
     height: 4,

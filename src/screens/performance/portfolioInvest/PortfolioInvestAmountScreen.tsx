@@ -4,7 +4,7 @@ import { TabView } from 'react-native-tab-view'
 import { Scaffold } from '@/components/Scaffold'
 import { KQTabBar } from '@/components/tabs/KQTabBar'
 import type { ScreenProps } from '@/core/navigation'
-import { dimensions, fontWeights } from '@/res'
+import { dimensions } from '@/res'
 import { InvestAmountSceen } from './InvestAmountScreen'
 import { PORTFOLIO_INVEST_AMOUNT, type PortfolioInvestParams } from './portfolioInvestRoute'
 import { portfolioSeries } from './portfolioSeries'
@@ -15,10 +15,7 @@ function PortfolioInvestAmountScreen({ route: { params } }: ScreenProps<Portfoli
   return (
     <Scaffold titleBar={{ title: '投资额' }}>
       <KQTabBar
-        tabs={portfolioSeries.map(({ tabTitle }, position) => ({
-          text: tabTitle,
-          textStyle: [styles.label, position === index && styles.focused],
-        }))}
+        tabs={portfolioSeries.map(({ tabTitle }) => ({ text: tabTitle, textStyle: styles.label }))}
         tabWidth={TAB_WIDTH}
         index={index}
         onTabChange={setIndex}
@@ -42,7 +39,6 @@ const INDICATOR_WIDTH = 70
 const styles = StyleSheet.create({
   // At size 16, tabs with long names would touch.
   label: { fontSize: 15 },
-  focused: { fontWeight: fontWeights.Bold },
   indicator: { width: INDICATOR_WIDTH, marginHorizontal: (TAB_WIDTH - INDICATOR_WIDTH) / 2 },
 })
 

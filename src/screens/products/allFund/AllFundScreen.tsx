@@ -9,7 +9,7 @@ import { TitleBarButton } from '@/components/TitleBarButton'
 import { PagerTabBar } from '@/components/tabs/PagerTabBar'
 import { closeScreen, type Navigation, type ScreenProps } from '@/core/navigation'
 import type { FundListItem } from '@/core/requests/productLists'
-import { colors, dimensions, fontWeights, images } from '@/res'
+import { colors, dimensions, images } from '@/res'
 import { pushToSingleFundDetailScreen } from '@/screens/fundDetail/fundDetailRoute'
 import { pushToFundSearchScreen } from '../fundSearch/fundSearchRoute'
 import { ALL_FUND, type AllFundRouteParams } from './allFundRoute'
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   // The first title stands as far from the edge as the rows below it.
   tabs: { paddingLeft: isNarrow ? 0 : dimensions.h - (tabWidth - TITLE_WIDTH) / 2 },
   tab: { width: tabWidth, minHeight: 43, padding: 0 },
-  label: { margin: 0, fontSize: 14, fontWeight: fontWeights.Medium },
+  label: { margin: 0, fontSize: 14 },
   indicator: { width: INDICATOR_WIDTH, marginHorizontal: (tabWidth - INDICATOR_WIDTH) / 2 },
 })
 

@@ -6,7 +6,7 @@ import { ShadowView } from '@/components/ShadowView'
 import { KQTabBarExtend } from '@/components/tabs/KQTabBarExtend'
 import type { Navigation } from '@/core/navigation'
 import { FundNoticeType, requestFundNotice } from '@/core/requests/fundArchives'
-import { colors, dimensions } from '@/res'
+import { colors, dimensions, fontWeights } from '@/res'
 import { pushToFundRecordNoticeDetailScreen } from './fundRecordRoutes'
 import { dayOf } from './noticePage'
 
@@ -60,7 +60,7 @@ export function NoticeRoute({ fundCode, fundNoticeType = FundNoticeType.All, nav
 
 const styles = StyleSheet.create({
   chip: { fontSize: 13, color: colors.content },
-  selectedChip: { color: colors.primary },
+  selectedChip: { fontWeight: fontWeights.Bold, color: colors.primary },
   indicator: { height: 0 },
   notice: { marginHorizontal: 20, marginVertical: 8, padding: 15, borderRadius: dimensions.modalRadius },
   title: { fontSize: 15, lineHeight: 24, color: colors.title },
