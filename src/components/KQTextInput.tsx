@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native'
 import { formatBankCard, formatIdCard, formatMobilePhone } from '@/platform/formatters'
 import { keepsFocus } from '@/platform/touch'
-import { colors, dimensions, images } from '@/res'
+import { colors, dimensions, hairs, images } from '@/res'
 import { Image, Text, TextInput } from './basics'
 import { typedInGroups } from './groupedText'
 import { KQTouchableOpacity } from './KQTouchableOpacity'
@@ -125,6 +125,6 @@ const styles = StyleSheet.create({
   clearIcon: { width: 15, height: 15 },
   eye: { paddingVertical: 6, paddingLeft: 8, paddingRight: 4 },
   eyeIcon: { width: 20, height: 20 },
-  line: { height: 2 * dimensions.hair, backgroundColor: colors.line },
+  line: { height: hairs(2), backgroundColor: colors.line },
   lineFocused: { backgroundColor: colors.primary },
 })

@@ -39,3 +39,9 @@ export const dimensions = {
   chartPercentsFromX: 53,
   dangerousAreaHeight: DANGEROUS_AREA_HEIGHT,
 } as const
+
+/**
+ * The thickness of a line of several device pixels. A desk's ordinary monitor has one where a phone has three, and would
+ * draw it as a beam.
+ */
+export const hairs = (count: number) => (device.pixelRatio < 2 ? Math.ceil(count / 3) : count * dimensions.hair)

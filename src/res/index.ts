@@ -1,5 +1,5 @@
 export { chartColors, colors } from './colors'
-export { DANGEROUS_AREA_HEIGHT, dimensions, isIPhoneX } from './dimensions'
+export { DANGEROUS_AREA_HEIGHT, dimensions, hairs, isIPhoneX } from './dimensions'
 export { fontWeights } from './fontWeights'
 export { gradients } from './gradients'
 export { images } from './images'

@@ -2,7 +2,7 @@ import { Fragment, type ReactElement } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { colors, dimensions, fontWeights } from '@/res'
+import { colors, dimensions, fontWeights, hairs } from '@/res'
 
 export type DialogButton = {
   text: string
@@ -77,7 +77,7 @@ export function DialogView({
   )
 }
 
-const LINE = 2 * dimensions.hair
+const LINE = hairs(2)
 
 const styles = StyleSheet.create({
   card: {

@@ -3,7 +3,7 @@ import { Animated, type StyleProp, StyleSheet, type TextInputProps, View, type V
 import { Text, TextInput } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Layer, type LayerProps } from '@/components/Layer'
-import { colors, dimensions, fontWeights } from '@/res'
+import { colors, dimensions, fontWeights, hairs } from '@/res'
 import { isIOS } from '@/res/device'
 
 type FieldDialogProps = Pick<LayerProps, 'isShown' | 'animation' | 'backdropOpacity'> & {
@@ -75,7 +75,7 @@ export function FieldDialog({
   )
 }
 
-const LINE = 2 * dimensions.hair
+const LINE = hairs(2)
 
 const styles = StyleSheet.create({
   card: {

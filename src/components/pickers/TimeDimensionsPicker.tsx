@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { colors, dimensions, fontWeights } from '@/res'
+import { colors, fontWeights, hairs } from '@/res'
 
 type TimeDimensionsPickerProps = {
   title: string
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
-    borderWidth: 2 * dimensions.hair,
+    borderWidth: hairs(2),
     borderColor: '#CECECE',
     backgroundColor: colors.white,
   },

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import { type ColorValue, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
-import { colors, dimensions } from '@/res'
+import { colors, hairs } from '@/res'
 
 export type Segment = {
   label?: string
@@ -27,7 +27,7 @@ export function SegmentedControl<Value extends Segment>({
   tintColor = colors.primary,
   style,
 }: SegmentedControlProps<Value>) {
-  const { borderRadius = 4, borderWidth = 3 * dimensions.hair } = StyleSheet.flatten(style) ?? {}
+  const { borderRadius = 4, borderWidth = hairs(3) } = StyleSheet.flatten(style) ?? {}
   return (
     <View role="tablist" style={[styles.row, style, styles.bare]}>
       {values.map((value, position) => {

@@ -1,7 +1,7 @@
 import { type ReactElement, type Ref, useImperativeHandle, useState } from 'react'
 import { type ColorValue, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
-import { colors, dimensions } from '@/res'
+import { colors, hairs } from '@/res'
 import type { Inset } from '@/res/insets'
 
 export type SegmentNext = {
@@ -54,7 +54,7 @@ export function SegmentedControlNext<Value extends SegmentNext>({
     setSelected(index)
     onValueChange(values[index]!, index, values)
   }
-  const { borderRadius = 4, borderWidth = 2 * dimensions.hair } = StyleSheet.flatten(style) ?? {}
+  const { borderRadius = 4, borderWidth = hairs(2) } = StyleSheet.flatten(style) ?? {}
   return (
     <View role="tablist" style={[styles.row, style, styles.bare]}>
       {values.map(({ label, element, hitSlop }, index) => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
-import { colors, dimensions } from '@/res'
+import { colors, dimensions, hairs } from '@/res'
 
 /** A title between two short lines, all in one colour. */
 export function SeparationTitleView({ title, color = colors.white }: { title: string; color?: string }) {
@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 0, fontSize: 14 },
   // On a narrow phone the title needs some of the lines' room.
-  line: { flexShrink: 1, width: 38, borderTopWidth: 2 * dimensions.hair },
+  line: { flexShrink: 1, width: 38, borderTopWidth: hairs(2) },
 })

@@ -4,7 +4,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Layer } from '@/components/Layer'
 import { useRootSelector } from '@/core/store/hooks'
 import { exitApp } from '@/platform/backKey'
-import { colors, dimensions, images } from '@/res'
+import { colors, dimensions, hairs, images } from '@/res'
 
 /** Covers every screen while the servers are closed. It goes when a later check says so; its button leaves the app. */
 export function ServerMaintainingModal() {
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     borderBottomLeftRadius: 12,
     borderBottomRightRadius: 12,
-    borderTopWidth: dimensions.hair * 2,
+    borderTopWidth: hairs(2),
     borderTopColor: colors.background,
   },
   buttonText: { color: colors.primary, fontSize: 15, lineHeight: 21 },

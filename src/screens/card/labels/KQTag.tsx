@@ -1,7 +1,7 @@
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { colors, dimensions } from '@/res'
+import { colors, hairs } from '@/res'
 
 type KQTagProps = {
   text: string
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     height: 30,
     justifyContent: 'center',
     paddingHorizontal: 12,
-    borderWidth: 2 * dimensions.hair,
+    borderWidth: hairs(2),
     borderRadius: 15,
     borderColor: colors.line,
     backgroundColor: colors.white,

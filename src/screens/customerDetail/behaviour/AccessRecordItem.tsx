@@ -5,7 +5,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { Navigation } from '@/core/navigation'
 import type { AccessRecord } from '@/core/requests/customerDetail'
 import { materials } from '@/core/requests/materials'
-import { colors, dimensions } from '@/res'
+import { colors, dimensions, hairs } from '@/res'
 import { openMaterial } from '@/screens/acquisition/sharing/openMaterial'
 
 type AccessRecordItemProps = {
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   },
   body: { flexDirection: 'row' },
   // Under the middle of the dot. White, it keeps the titles aligned.
-  line: { width: 2 * dimensions.hair, height: 60, marginLeft: 3 - dimensions.hair, backgroundColor: colors.white },
+  line: { width: hairs(2), height: 60, marginLeft: 3 - hairs(2) / 2, backgroundColor: colors.white },
   shownLine: { backgroundColor: colors.primaryLight },
   title: { flex: 1, marginTop: 12, marginLeft: 10, fontSize: 16, lineHeight: 22, color: colors.title },
 })

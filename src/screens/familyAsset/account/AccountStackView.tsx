@@ -6,7 +6,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { Navigation } from '@/core/navigation'
 import type { CustomerFamilyAsset } from '@/core/requests/customerFamilyAsset'
 import { formatMoney } from '@/platform/formatters'
-import { colors, dimensions, fontWeights, images } from '@/res'
+import { colors, fontWeights, hairs, images } from '@/res'
 import { pushToFamilyAssetIntroductionScreen } from '../introduction/familyAssetIntroductionRoute'
 import { SeparationTitleView } from '../SeparationTitleView'
 import { TitleImageView } from '../TitleImageView'
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   value: { fontSize: 17, lineHeight: 24, fontWeight: fontWeights.Semibold, color: colors.title },
   total: { color: colors.positive, fontVariant: ['tabular-nums'] },
   caption: { fontSize: 12, color: colors.contentLight },
-  line: { height: 2 * dimensions.hair },
+  line: { height: hairs(2) },
   section: { rowGap: 8 },
   text: { fontSize: 13, lineHeight: 20, color: colors.content },
 })

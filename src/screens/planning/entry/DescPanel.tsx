@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { colors, DANGEROUS_AREA_HEIGHT, dimensions } from '@/res'
+import { colors, DANGEROUS_AREA_HEIGHT, dimensions, hairs } from '@/res'
 
 const INTRO =
   '“Miravo”是Tavric倾力打造的数字化家庭资产配置解决方案，以现代资产组合理论为基础，通过运用大数据分析、云计算和智能化交易等手段对接搭配种类丰富的公私募基金组合产品，赋能理财师为好友提供一站式的家庭资产配置规划服务。'
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     marginTop: 20,
     justifyContent: 'center',
     alignItems: 'center',
-    borderWidth: 2 * dimensions.hair,
+    borderWidth: hairs(2),
     borderColor: 'rgba(255, 255, 255, 0.5)',
     borderRadius: 21.5,
   },

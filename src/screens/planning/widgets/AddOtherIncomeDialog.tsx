@@ -6,7 +6,7 @@ import { Layer } from '@/components/Layer'
 import { formatLargeAmountInput } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { useKeyboardDidHide, useKeyboardDidShow } from '@/platform/useKeyboard'
-import { colors, dimensions } from '@/res'
+import { colors, dimensions, hairs } from '@/res'
 import { isIOS } from '@/res/device'
 import { RequestInput } from './RequestInput'
 
@@ -125,7 +125,7 @@ function useRoomForKeyboard() {
   return room
 }
 
-const LINE = 2 * dimensions.hair
+const LINE = hairs(2)
 
 const styles = StyleSheet.create({
   card: { width: dimensions.cw, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.background },

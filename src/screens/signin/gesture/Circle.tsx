@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { colors, dimensions } from '@/res'
+import { colors, hairs } from '@/res'
 import type { Point } from './gestureGeometry'
 
 export type CircleLook = {
@@ -38,7 +38,7 @@ export function Circle({ x, y, radius, active, normalColor, statusColor, innerCi
   )
 }
 
-const BORDER = 4 * dimensions.hair
+const BORDER = hairs(4)
 
 const styles = StyleSheet.create({
   ring: {

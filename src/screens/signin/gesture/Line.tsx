@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { colors, dimensions } from '@/res'
+import { colors, hairs } from '@/res'
 import { getTransform, isEquals, type Segment } from './gestureGeometry'
 
 /** Moves the ends that are given, as the finger needs it many times a second. */
@@ -34,6 +34,6 @@ export function Line({ ref, color = colors.primary, transparentLine = false, sta
   )
 }
 
-const THICKNESS = 5 * dimensions.hair
+const THICKNESS = hairs(5)
 
 const styles = StyleSheet.create({ stroke: { position: 'absolute', height: THICKNESS } })

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
-import { colors, dimensions } from '@/res'
+import { colors, hairs } from '@/res'
 
 type Props = { style?: StyleProp<ViewStyle>; text?: string; color?: string; fontSize?: number }
 
@@ -15,5 +15,5 @@ export function FakeInput({ style, text = '', color = colors.title, fontSize = 1
 }
 
 const styles = StyleSheet.create({
-  line: { height: 2 * dimensions.hair, marginTop: 10, backgroundColor: colors.line },
+  line: { height: hairs(2), marginTop: 10, backgroundColor: colors.line },
 })
