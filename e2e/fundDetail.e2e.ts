@@ -73,6 +73,7 @@ test('a chart shows the chosen period, whatever comes late or fails', async (app
   await servers.next(COURSE, { hold: true })
   await period(page, '近1月').click()
   await until(async () => assert.equal((await servers.requests(COURSE)).length, 2))
+  await expect(page.getByText('本产品:')).toBeHidden() // nothing is known of this month yet
   await period(page, '近6月').click()
   await expect(chartIn(page)).toHaveText(firstDay('4'))
   await releaseLate(app, COURSE)

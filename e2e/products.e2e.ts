@@ -25,6 +25,29 @@ test('the products tab leads to all funds, whose period holds on every tab', asy
   await expect(page.getByText('产品档案').last()).toBeVisible()
 })
 
+test('a period chosen again begins with its best fund', async ({ page, signIn, servers }) => {
+  const ranked = (name: string) => {
+    const rows = Array.from({ length: 30 }, (_, place) => ({ fundCode: `${place}`, fundName: `${name}${place + 1}` }))
+    return { body: { errorCode: 1, data: { total: 30, rows } } }
+  }
+  const choose = async (from: string, to: string) => {
+    await press(page, from)
+    await page.getByRole('dialog').getByText(to).click()
+  }
+  await takeNavigation(page)
+  await signIn()
+  for (const name of ['三月', '一年']) await servers.next(SEARCH, ranked(name))
+  await openScreen(page, 'AllFund', { targetIndex: 1 })
+  await expect(page.getByText('三月1', { exact: true })).toBeVisible()
+  await choose('近三月', '近一年')
+  await expect(page.getByText('一年1', { exact: true })).toBeVisible()
+  await page.mouse.move(200, 600)
+  await page.mouse.wheel(0, 900)
+  await expect(page.getByText('一年1', { exact: true })).toBeHidden()
+  await choose('近一年', '近三月')
+  await expect(page.getByText('三月1', { exact: true })).toBeVisible()
+})
+
 test('a search shows what was typed last, and is remembered', async (app) => {
   const { page, signIn, servers } = app
   await takeNavigation(page)

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext } from 'react'
+import { createContext, Fragment, type ReactNode, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Layer, LayerHost } from './Layer'
 
@@ -6,6 +6,8 @@ type DropDownAreaProps = {
   isShown: boolean
   /** The content that slides down over the children. */
   panel: ReactNode
+  /** The present choice of the panel. The children are made anew with another one, so that a list begins at its top. */
+  choice: string | number
   /** Called after a tap beside the panel and at the back key. */
   onBackdropPress: () => void
   backdropOpacity?: number
@@ -16,11 +18,11 @@ type DropDownAreaProps = {
 export const PageInFront = createContext(true)
 
 /** A page with a panel that slides down over it. What stands above the page, such as a title, stays usable. */
-export function DropDownArea({ children, panel, isShown, ...layer }: DropDownAreaProps) {
+export function DropDownArea({ children, choice, panel, isShown, ...layer }: DropDownAreaProps) {
   const isInFront = useContext(PageInFront)
   return (
     <View style={styles.area}>
-      {children}
+      <Fragment key={choice}>{children}</Fragment>
       {/* A separate host for the panel, beside the children: their own sheets still cover the whole screen. */}
       <LayerHost style={styles.cover}>
         <Layer {...layer} isShown={isShown && isInFront} animation="slideDown">

@@ -76,6 +76,7 @@ export function KQMultiSlider({ ref, data, onSelectedChange, children, style }: 
       <DropDownArea
         isShown={isVisible}
         onBackdropPress={dismiss}
+        choice={`${selected.category}.${selected.option}`}
         panel={<ChoiceList titles={labels[level]} chosen={selected[level]} onChoose={choose} />}
       >
         {children}

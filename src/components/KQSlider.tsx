@@ -25,7 +25,7 @@ export function KQSlider({ ref, title, content, children, style }: KQSliderProps
       <KQTouchableOpacity wait={1} aria-expanded={isVisible} onPress={() => setIsVisible((isOpen) => !isOpen)}>
         {title}
       </KQTouchableOpacity>
-      <DropDownArea isShown={isVisible} panel={content} onBackdropPress={dismiss}>
+      <DropDownArea isShown={isVisible} choice="" panel={content} onBackdropPress={dismiss}>
         {children}
       </DropDownArea>
     </View>

@@ -44,4 +44,4 @@ export const dimensions = {
  * The thickness of a line of several device pixels. A desk's ordinary monitor has one where a phone has three, and would
  * draw it as a beam.
  */
-export const hairs = (count: number) => (device.pixelRatio < 2 ? Math.ceil(count / 3) : count * dimensions.hair)
+export const hairs = (count: number) => (dimensions.hair > 0.5 ? Math.ceil(count / 3) : count * dimensions.hair)

@@ -28,34 +28,39 @@ type FilterBarProps<Field extends string> = {
 
 /** Buttons side by side. Each opens a list of options over the page below. */
 export function FilterBar<Field extends string>({ lists, onChange, children }: FilterBarProps<Field>) {
-  const [chosen, setChosen] = useState<Record<number, number>>({})
+  const [chosen, setChosen] = useState<Partial<Record<Field, FilterOption>>>({})
   const [open, setOpen] = useState(0)
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)
 
+  const optionOf = ({ field, options }: FilterList<Field>) => chosen[field] ?? options[0]
   const shown = lists[open]
   const toggle = (list: number) => {
     setIsOpen(!isOpen || list !== open)
     setOpen(list)
   }
-  const options = shown?.options ?? []
   const choose = (position: number) => {
     close()
-    const option = options[position]
-    if (!shown || !option || position === (chosen[open] ?? 0)) return
-    setChosen({ ...chosen, [open]: position })
+    const option = shown?.options[position]
+    if (!shown || !option || option.value === optionOf(shown)?.value) return
+    setChosen({ ...chosen, [shown.field]: option })
     onChange(shown.field, option.value)
   }
 
-  const titles = options.map(({ title }) => title)
-  const choices = <ChoiceList titles={titles} chosen={chosen[open] ?? 0} onChoose={choose} />
+  const choices = shown && (
+    <ChoiceList
+      titles={shown.options.map(({ title }) => title)}
+      chosen={shown.options.findIndex(({ value }) => value === optionOf(shown)?.value)}
+      onChoose={choose}
+    />
+  )
   return (
     <View style={styles.box}>
       <View style={styles.bar}>
-        {lists.map(({ field, name, options, isDisabled }, list) => {
+        {lists.map((each, list) => {
+          const { field, name, isDisabled } = each
           if (isDisabled) return <View key={field} style={styles.button} />
           const isThisOpen = isOpen && list === open
-          const position = chosen[list]
           return (
             <KQTouchableOpacity
               key={field}
@@ -66,14 +71,20 @@ export function FilterBar<Field extends string>({ lists, onChange, children }: F
             >
               {list > 0 && <View style={styles.separator} />}
               <Text numberOfLines={1} style={[styles.name, isThisOpen && styles.openName]}>
-                {position === undefined && name ? name : options[position ?? 0]?.title}
+                {(!chosen[field] && name) || optionOf(each)?.title}
               </Text>
               <Image source={isThisOpen ? images.icArrowDatePickerUp : images.icArrowDatePicker} style={styles.arrow} />
             </KQTouchableOpacity>
           )
         })}
       </View>
-      <DropDownArea isShown={isOpen} onBackdropPress={close} backdropOpacity={0.2} panel={choices}>
+      <DropDownArea
+        isShown={isOpen}
+        choice={JSON.stringify(chosen)}
+        onBackdropPress={close}
+        backdropOpacity={0.2}
+        panel={choices}
+      >
         <Divider size="middle" />
         {children}
       </DropDownArea>

@@ -47,7 +47,7 @@ export function ClientSortPicker({ type, onChangeType, children }: ClientSortPic
           <Image source={images.icCustomerFilter} style={styles.icon} />
         </KQTouchableOpacity>
       </View>
-      <DropDownArea isShown={isOpen} backdropOpacity={0} onBackdropPress={close} panel={panel}>
+      <DropDownArea isShown={isOpen} choice={type} backdropOpacity={0} onBackdropPress={close} panel={panel}>
         {children}
       </DropDownArea>
     </>

@@ -28,7 +28,6 @@ function ManageRangeSuperClientScreen({ navigation }: ScreenProps) {
       </Text>
       <ClientSortPicker type={type} onChangeType={setType}>
         <RangeCards
-          key={type}
           result={result}
           renderRow={(client) => <SuperClientItem client={client} onPress={() => open(client)} />}
         />

@@ -34,8 +34,7 @@ export function RangeList<Row extends { id: string }>({ title, sorting, ...cards
         lists={sortLists(rules)}
         onChange={(field: keyof RangeSort, value) => setSort({ ...sort, [field]: value })}
       >
-        {/* The key makes the list begin at its top after another order was chosen. */}
-        <RangeCards key={Object.values(sort).join()} {...cards} />
+        <RangeCards {...cards} />
       </FilterBar>
     </Scaffold>
   )

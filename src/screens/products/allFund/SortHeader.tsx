@@ -52,6 +52,7 @@ export function SortHeader({ tab, orderType, onOrderTypeChange, children }: Sort
       <DropDownArea
         isShown={isOpen}
         onBackdropPress={close}
+        choice={orderType}
         panel={<ChoiceList titles={PERIODS} chosen={orderType} onChoose={choose} />}
       >
         {children}

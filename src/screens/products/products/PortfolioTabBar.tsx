@@ -9,7 +9,7 @@ import Animated, {
   useAnimatedStyle,
   useDerivedValue,
 } from 'react-native-reanimated'
-import { colors, dimensions, sheets } from '@/res'
+import { colors, dimensions, fontWeights, sheets } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
 
 const TAB_WIDTH = dimensions.sw / 4
@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', height: 42 },
   tab: { width: TAB_WIDTH, height: 42, alignItems: 'center', justifyContent: 'center' },
   text: { fontFamily, fontSize: 14, lineHeight: 20, color: colors.title },
-  coloured: { position: 'absolute', color: colors.primary },
+  coloured: { position: 'absolute', fontWeight: fontWeights.Bold, color: colors.primary },
   indicator: { position: 'absolute', bottom: 0, left: 10, width: TAB_WIDTH - 20 },
 })

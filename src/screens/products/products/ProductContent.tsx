@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { TabBar, TabView } from 'react-native-tab-view'
+import { TabView } from 'react-native-tab-view'
+import { PagerTabBar } from '@/components/tabs/PagerTabBar'
 import type { Navigation } from '@/core/navigation'
 import { useLogin } from '@/core/store/hooks'
 import { settings } from '@/platform/settings'
-import { colors, dimensions } from '@/res'
+import { dimensions } from '@/res'
 import { isIOS } from '@/res/device'
 import { PrivateShelf, type PrivateShelfHandle } from '@/screens/privateFunds/shelf/PrivateShelf'
 import { PublicRoute } from './PublicTab'
@@ -43,23 +44,13 @@ export function ProductContent({ navigation, isManTab }: ProductContentProps) {
         )
       }
       renderTabBar={(props) =>
-        seesPublicOnly ? null : (
-          <TabBar
-            {...props}
-            style={styles.bar}
-            renderIndicator={() => null}
-            activeColor={colors.primary}
-            inactiveColor={colors.title}
-            pressColor={colors.transparent}
-            pressOpacity={0.6}
-          />
-        )
+        seesPublicOnly ? null : <PagerTabBar {...props} style={styles.bar} renderIndicator={() => null} />
       }
     />
   )
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 44, backgroundColor: colors.white, elevation: 0, boxShadow: 'none' },
+  bar: { height: 44, borderBottomWidth: 0 },
   label: { fontSize: 16, textAlign: 'center' },
 })
