@@ -36,7 +36,7 @@ test('a period chosen again begins with its best fund', async ({ page, signIn, s
   }
   await takeNavigation(page)
   await signIn()
-  for (const name of ['三月', '一年']) await servers.next(SEARCH, ranked(name))
+  for (const name of ['三月', '一年', '三月']) await servers.next(SEARCH, ranked(name))
   await openScreen(page, 'AllFund', { targetIndex: 1 })
   await expect(page.getByText('三月1', { exact: true })).toBeVisible()
   await choose('近三月', '近一年')
