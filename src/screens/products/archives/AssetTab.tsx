@@ -16,6 +16,7 @@ export function AssetRoute({ fundCode }: { fundCode: string }) {
   const { type, data, load, refresh } = useLoad(() => requestFundAssetInfo({ fundCode }))
   const refreshControl = <KQRefreshControl {...useOnRefresh(refresh)} />
   const assets = data?.assetDist?.assetList ?? []
+  const longestName = Math.max(...assets.map(({ industryType }) => industryType.length))
   return (
     <StatefulContainer type={type} onErrorPress={load}>
       <ScrollView style={stylez.flex1} contentContainerStyle={styles.page} refreshControl={refreshControl}>
@@ -24,7 +25,7 @@ export function AssetRoute({ fundCode }: { fundCode: string }) {
         <ReportTable
           columns={assetColumns}
           rows={assets.map(({ industryType, prtValue, prtToNav }, index) => [
-            <View key="name" style={styles.legend}>
+            <View key="name" style={[styles.legend, { width: 14 * longestName + 16 }]}>
               <View style={[styles.square, { backgroundColor: colorAt(index) }]} />
               <Text style={styles.legendText}>{industryType}</Text>
             </View>,
@@ -87,7 +88,7 @@ const industryColumns: ReportColumn[] = [
 const styles = StyleSheet.create({
   page: { paddingBottom: 30 },
   ring: { alignSelf: 'center', marginVertical: 12 },
-  legend: { flexDirection: 'row', alignItems: 'center', gap: 6, minWidth: 76 },
+  legend: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
   square: { width: 8, height: 8 },
   legendText: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: colors.title },
   note: { marginTop: 10, paddingHorizontal: dimensions.h, fontSize: 12, lineHeight: 18, color: colors.subtitle },
