@@ -37,8 +37,6 @@ export function PublicRoute({ navigation, isManTab }: PublicRouteProps) {
   return (
     <QueriesContainer
       style={stylez.flex1}
-      errorStyle={styles.face}
-      emptyStyle={styles.face}
       result={queries}
       renderContent={([recommended, target, cash, hot]) => (
         <SeriesPage
@@ -109,4 +107,4 @@ function SeriesPage({ navigation, isManTab, panels, refreshing, onRefresh }: Ser
   )
 }
 
-const styles = StyleSheet.create({ panel: { paddingTop: 20 }, face: { marginTop: dimensions.sh / 5 } })
+const styles = StyleSheet.create({ panel: { paddingTop: 20 } })
