@@ -9,7 +9,7 @@ import { getColorByValue } from '@/platform/fundValues'
 import { colors, fontWeights } from '@/res'
 import { accountOf } from './accounts'
 
-/** What one part of the family account is worth, what it has earned, and what it consists of. */
+/** The value, the profit and the holdings of one part of the family account. */
 export function AssetHeldDetailView({ categoryCode, data }: { categoryCode: string; data: CustomerFamilyAsset }) {
   const { collapse, toggleCollapse } = useCollapse(true)
   const { total, latestProfit, allProfit, holdings } = accountOf(data, categoryCode)

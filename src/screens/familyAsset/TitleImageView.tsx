@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { Image } from '@/components/basics'
 
-/** The drawn title of a section, marked as with a highlighter. */
+/** The title of a section, drawn as a picture with a highlighter's mark. */
 export function TitleImageView({ source }: { source: ImageSourcePropType }) {
   return (
     <View style={styles.title}>

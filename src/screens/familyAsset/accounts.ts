@@ -5,7 +5,7 @@ import { images } from '@/res'
 
 const { JTJR_WJZZ: STEADY, JTJR_ZQSY: RETURNS, JTJR_LHQY: CASH } = ProductShelfCode
 
-/** How each part of the family account looks; `icon.top` belongs to a screen 375 wide. */
+/** The pictures and colours of each part of the family account. `icon.top` is meant for a screen 375 wide. */
 const looks = {
   [STEADY]: {
     title: images.icAccountThemeTitle2,
@@ -27,7 +27,7 @@ const looks = {
   },
 }
 
-/** A part that the company adds one day looks and counts like steady growth until the app knows it. */
+/** The company may add parts that this version doesn't know. They are treated like steady growth. */
 export const lookOf = (code: string) => looks[code as ProductShelfCode] ?? looks[STEADY]
 
 const order: string[] = [STEADY, RETURNS, CASH]
@@ -72,8 +72,8 @@ export function accountOf(asset: CustomerFamilyAsset, code: string): Account {
 type Ratios = CustomerFamilyAsset['financeAccountRatioInfoDTO']
 
 /**
- * What steady growth or returns have of the money that isn't cash and what they should have, in percent. The deviation
- * is NaN, neither large nor small, while one of them is unknown.
+ * The actual and the suggested share of steady growth or returns, in percent of the money that isn't cash. The
+ * deviation is NaN, which is neither large nor small, while one of them is unknown.
  */
 export function shareOf({ currentWj, suggestWj, currentJq, suggestJq }: Ratios, code: string) {
   const [current, suggested] = code === RETURNS ? [currentJq, suggestJq] : [currentWj, suggestWj]
@@ -84,7 +84,7 @@ export function shareOf({ currentWj, suggestWj, currentJq, suggestJq }: Ratios, 
 
 export const shareText = (percent: number | null) => (percent === null ? '--' : `${percent}%`)
 
-/** The codes of what is held for steady growth ("wj") or returns ("jq"). */
+/** The codes of a friend's holdings for steady growth ("wj") or returns ("jq"). */
 export function heldCodes(holdings: CustomerFamilyAsset['financeAccountList'], type: 'wj' | 'jq') {
   const codes = (kind: string) =>
     holdings

@@ -13,7 +13,7 @@ type ArchivesViewProps = Pick<FundDetailRecord, 'isSell' | 'fullName' | 'establi
   navigation: Navigation
 }
 
-/** What is on file about the fund, with the ways to the rest of it. */
+/** The main facts of a fund, with links to its archives. */
 export function ArchivesView({ fundCode, isSell, fullName, establishmentDate, navigation }: ArchivesViewProps) {
   const open = (tabType: string) => pushToFundArchivesScreen(navigation, { fundCode, tabType, fundSaleFlag: isSell })
   const line = <Divider wingHorizontal={dimensions.h} />

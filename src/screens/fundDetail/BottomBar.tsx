@@ -15,7 +15,7 @@ import { fundShare, fundStateOf } from './fundDetailRules'
 
 type BottomBarProps = { detail: FundDetailRecord; fundCode: string; fundName: string; navigation: Navigation }
 
-/** What an advisor does with a fund: have it examined by the partner, and send it to friends. */
+/** Buttons for a diagnosis of the fund by the partner and for sharing it. */
 export function BottomBar({ detail, fundCode, fundName, navigation }: BottomBarProps) {
   const shareSheet = useRef<ShareModalHandle>(null)
   const { hasNeritaAuth } = useHealthClinic()

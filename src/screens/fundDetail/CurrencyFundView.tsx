@@ -11,7 +11,7 @@ import { CurrencyFundChart } from './charts/CurrencyFundChart'
 import { Figure, FigureRow, FundRating, FundTags, NameBlock, withDate } from './FundInfo'
 import type { FundViewProps } from './NormalFundView'
 
-/** A fund that is as good as cash: it has a yield in place of a price. */
+/** The page of a money-market fund, which has a yield in place of a price. */
 export function CurrencyFundView({ detail, fundCode, fundName, status, navigation }: FundViewProps) {
   return (
     <View style={styles.body}>
@@ -28,7 +28,7 @@ export function CurrencyFundView({ detail, fundCode, fundName, status, navigatio
   )
 }
 
-/** Why the fund is recommended. */
+/** The reasons to recommend the fund. */
 function DetailHeaderView({ reasons, fundType }: FundDetailRecord) {
   if (reasons.length === 0) return null
   return (

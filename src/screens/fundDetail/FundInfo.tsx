@@ -8,7 +8,7 @@ import { getColorByValue, getFundTypeName, getPercentWithSymbol } from '@/platfo
 import { colors, dimensions, fontWeights } from '@/res'
 import { MOST_STARS, NOT_RATED, RatingBarView } from './RatingBarView'
 
-/** The pieces of the card that sums a fund up. */
+/** Parts of the card at the top of a fund's page. */
 
 export function NameBlock({ fundName, fundCode, status }: { fundName: string; fundCode: string; status: string }) {
   return (
@@ -57,16 +57,15 @@ export function FundRating({ fundStarLevel }: Pick<FundDetailRecord, 'fundStarLe
   )
 }
 
-/** Tells of which day a figure is, if that is known. */
+/** Adds the day of a figure, if it is known: "规模(2026-11-09)". */
 export const withDate = (label: string, date: string) => (date ? `${label}(${date})` : label)
 
-/** A return in percent as a figure. */
+/** The value and colour of a return in percent, for `Figure`. */
 export const riseOf = (value: number | null | undefined, decimals?: number) => ({
   value: getPercentWithSymbol(value, decimals),
   color: getColorByValue(value),
 })
 
-/** Risk, type and size. */
 export function FundTags({ riskLevel, fundType, fundAssetAmount, fundAssetAmountDate }: FundDetailRecord) {
   const size = fundAssetAmount === null ? '' : `${toFixedDecimals(fundAssetAmount / 1e8, 2)}亿`
   return (

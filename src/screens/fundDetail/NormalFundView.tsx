@@ -15,7 +15,7 @@ export type FundViewProps = {
   detail: FundDetailRecord
   fundCode: string
   fundName: string
-  /** Whether it can be bought and sold at the moment. */
+  /** Tells whether it can be bought and sold at the moment. */
   status: string
   navigation: Navigation
 }
@@ -24,7 +24,7 @@ type NormalFundViewProps = FundViewProps & {
   chart: Omit<NormalFundChartProps, 'fundType'> & { onChartFullPress: () => void }
 }
 
-/** A fund with a price that goes up and down. */
+/** The page of a fund with a price. */
 export function NormalFundView({ detail, fundCode, fundName, status, navigation, chart }: NormalFundViewProps) {
   const { fundType } = detail
   return (

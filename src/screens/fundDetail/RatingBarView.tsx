@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { colors, images } from '@/res'
 
-/** What the servers say of a fund that is too young for a rating. */
+/** The grade that the servers send for a fund that is too young for a rating. */
 export const NOT_RATED = 99
 export const MOST_STARS = 6
 
-/** A fund's stars, half ones left out. */
+/** A fund's rating in stars. Half stars are rounded down. */
 export function RatingBarView({ fundGrade }: { fundGrade: number }) {
   if (fundGrade <= 0 || fundGrade >= NOT_RATED) return <Text style={styles.none}>暂无评级</Text>
   const stars = Math.min(Math.floor(fundGrade), MOST_STARS)

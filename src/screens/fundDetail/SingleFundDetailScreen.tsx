@@ -31,7 +31,7 @@ export function SingleFundDetailScreen({ navigation, route }: ScreenProps<Single
     if (loaded && fundStateOf(loaded) === 'ordinary') charts.begin()
     return loaded
   })
-  // The page does without a rule that cannot be had.
+  // The page is shown without the trade rule if that fails to load.
   const rule = useLoad(() => requestFundTradeRule({ fundCode }), '', { keepsLast: true })
   const { refreshing, onRefresh } = useOnRefresh(() => Promise.all([refresh(), rule.refresh()]))
   const loadAgain = () => {

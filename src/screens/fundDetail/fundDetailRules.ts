@@ -39,7 +39,7 @@ type ShareDetails = {
   site: string
 }
 
-/** The fund's page as a friend gets it. */
+/** The fund's page as it is shared with friends. */
 export function fundShare({ detail, fundCode, fundName, yearRatio, promoCode, site }: ShareDetails) {
   const link = `${site}/wechat/#/fundinfo?code=${escapeUrlValue(fundCode)}&promoCode=${escapeUrlValue(promoCode)}`
   return {

@@ -5,7 +5,7 @@ import { colors, images } from '@/res'
 
 type FactRowProps = { label: string; value: string; note?: string; onPress?: () => void }
 
-/** A fact with its name; an arrow shows that there is more behind it. */
+/** A labelled value. With `onPress` it has an arrow. */
 export function FactRow({ label, value, note, onPress }: FactRowProps) {
   return (
     <KQTouchableOpacity activeOpacity={0.6} style={styles.row} onPress={onPress}>

@@ -5,7 +5,7 @@ import { goldLetters } from './night'
 /** Leaves room for a link at the end of the line. */
 const WIDTH = dimensions.sw - 2 * dimensions.h - 60
 
-/** A heading on dark ground. */
+/** A heading in gold, for dark pages. */
 export function GoldTitle({ text }: { text: string }) {
   return (
     <LinearGradientText

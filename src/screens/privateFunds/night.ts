@@ -1,6 +1,6 @@
 import { colors, gradients } from '@/res'
 
-/** Private funds are shown on a dark ground, with gold for what leads on. */
+/** The colours of the dark pages about private funds. Links and buttons are gold. */
 export const night = {
   ground: '#262838',
   panel: colors.brand,
@@ -9,7 +9,7 @@ export const night = {
   line: 'rgba(228, 211, 151, 0.24)',
 } as const
 
-/** The colours of headings, for letters drawn as vectors. */
+/** The gradient of headings, whose letters are drawn as vectors. */
 export const goldLetters = [
   { offset: 0, color: '#F8ECC4', opacity: 1 },
   { offset: 100, color: '#DDB964', opacity: 1 },

@@ -5,20 +5,23 @@ import type { ScrollView } from '@/components/basics'
 
 type CarouselOptions = {
   count: number
-  /** Of one page. */
+  /** The width of a page. */
   width: number
-  /** How long a page stands before the next comes, in milliseconds. */
+  /** Milliseconds until the next page. */
   interval: number
-  /** The first page follows the last. The view then holds a copy of the last before, and of the first behind, all others. */
+  /**
+   * The first page follows the last. For that, the view holds a copy of the last page before all others, and one of the
+   * first page behind them.
+   */
   loops?: boolean
 }
 
-/** How long after its last movement a page counts as standing: browsers don't tell. */
+/** Milliseconds without movement after which the scrolling counts as ended: browsers don't report its end. */
 const REST = 120
 
 /**
- * For a horizontal scroll view of pages that turn by themselves while nobody touches them and their screen is in front:
- * the view's `props`, the page that stands and, animated, how far the view is scrolled.
+ * For a horizontal scroll view whose pages turn by themselves, while nobody touches them and their screen is in front.
+ * Returns the `props` of the view, the current page and, animated, the scroll position.
  */
 export function useCarousel({ count, width, interval, loops = false }: CarouselOptions) {
   const view = useRef<ScrollView>(null)
@@ -45,7 +48,7 @@ export function useCarousel({ count, width, interval, loops = false }: CarouselO
   }
   const rest = () => {
     if (holds.current.size > 0 || count < 2) return
-    // From a copy to the page itself, which looks the same.
+    // From the copy to the page itself, which looks the same.
     if (loops && place() === 0) jump(count)
     if (loops && place() > count) jump(1)
     wait(interval, turn)
@@ -88,7 +91,7 @@ export function useCarousel({ count, width, interval, loops = false }: CarouselO
       useNativeDriver: false,
       listener: onScroll,
     }),
-    // A touch ends for the app when the phone takes it for a drag.
+    // The app gets no end of a touch once the phone takes it for a drag.
     onTouchStart: () => hold('touch'),
     onTouchEnd: () => release('touch'),
     onTouchCancel: () => release('touch'),

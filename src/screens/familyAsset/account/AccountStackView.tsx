@@ -11,7 +11,7 @@ import { pushToFamilyAssetIntroductionScreen } from '../introduction/familyAsset
 import { SeparationTitleView } from '../SeparationTitleView'
 import { TitleImageView } from '../TitleImageView'
 
-/** The account in three words: how much it is, what risk suits the friend, and at which stage of life. */
+/** The total of the account, the friend's risk type and their stage of life. */
 export function AccountStackView({ custAsset }: { custAsset: CustomerFamilyAsset }) {
   const navigation = useNavigation<Navigation>()
   const { totalAsset, cLifeModuleDescDTO, analyseRuleSummaryDTO } = custAsset

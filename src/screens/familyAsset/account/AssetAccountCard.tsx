@@ -13,7 +13,7 @@ import {
 } from '../diagnosis/assetDiagnosisResultRoute'
 import { cashAccountDiagnosis, parsedDiagnosisResult } from '../diagnosis/diagnosisRules'
 
-/** One part of the family account. Its head says what the diagnosis makes of it and opens that. */
+/** One part of the family account. Its head shows the result of the diagnosis and opens it. */
 export function AssetAccountCard(props: AssetDiagnosisResultParams) {
   const navigation = useNavigation<Navigation>()
   const { custAsset, accountTheme } = props

@@ -9,7 +9,7 @@ import { PagePanel } from '../header/PagePanel'
 import { AccountStackView } from './AccountStackView'
 import { AssetAccountCard } from './AssetAccountCard'
 
-/** The whole family account, and each of its parts with what the diagnosis says about it. */
+/** The whole family account, and each of its parts with the result of its diagnosis. */
 export function AssetsExhibitView({ custAsset }: { custAsset: CustomerFamilyAsset }) {
   const { financeAccountList } = custAsset
   const queries = [

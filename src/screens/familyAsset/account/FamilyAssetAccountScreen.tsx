@@ -22,7 +22,7 @@ import { NoAssetsExhibitView } from './NoAssetsExhibitView'
 const TITLE = '家庭财富综合管理账户'
 const SLOGAN = '科学规划家庭财富，创造未来美好生活'
 
-/** A friend's money as one family account, or what to begin such an account with. */
+/** A friend's holdings as one family account. Friends without holdings get recommendations for a start. */
 function FamilyAssetAccountScreen({ navigation, route }: ScreenProps<FamilyAssetAccountParams>) {
   const { custAsset } = route.params
   const scrollY = useSharedValue(0)

@@ -9,7 +9,7 @@ import { PagePanel } from '../header/PagePanel'
 import { SeparationTitleView } from '../SeparationTitleView'
 import { RecommendProductCard } from './RecommendProductCard'
 
-/** For a friend who holds nothing yet: what each part of a family account is for, and a product to begin it with. */
+/** For a friend without holdings: the purpose of each part of a family account, and products to start with. */
 export function NoAssetsExhibitView() {
   const themes = useQueryFamilyAssetThemes()
   return (

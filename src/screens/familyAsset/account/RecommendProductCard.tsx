@@ -18,7 +18,7 @@ import { openProduct } from '../recommended/products'
 import { RecommendedPair } from '../recommended/RecommendedPair'
 import { pushToFamilyAssetSubAccountScreen } from '../subAccount/familyAssetSubAccountRoute'
 
-/** One part of a family account and a product or two to begin it with. */
+/** One part of a family account with one or two products to start with. */
 export function RecommendProductCard({ item }: { item: FamilyAssetTheme }) {
   const navigation = useNavigation<Navigation>()
   const { categoryCode, title, subtitle, expectedReturn, planTime } = item

@@ -5,7 +5,7 @@ import { ProductCard } from '../recommended/ProductCard'
 import { openProduct, profitCaption } from '../recommended/products'
 import { RecommendedPair } from '../recommended/RecommendedPair'
 
-/** What to buy so that the account comes into balance. */
+/** Products that bring the account into balance. */
 export function AdvisedProducts(props: { region: string; position: number }) {
   const navigation = useNavigation<Navigation>()
   return (

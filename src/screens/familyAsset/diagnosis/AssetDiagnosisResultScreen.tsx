@@ -14,7 +14,7 @@ import { CashDiagnosisContent } from './CashDiagnosisContent'
 import { ContentView } from './ContentView'
 import { explainGoals } from './goalCards'
 
-/** How one part of a friend's family account does, and what to improve. */
+/** The diagnosis of one part of a friend's family account, with advice. */
 function AssetDiagnosisResultScreen({ route }: ScreenProps<AssetDiagnosisResultParams>) {
   const { custAsset, accountTheme, wjParsedResult, zqParsedResult } = route.params
   const { categoryCode, content } = accountTheme
@@ -69,7 +69,7 @@ function AssetDiagnosisResultScreen({ route }: ScreenProps<AssetDiagnosisResultP
   )
 }
 
-/** Something to press has a question mark. */
+/** With `onPress` the title has a question mark. */
 function DiagnosisCardTitle({ text, onPress }: { text: string; onPress?: () => void }) {
   return (
     <View style={styles.title}>

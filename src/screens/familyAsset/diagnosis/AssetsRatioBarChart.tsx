@@ -8,7 +8,7 @@ type AssetsRatioBarChartProps = { /** In percent. */ current: number | null; sug
 
 const percent = (value: number): DimensionValue => `${Math.min(Math.max(value, 0), 100)}%`
 
-/** The share of steady growth beside what is suggested. The shorter bar lies on the longer one. */
+/** The actual and the suggested share of steady growth. The shorter bar lies on the longer one. */
 export function AssetsRatioBarChart({ current, suggested }: AssetsRatioBarChartProps) {
   const held = {
     value: current ?? 0,
@@ -32,7 +32,7 @@ export function AssetsRatioBarChart({ current, suggested }: AssetsRatioBarChartP
         <Text
           key={bar.caption}
           numberOfLines={1}
-          // Each label ends a little beyond its bar, where there is room, and never begins before the other has ended.
+          // A label ends a little beyond its bar if there is room, and never overlaps the other one.
           style={[
             styles.label,
             bar.style,

@@ -12,7 +12,7 @@ type BCUnderlineTextProps = Omit<BCTextProps, 'style'> & {
   underlineBottom?: number
 }
 
-/** A text on the stroke of a highlighter, line by line. */
+/** A text with a highlighter's mark under each line. */
 export function BCUnderlineText({
   style,
   textStyle,

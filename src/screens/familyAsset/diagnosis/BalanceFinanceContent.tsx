@@ -20,7 +20,7 @@ import { diagnosisColors } from './diagnosisColors'
 
 type BalanceFinanceContentProps = { categoryCode: string; assetData: CustomerFamilyAsset }
 
-/** Steady growth or returns have too much or too little of the money: how much, and what to do about it. */
+/** Shown when steady growth or returns have too large or too small a share: the figures and the advice. */
 export function BalanceFinanceContent({ categoryCode, assetData }: BalanceFinanceContentProps) {
   const { financeAccountRatioInfoDTO, cLifeModuleDescDTO } = assetData
   const isReturns = categoryCode === ProductShelfCode.JTJR_ZQSY
@@ -58,7 +58,7 @@ export function BalanceFinanceContent({ categoryCode, assetData }: BalanceFinanc
   )
 }
 
-/** Depends on how dear shares are at the moment. */
+/** The advice depends on the current valuation of shares. */
 function SteadyAdvice({ deviation }: { deviation: number }) {
   const { data } = useQueryIndexValuationInfo()
   const advice = steadyAdvice(deviation, parseValueStatus(data))
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   headline: { marginBottom: 24, fontSize: 16, lineHeight: 24, color: colors.title },
   pies: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', columnGap: 12 },
   pie: { alignItems: 'center', rowGap: 10 },
-  // Stands between the pies, not between their captions.
+  // Centred on the pies, without their captions.
   arrow: { width: 31, height: 12, marginBottom: 25 },
   caption: { fontSize: 12, fontVariant: ['tabular-nums'], color: colors.content },
   suggested: { fontWeight: fontWeights.Semibold, color: colors.title },

@@ -11,7 +11,7 @@ import { diagnosisColors } from './diagnosisColors'
 const TOTAL_HEIGHT = 145
 const GAP_WIDTH = 1
 
-/** The cash that a friend holds beside what is suggested, and what is missing. */
+/** The held and the suggested cash, with the missing amount. */
 export function CashDiagnosisChart({ held, suggested }: { held: number; suggested: number }) {
   const { currentRatio, suggestRatio } = parseCashRatio(held, suggested)
   const isShort = held < suggested
@@ -36,7 +36,7 @@ function Bar({ ratio, color }: { ratio: number; color: string }) {
   )
 }
 
-/** Reaches from the top of the suggested bar down to the held one. */
+/** The gap between the tops of the suggested and the held bar. */
 function MissingBand({ ratio }: { ratio: number }) {
   const height = useGrowingHeight(ratio)
   return (

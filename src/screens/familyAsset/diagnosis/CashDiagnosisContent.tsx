@@ -12,7 +12,7 @@ import { ProductCard } from '../recommended/ProductCard'
 import { CashDiagnosisChart } from './CashDiagnosisChart'
 import { NotchedSeparateView } from './NotchedSeparateView'
 
-/** Whether a friend keeps the right amount of cash. */
+/** The diagnosis of a friend's cash. */
 export function CashDiagnosisContent({ assetData }: { assetData: CustomerFamilyAsset }) {
   const navigation = useNavigation<Navigation>()
   const cofferly = useQueryFundTillNetValueList().data?.firstData

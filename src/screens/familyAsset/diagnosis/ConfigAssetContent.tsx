@@ -24,7 +24,7 @@ const returns = {
 
 type ConfigAssetContentProps = { shelfCode: string; ratioInfo: CustomerFamilyAsset['financeAccountRatioInfoDTO'] }
 
-/** For a friend who holds nothing of this kind: what it is good for, and what to begin with. */
+/** For a friend without holdings of this kind: its purpose, and products to start with. */
 export function ConfigAssetContent({ shelfCode, ratioInfo }: ConfigAssetContentProps) {
   const { motto, ...features } = shelfCode === ProductShelfCode.JTJR_ZQSY ? returns : steady
   const { recommendShelfCode } = parseRecommendShelfCode(shelfCode, ratioInfo)

@@ -14,7 +14,7 @@ type ContentViewProps = {
   parsedResult: CategoryDiagnosisResult
 }
 
-/** The goals of steady growth or returns, and what to do about the one that is chosen. */
+/** The goals of steady growth or returns, and advice on the chosen one. */
 export function ContentView({ categoryCode, data, parsedResult }: ContentViewProps) {
   const { unAchievedData } = parseCarouselCardData(categoryCode, parsedResult)
   const [selectedIndex, setSelectedIndex] = useState(unAchievedData[0]?.index)

@@ -12,12 +12,12 @@ import { NotchedSeparateView } from './NotchedSeparateView'
 type DiagnosisInstructionsProps = {
   shelfCode: string
   parsedResult: CategoryDiagnosisResult
-  /** The chosen goal among those to improve. */
+  /** The chosen goal among the open ones. */
   selectedIndex: number | undefined
   onPressCarouselItem: (card: DiagnosisGoalCard) => void
 }
 
-/** The goals that are reached, and those to improve, of which one is chosen. */
+/** The reached goals, and the open ones, of which one is chosen. */
 export function DiagnosisInstructions({
   shelfCode,
   parsedResult,
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   headline: { marginHorizontal: 16, marginBottom: 14, fontSize: 14, color: colors.title },
   row: { marginBottom: 14 },
   rowContent: { columnGap: 10, paddingHorizontal: 16 },
-  // The ground is 90 high; the one of the chosen card has a tip that points to what is below.
+  // The card is 90 high. When it is chosen, its background has a tip below that points to the advice.
   card: { width: 140, height: 98, paddingHorizontal: 14, paddingBottom: 8, justifyContent: 'center', rowGap: 4 },
   ground: { position: 'absolute', top: 0, left: 0 },
   title: { fontSize: 14, fontWeight: fontWeights.Semibold, color: '#60718D' },

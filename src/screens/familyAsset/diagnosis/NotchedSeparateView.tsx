@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { DashLine } from '@/components/DashLine'
 import { colors } from '@/res'
 
-/** A line to tear along, with a notch in each edge of the card. */
+/** A dashed line with a notch at each edge of the card, like that of a ticket. */
 export function NotchedSeparateView() {
   return (
     <View style={styles.row}>

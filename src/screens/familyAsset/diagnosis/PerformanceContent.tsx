@@ -14,7 +14,7 @@ import type { WeakProduct } from './diagnosisRules'
 
 const SHOWN = 3
 
-/** The held products that do badly, the first of them at once. */
+/** The weak products among the holdings. The first few are shown at once, the others on demand. */
 export function PerformanceContent({ products }: { products: WeakProduct[] }) {
   const { collapse, toggleCollapse } = useCollapse(true)
   if (products.length === 0) return null

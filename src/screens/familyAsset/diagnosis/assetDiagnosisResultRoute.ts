@@ -7,9 +7,9 @@ export const ASSET_DIAGNOSIS_RESULT = 'AssetDiagnosisResult'
 
 export type AssetDiagnosisResultParams = {
   custAsset: CustomerFamilyAsset
-  /** The part of the account that the screen is about. */
+  /** The part of the account that is shown. */
   accountTheme: FamilyAssetTheme
-  /** Of steady growth and of returns. */
+  /** The results for steady growth and for returns. */
   wjParsedResult: CategoryDiagnosisResult
   zqParsedResult: CategoryDiagnosisResult
 }

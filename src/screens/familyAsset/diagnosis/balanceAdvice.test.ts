@@ -14,7 +14,7 @@ test.each([
 })
 
 test('the advice goes the way of the imbalance', () => {
-  // Shares are dear: too little steady growth is no reason to buy more of them.
+  // Shares are expensive: nobody is advised to buy more of them.
   expect(steadyAdvice(-20, '3')).toMatch(/^当前持仓低于建议占比，可增配稳健资产/)
   expect(steadyAdvice(20, '3')).toMatch(/^当前持仓高于建议占比，可增配追求收益类资产/)
   expect(steadyAdvice(20, '')).toBe('')

@@ -5,7 +5,10 @@ import { shareOf, shareText } from '../accounts'
 
 const { JTJR_WJZZ: STEADY, JTJR_ZQSY: RETURNS } = ProductShelfCode
 
-/** The part of the account that the money should go to, as steady growth and as returns see it. */
+/**
+ * The part of the account to invest in, judged by the deviation of the given part. `isSameShelfCode` tells whether
+ * steady growth and returns lead to the same part.
+ */
 export function parseRecommendShelfCode(code: string, ratios: CustomerFamilyAsset['financeAccountRatioInfoDTO']) {
   const steadyPick = pick(shareOf(ratios, STEADY).deviation, STEADY, RETURNS)
   const returnsPick = pick(shareOf(ratios, RETURNS).deviation, RETURNS, STEADY)
@@ -22,7 +25,7 @@ function pick(deviation: number, own: ProductShelfCode, other: ProductShelfCode)
 
 const LARGE_CAPS = '000300'
 
-/** How dear shares are, by the index that stands for them: "1" cheap to "3" dear, or nothing. */
+/** The valuation of shares by their index, from "1" (cheap) to "3" (expensive). Empty when unknown. */
 export const parseValueStatus = (indices: IndexValuation[] | undefined) =>
   indices?.find(({ valuationIndexCode }) => valuationIndexCode === LARGE_CAPS)?.valuationStatus ?? ''
 
@@ -59,7 +62,7 @@ export function returnsAdvice(deviation: number, riskLevel: string): string {
 
 type Friend = { riskLevel: string; riskDesc: string }
 
-/** What is suggested to a friend of that risk type; what matters stands between <b> and </b>. */
+/** The suggestion for a friend's risk type, with the important words between <b> and </b>. */
 export function balanceHeadline(code: string, { riskLevel, riskDesc }: Friend, suggested: number | null): string {
   const share = shareText(suggested)
   if (code !== RETURNS) return `您是<b> ${riskDesc} </b>投资者，稳健增值类资产建议占比为<b> ${share}</b>`

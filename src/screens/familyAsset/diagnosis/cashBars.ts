@@ -1,6 +1,6 @@
 /**
- * How high the bars of held and suggested cash are, as parts of the higher one. The lower one stays visible, and so does
- * the gap that is missing to the suggestion.
+ * The heights of the bars of held and suggested cash, as parts of the higher one. The lower bar never disappears, and
+ * neither does the gap up to the suggestion.
  */
 export function parseCashRatio(held: number, suggested: number): { currentRatio: number; suggestRatio: number } {
   if (held === 0) return { currentRatio: 0, suggestRatio: 1 }

@@ -1,2 +1,2 @@
-/** The same in every chart of the diagnosis: what a friend holds, and what is suggested. */
+/** The colours of held and suggested amounts in all charts of the diagnosis. */
 export const diagnosisColors = { held: '#CFE0FC', suggested: '#3370DA' } as const

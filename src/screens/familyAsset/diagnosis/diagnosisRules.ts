@@ -3,19 +3,19 @@ import type { PeriodAnalysis, ProductAnalysis, ProductIncomeAnalysis } from '@/c
 import { readFigure } from '@/platform/money'
 import { accountOf, shareOf } from '../accounts'
 
-/** A held product that does badly. The time that shows it stands between <e> and </e> in the reason. */
+/** A weak product among the holdings. In its reason, the period stands between <e> and </e>. */
 export type WeakProduct = Pick<ProductAnalysis, 'fundCode' | 'fundName' | 'groupUrl'> & {
   kind: 'fund' | 'group'
   reason: string
 }
-/** What steady growth or returns reach and what they don't. */
+/** The diagnosis of steady growth or returns. */
 export type CategoryDiagnosisResult = {
-  /** Something is held, it is the right part of the money, and none of its products does badly. */
+  /** Each goal is true when it is reached. */
   goals: [hasAssets: boolean, isBalanced: boolean, doesWell: boolean]
   weakProducts: WeakProduct[]
 }
 
-/** From here on a share is out of balance, in percent points. */
+/** From this deviation on a share is out of balance, in percent points. */
 const TOLERANCE = 5
 
 export function parseProductIncomeAnalysis(
@@ -35,7 +35,7 @@ export function parseProductIncomeAnalysis(
   }
 }
 
-/** How many bad signs make a product weak: a fund needs all of them. */
+/** The number of bad signs that make a product weak. A fund needs all four. */
 const signsNeeded = { fund: 4, group: 2 }
 
 function findPoorProduct({ periods, ...product }: ProductAnalysis, kind: WeakProduct['kind']): WeakProduct[] {
@@ -63,14 +63,14 @@ function poorReasons(period: PeriodAnalysis | undefined): string[] {
 export const calculateParsedResult = ({ goals }: CategoryDiagnosisResult) =>
   goals.filter((isAchieved) => !isAchieved).length
 
-/** What the card of steady growth or returns says about it. */
+/** The label on the card of steady growth or returns. */
 export function parsedDiagnosisResult(result: CategoryDiagnosisResult, total: number | null): string {
   if (!total) return '未配置'
   const open = calculateParsedResult(result)
   return open > 0 ? `${open}项待完善` : '配置合理'
 }
 
-/** What the card of the cash says; nothing when it can't be told. */
+/** The label on the card of the cash. Empty while a figure is unknown. */
 export function cashAccountDiagnosis(current: number | null, suggested: number | null): string {
   if (current === 0 && suggested !== 0) return '未配置'
   if (current === null || suggested === null) return ''

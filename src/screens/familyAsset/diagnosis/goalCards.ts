@@ -26,14 +26,14 @@ export function parseCarouselCardData(code: string, { goals }: CategoryDiagnosis
   }
 }
 
-/** How far the goals are reached; the counts stand between <b> and </b>. */
+/** Counts the reached and the open goals. The numbers stand between <b> and </b>. */
 export function goalsHeadline(open: number): string {
   if (open === 0) return '您已达成所有目标'
   if (open === 3) return '您有<b> 3 </b>项待优化目标'
   return `您已达成<b> ${3 - open} </b>项目标，有<b> ${open} </b>项待优化`
 }
 
-/** What each goal asks for. */
+/** Explains each goal. */
 export function explainGoals(code: string, asset: CustomerFamilyAsset): string[] {
   const suggested = shareText(shareOf(asset.financeAccountRatioInfoDTO, code).suggested)
   const { riskDesc } = asset.cLifeModuleDescDTO

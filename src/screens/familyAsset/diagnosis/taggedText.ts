@@ -7,7 +7,7 @@ export type BCTextChunk = {
 /** A tag with letters for a name, and the shortest text up to its end on the same line. */
 const TAGGED = /<([A-Za-z]+)[^>]*>(.*?)<\/\1>/g
 
-/** Takes a text apart at its tags, which don't nest. What forms no pair of tags stays as it is written. */
+/** Splits a text at its tags, which don't nest. Anything that is no pair of tags stays as it is. */
 export function parseBCTextChunks(value: string): BCTextChunk[] {
   if (!value.trim()) return []
   const chunks: BCTextChunk[] = []

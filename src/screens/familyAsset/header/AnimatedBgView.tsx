@@ -5,14 +5,19 @@ import { share } from './scrollShares'
 
 type AnimatedBgViewProps = {
   source: ImageSourcePropType
-  /** As high as the picture is when it fills the screen's width. */
+  /** The picture's height at the width of the screen. */
   height: number
   scrollY: SharedValue<number>
-  /** How many times its height it grows beyond the screen when the page is pulled down. */
+  /**
+   * A page pulled down by its whole height enlarges the picture by the height of the screen and this many of its own.
+   */
   growth: number
 }
 
-/** A picture that leaves with the page until only its foot stands behind the title bar, and grows as the page is pulled. */
+/**
+ * A picture behind the top of a page. It scrolls away until only its lower edge is left behind the title bar, and grows
+ * when the page is pulled down.
+ */
 export function AnimatedBgView({ source, height, scrollY, growth }: AnimatedBgViewProps) {
   const movement = useAnimatedStyle(() => {
     const way = height - dimensions.topBarsHeight

@@ -7,11 +7,11 @@ import { share } from './scrollShares'
 type AnimatedTitleTextProps = {
   value: string
   scrollY: SharedValue<number>
-  /** Where the page has been scrolled to when the title begins to show. */
+  /** The scroll position at which the title begins to appear. */
   offset?: number
 }
 
-/** A title that fades in as the page's own title is scrolled away. */
+/** A title that fades in when the page's own title scrolls away. */
 export function AnimatedTitleText({ value, scrollY, offset = 0 }: AnimatedTitleTextProps) {
   const fade = useAnimatedStyle(() => ({ opacity: share(scrollY.get() - offset, dimensions.topBarsHeight) }))
   return (

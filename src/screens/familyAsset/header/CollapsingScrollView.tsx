@@ -5,7 +5,7 @@ import { dimensions } from '@/res'
 
 type CollapsingScrollViewProps = { scrollY: SharedValue<number>; children: ReactNode }
 
-/** A page that begins below the title bar and vanishes under it. */
+/** A page that begins at the lower edge of the title bar and is cut off there. */
 export function CollapsingScrollView({ scrollY, children }: CollapsingScrollViewProps) {
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y))
   return (

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Image } from '@/components/basics'
 import { colors, dimensions, images } from '@/res'
 
-/** The page proper, which comes up over the picture at the head of the screen and reaches to its foot. */
+/** The page's content, on a panel that overlaps the picture above it and reaches down to the end of the screen. */
 export function PagePanel({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
   return (

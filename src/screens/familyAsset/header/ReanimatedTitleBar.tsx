@@ -8,11 +8,14 @@ import { share } from './scrollShares'
 type ReanimatedTitleBarProps = {
   title: string
   scrollY: SharedValue<number>
-  /** What the bar stands on once the page has been scrolled under it. */
+  /** The colour of the bar once the page has scrolled. */
   overBackgroundColor?: string
 }
 
-/** White on the picture that a page begins with; ground and title come as that is scrolled away. */
+/**
+ * A title bar over a picture. At first it is transparent with a white back button; its colour and title fade in as the
+ * picture scrolls away.
+ */
 export function ReanimatedTitleBar({ title, scrollY, overBackgroundColor }: ReanimatedTitleBarProps) {
   const fade = useAnimatedStyle(() => ({ opacity: share(scrollY.get(), dimensions.topBarsHeight) }))
   return (

@@ -14,7 +14,7 @@ import { share } from './scrollShares'
 
 type ThemePageProps = { theme: FamilyAssetTheme; modals?: ReactNode; children: ReactNode }
 
-/** A page about one part of the family account, below a head that shows which. */
+/** A page about one part of the family account, which its head names and pictures. */
 export function ThemePage({ theme, modals, children }: ThemePageProps) {
   const { title, icon } = lookOf(theme.categoryCode)
   const scrollY = useSharedValue(0)
@@ -38,7 +38,7 @@ export function ThemePage({ theme, modals, children }: ThemePageProps) {
 
 type ThemeIconProps = { icon: ReturnType<typeof lookOf>['icon']; scrollY: SharedValue<number> }
 
-/** Moves with the page but lies behind it: it begins at the height of the title bar, where the page is cut off. */
+/** Scrolls with the page, but behind it and also behind the title bar, where the page is cut off. */
 function ThemeIcon({ icon: { source, width, height, top }, scrollY }: ThemeIconProps) {
   const movement = useAnimatedStyle(() => ({
     opacity: 1 - share(scrollY.get(), 2.5 * dimensions.titleBarHeight),
@@ -67,7 +67,7 @@ const OVERLAP = 20
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.grey100 },
-  // The panel below begins on the picture, so that its round corners show.
+  // The panel below overlaps the picture, so that its round corners are seen.
   head: {
     height: PICTURE_HEIGHT - OVERLAP - dimensions.topBarsHeight,
     paddingBottom: 24,

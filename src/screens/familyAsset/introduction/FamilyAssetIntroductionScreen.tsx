@@ -28,7 +28,7 @@ const abilities = [
   },
 ]
 
-/** What a family account is good for, and how it changes in the course of a life. */
+/** Explains the family account, and how it should change with the stages of life. */
 function FamilyAssetIntroductionScreen({ route }: ScreenProps<FamilyAssetIntroductionParams>) {
   const { age, isScroll = false } = route.params ?? {}
   const { bottom } = useSafeAreaInsets()
@@ -39,7 +39,7 @@ function FamilyAssetIntroductionScreen({ route }: ScreenProps<FamilyAssetIntrodu
 
   useEffect(() => {
     if (!isScroll) return
-    // The screen has been laid out by then and has all but slid in.
+    // By then the screen has its layout and has almost finished sliding in.
     const timer = setTimeout(() => page.current?.scrollTo({ y: stagesTop.current, animated: true }), 200)
     return () => clearTimeout(timer)
   }, [isScroll, page])
@@ -96,7 +96,7 @@ function FamilyAssetIntroductionScreen({ route }: ScreenProps<FamilyAssetIntrodu
 
 type ContentCardProps = { titleImageSource: ImageSourcePropType; titleImageRatio: number; children: ReactNode }
 
-/** A card whose title hangs from its upper edge. */
+/** A card with its title on the upper edge. */
 function ContentCard({ titleImageSource, titleImageRatio, children }: ContentCardProps) {
   return (
     <View style={styles.card}>

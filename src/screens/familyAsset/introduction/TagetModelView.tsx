@@ -7,7 +7,7 @@ import { calculateSideResult } from './lifeStages'
 
 type TagetModelViewProps = { age: number | null | undefined; style?: StyleProp<ViewStyle> }
 
-/** The stages of life as far as money goes, and the one that a friend is in. */
+/** The financial stages of life, with the friend's own marked. */
 export function TagetModelView({ age, style }: TagetModelViewProps) {
   const [boxWidth, setBoxWidth] = useState(0)
   const width = boxWidth - 2 * INSET
@@ -46,7 +46,7 @@ const INSET = 10
 
 const styles = StyleSheet.create({
   box: { width: '100%', padding: INSET, borderRadius: 8, backgroundColor: '#EEF4FF' },
-  // The marker rises from here into the picture.
+  // The marker reaches from here up into the picture.
   pointer: { height: 15 },
   marker: { position: 'absolute', bottom: 15, width: 44, height: 55 },
   track: { height: 15, overflow: 'hidden' },

@@ -4,7 +4,7 @@ export const FAMILY_ASSET_INTRODUCTION = 'FamilyAssetIntroduction'
 
 export type FamilyAssetIntroductionParams = {
   age?: number | null
-  /** Goes to the stages of life at once. */
+  /** Scrolls to the stages of life. */
   isScroll?: boolean
 }
 

@@ -1,6 +1,6 @@
 import { calculateSideResult } from './lifeStages'
 
-// A picture as wide as its scale, so that places are points.
+// The picture is as wide as its scale, so positions equal points.
 test.each([
   [18, 0, '财富起步期'],
   [26.5, 111.5, '财富起步期'],

@@ -41,7 +41,7 @@ const allPoints = LIFE_STAGES.reduce((sum, { points }) => sum + points, 0)
 
 export type StageMark = Pick<LifeStage, 'title' | 'description'> & { /** From the picture's left edge. */ left: number }
 
-/** Where an age stands in a picture of that width; nothing for an age that the model doesn't know. */
+/** The position of an age in a picture of that width; null for an age outside the stages. */
 export function calculateSideResult(width: number, age: number | null | undefined): StageMark | null {
   if (!age) return null
   let passed = 0

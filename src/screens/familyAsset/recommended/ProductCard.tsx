@@ -17,7 +17,7 @@ type ProductCardProps = {
   onPress: () => void
 }
 
-/** A product to recommend to a friend, with what speaks for it. */
+/** A product to recommend to a friend, with its selling points. */
 export function ProductCard({
   name,
   nameStyle,

@@ -5,12 +5,12 @@ import { type RecommendedProduct, useQueryRecommendCategory } from '@/core/reque
 type RecommendedPairProps = {
   /** The part of the account that the products are for. */
   region: string
-  /** Shows the second portfolio and fund with 1, so that another panel's aren't repeated. */
+  /** 1 shows the second portfolio and fund, so that those of another panel aren't repeated. */
   position?: number
   renderProduct: (product: RecommendedProduct) => ReactNode
 }
 
-/** A portfolio and a fund that the company recommends. Where there are none, nothing tells of it. */
+/** A portfolio and a fund that the company recommends. Shows nothing when there are none. */
 export function RecommendedPair({ region, position = 0, renderProduct }: RecommendedPairProps) {
   const products = useQueryRecommendCategory({ invokeRegion: region })
   return (

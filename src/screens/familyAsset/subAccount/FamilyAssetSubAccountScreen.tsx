@@ -11,7 +11,7 @@ import { FAMILY_ASSET_SUB_ACCOUNT, type FamilyAssetSubAccountParams } from './fa
 import { RelatedGroupHeader, RelatedTillHeader } from './RelatedHeaders'
 import { RelatedProductView } from './RelatedProductView'
 
-/** What one part of a family account is for, and all that the company recommends for it. */
+/** The purpose of one part of a family account, and the products recommended for it. */
 function FamilyAssetSubAccountScreen({ route, navigation }: ScreenProps<FamilyAssetSubAccountParams>) {
   const { accountTheme } = route.params
   const { categoryCode, content } = accountTheme
@@ -19,7 +19,7 @@ function FamilyAssetSubAccountScreen({ route, navigation }: ScreenProps<FamilyAs
 
   const productList = ({ groups, funds }: RecommendedProducts) => {
     const isCash = categoryCode === ProductShelfCode.JTJR_LHQY
-    // The first portfolio stands in the header, but the header of the cash has a product of its own.
+    // The header shows the first portfolio, except for cash, whose header has a product of its own.
     const [featured, ...others] = groups
     const rows = [...(isCash ? groups : others), ...funds]
     return (

@@ -13,7 +13,7 @@ import { PercentFigure } from '../PercentFigure'
 import { openProduct } from '../recommended/products'
 import { columns } from './columns'
 
-/** The company's cash product, and what the columns below tell of the others. */
+/** The company's cash product, above the column titles of the others. */
 export function RelatedTillHeader() {
   const navigation = useNavigation<Navigation>()
   const cofferly = useQueryFundTillNetValueList().data?.firstData
@@ -35,7 +35,7 @@ export function RelatedTillHeader() {
   )
 }
 
-/** The portfolio that is recommended first, if there is one. */
+/** The first recommended portfolio, if there is one. */
 export function RelatedGroupHeader({ groupItem }: { groupItem?: RecommendedProduct }) {
   const navigation = useNavigation<Navigation>()
   return (

@@ -11,7 +11,7 @@ import { columns } from './columns'
 
 type RelatedProductViewProps = { isCash: boolean; product: RecommendedProduct; navigation: Navigation }
 
-/** Cash products are compared by what they pay, all others by price and yearly return. */
+/** Cash products show their yield, all others their price and yearly return. */
 export function RelatedProductView({ isCash, product, navigation }: RelatedProductViewProps) {
   const { productName, productCode, fundType } = product
   const [value, profit, decimals] = isCash

@@ -28,7 +28,7 @@ const TABS = MEASURES.map(({ text }) => ({ text, textStyle: { fontSize: 16 } }))
 
 type CurrencyFundChartProps = { fundCode: string; fundName: string; navigation: Navigation }
 
-/** What a money-market fund has yielded. One answer of the server serves both tabs. */
+/** The yield and the income of a money-market fund. One reply of the server serves both tabs. */
 export function CurrencyFundChart({ fundCode, fundName, navigation }: CurrencyFundChartProps) {
   const [tab, setTab] = useState(0)
   const { period, result, choose } = useChosenPeriod(FIRST_PERIOD, async (dateDuring) => {

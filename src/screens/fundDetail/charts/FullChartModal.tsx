@@ -12,7 +12,7 @@ type FullChartModalProps = NormalFundChartProps & {
   fundCode: string
 }
 
-/** The performance chart for a phone held on its side: the app itself stays upright, so all of this is turned. */
+/** The performance chart for a phone held sideways. The app itself stays upright, so the content is rotated. */
 export function FullChartModal({ isShown, onDismiss, fundName, fundCode, ...chart }: FullChartModalProps) {
   return (
     <Layer isShown={isShown} animation="fade" onBackKey={onDismiss} style={styles.ground}>

@@ -34,11 +34,11 @@ const KINDS = [
 
 type NetvalueChartProps = {
   productId: string
-  /** 0 with what was paid out, 1 without. */
+  /** 0 for net values with dividends, 1 without. */
   onTabIndexChange?: (index: number) => void
 }
 
-/** A private fund's net values. The second tab is loaded when it is first shown. */
+/** A private fund's net values. The second tab loads when it is first selected. */
 export function NetvalueChart({ productId, onTabIndexChange }: NetvalueChartProps) {
   const [index, setIndex] = useState(0)
   return (
@@ -99,7 +99,7 @@ function KindOfValue({ productId, navType }: { productId: string; navType: strin
   )
 }
 
-/** A line through two points, or without any change, would tell nothing. */
+/** A line through two points, or a level one, would tell nothing. */
 const hasCourse = (values: PrivateNavPoint[]) =>
   values.length > 2 && values.some(({ netValue }) => netValue !== values[0]!.netValue)
 

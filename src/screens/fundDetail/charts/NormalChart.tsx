@@ -34,7 +34,9 @@ type NormalChartProps = {
   isFullScreen: boolean
 }
 
-/** A fund's course beside its benchmark's. A finger drawn across it asks for the figures of single days. */
+/**
+ * A fund's returns beside those of its benchmark. Dragging a finger across the chart shows the figures of single days.
+ */
 export function NormalChart({ result, period, fundType, frame, isFullScreen }: NormalChartProps) {
   const { state, data, reload } = result
   const crosshair = useRef<ChartDragingViewHandle>(null)
@@ -95,7 +97,7 @@ export function NormalChart({ result, period, fundType, frame, isFullScreen }: N
   )
 }
 
-/** A finger on its way up or down scrolls the page; its first trembling says nothing yet. */
+/** Vertical drags scroll the page. The first three points are ignored, since no finger moves quite straight. */
 const isSideways = (dx: number, dy: number) => Math.abs(dx) > 3 && Math.abs(dx) >= Math.abs(dy)
 
 /** The touched day, else the last one. */

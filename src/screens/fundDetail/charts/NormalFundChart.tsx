@@ -17,7 +17,7 @@ export type NormalFundChartProps = {
   onPeriodPress: (code: string) => void
 }
 
-/** The performance chart as it stands on the fund's page. */
+/** The performance chart on the fund's page. */
 export function NormalFundChart({
   onChartFullPress,
   period,
@@ -45,7 +45,7 @@ export function NormalFundChart({
 
 const PERIODS_HEIGHT = 59
 
-/** The same along the long side of the phone, with more periods. */
+/** The same chart for the full screen, which is turned by 90° and has room for more periods. */
 export function FullFundChart({ period, onPeriodPress, ...chart }: NormalFundChartProps) {
   const width = dimensions.deviceHeight - dimensions.topBarsHeight - (isIPhoneX() ? dimensions.dangerousAreaHeight : 0)
   const height = dimensions.sw - TITLE_HEIGHT - FULL_LEGEND_HEIGHT - PERIODS_HEIGHT

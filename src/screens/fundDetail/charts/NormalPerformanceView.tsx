@@ -6,13 +6,12 @@ import { chartColors, colors } from '@/res'
 export const FUND_COLOR = chartColors[0]
 export const BENCHMARK_COLOR = chartColors[1]
 
-/** The index that a fund is measured by. */
 export const benchmarkName = (fundType: string) => (Number(fundType) === 3 ? '中证全债' : '沪深300')
 
 type NormalPerformanceViewProps = {
-  /** One day of the chart, its returns as fractions; nothing before there is a chart. */
+  /** One day of the chart, with its returns as fractions. Missing while the chart loads. */
   shown?: { day: string; fund: number; benchmark: number | null }
-  /** A finger has chosen the day, which is otherwise the last. */
+  /** True while a finger selects the day. Otherwise the last day is shown. */
   isDraging: boolean
   isFullScreen: boolean
   fundType: string

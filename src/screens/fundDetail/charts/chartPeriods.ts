@@ -8,7 +8,7 @@ const threeYears = { title: '近3年', code: '6' }
 const fiveYears = { title: '近5年', code: '7' }
 const everything = { title: '成立以来', code: '5' }
 
-/** The periods of a public fund's charts, by the server's codes. There is room for more on a phone turned aside. */
+/** The periods of a public fund's charts, by the server's codes. The chart that fills the screen has room for more. */
 export const FundChartPeriods = {
   inline: [month, quarter, halfYear, year, everything],
   full: [month, quarter, halfYear, year, threeYears, fiveYears, everything],
@@ -16,8 +16,8 @@ export const FundChartPeriods = {
 
 export const FIRST_PERIOD = year.code
 
-/** A year or more: its dates need their year. */
+/** Dates of a year or more are shown with their year. */
 const isLongPeriod = (code: string) => ![month, quarter, halfYear].some((period) => period.code === code)
 
-/** "2023-05-31", or "05-31" where all days are of the last months. */
+/** "2023-05-31", or "05-31" in a short period. */
 export const showDay = (day: string, period: string) => (isLongPeriod(period) ? day : day.slice(5))

@@ -4,8 +4,8 @@ import { requestFundTrajectoryList } from '@/core/requests/funds'
 import { FIRST_PERIOD, FundChartPeriods } from './chartPeriods'
 
 /**
- * The performance chart on a fund's page and the one that fills the screen. They share what has been loaded, and the one
- * on the page follows the other wherever it has the same period.
+ * The performance chart on a fund's page and the one that fills the screen. They share the loaded periods, and a period
+ * chosen on the full screen is also selected on the page, if the page has it.
  */
 export function usePerformanceCharts(fundCode: string) {
   const [period, setPeriod] = useState(FIRST_PERIOD)

@@ -16,7 +16,7 @@ type FundHistoryListProps = {
   cellsOf: (day: FundNavPoint) => ReactNode[]
 }
 
-/** Each day of a fund's life, the newest first. */
+/** A fund's values day by day, the newest first. */
 export function FundHistoryList({ fund, subTitle, columns, request, cellsOf }: FundHistoryListProps) {
   const [hasRows, setHasRows] = useState(false)
   const load = async ({ pageToLoad, pageSize }: PageLoad) => {

@@ -13,7 +13,7 @@ const LONG_STAGES = ['近3年', '近5年']
 
 type PageProps = { fundCode: string; fundType: string }
 
-/** What the fund has gained over the usual periods, beside its benchmark and among its like. */
+/** The fund's returns over the usual periods, beside its benchmark and its rank among similar funds. */
 export function FundPerformanceView({ fundCode, fundType }: PageProps) {
   const [isOpen, setIsOpen] = useState(false)
   const toggle = () => {

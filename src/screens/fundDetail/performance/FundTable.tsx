@@ -7,14 +7,14 @@ import { colors, dimensions } from '@/res'
 type FundTableProps = {
   columns: {
     title: string
-    /** Without one it shares what the others leave. */
+    /** Columns without a width share the rest of the row. */
     width?: number
   }[]
-  /** Texts, or texts in texts. */
+  /** Each cell is drawn inside a `Text`. */
   rows: ReactNode[][]
 }
 
-/** Figures of a fund in columns; the first begins and the last ends at the page's margin. */
+/** Figures of a fund in columns. The first and the last column keep to the page's margins. */
 export function FundTable({ columns, rows }: FundTableProps) {
   const styleOf = (index: number) => [
     columns[index]!.width === undefined ? styles.flexible : { width: columns[index]!.width },
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   last: { textAlign: 'right' },
 })
 
-/** Styles of what stands in a table's place. */
+/** For the loading, empty and error views in place of a table. */
 export const faces = { loadingStyle: styles.face, emptyStyle: styles.face, errorStyle: styles.face }

@@ -3,7 +3,7 @@ import { useQueryFundAnnualIncrease } from '@/core/requests/funds'
 import { benchmarkName } from '../charts/NormalPerformanceView'
 import { FundTable, faces, Rise } from './FundTable'
 
-/** What each calendar year brought. */
+/** The fund's return in each calendar year. */
 export function IncreaseView({ fundCode, fundType }: { fundCode: string; fundType: string }) {
   return (
     <QueryResultView

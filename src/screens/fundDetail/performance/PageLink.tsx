@@ -3,7 +3,7 @@ import { Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, dimensions } from '@/res'
 
-/** Leads on from what a page shows, across its whole width. */
+/** A link across the whole width, below the part of the page that it continues. */
 export function PageLink({ text, onPress }: { text: string; onPress: () => void }) {
   return (
     <KQTouchableOpacity activeOpacity={0.6} style={styles.row} onPress={onPress}>

@@ -11,7 +11,7 @@ const TABS = ['业绩表现', '历史净值', '年度涨幅'].map((text) => ({ t
 
 type PerformanceViewProps = { fundCode: string; fundName: string; fundType: string; navigation: Navigation }
 
-/** Three tables in turn. All are loaded at once, and the section is as high as the one that shows. */
+/** Three tables in tabs. All are loaded at once, and the section is as high as the selected one. */
 export function PerformanceView({ fundCode, fundName, fundType, navigation }: PerformanceViewProps) {
   const [tab, setTab] = useState(0)
   return (

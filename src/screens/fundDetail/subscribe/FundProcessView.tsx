@@ -35,7 +35,7 @@ const STAGES: Record<Stage, { name: string; left: number; picture: number; descr
 
 type FundProcessViewProps = { detail: FundDetailRecord; now: Date; onContractPress: () => void }
 
-/** How far a new fund has come on its way to an ordinary one. */
+/** The stages from the offer of a new fund to ordinary trading, with the present one marked. */
 export function FundProcessView({ detail, now, onContractPress }: FundProcessViewProps) {
   const stage = stageOf(detail, now.getTime())
   if (stage === null) return null

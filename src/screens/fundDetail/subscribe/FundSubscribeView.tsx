@@ -19,11 +19,11 @@ import { offerPeriod } from './subscribeRules'
 
 type FundSubscribeViewProps = { detail: FundDetailRecord; fundCode: string; navigation: Navigation }
 
-/** A new fund, which has no results yet but a last day to be in from the beginning. */
+/** The page of a fund on offer: it has no results yet, but a last day to subscribe. */
 export function FundSubscribeView({ detail, fundCode, navigation }: FundSubscribeViewProps) {
   const { issueEndDate } = detail
   const now = useNow(issueEndDate)
-  // The contract and the prospectus lie among the papers of its sale.
+  // The contract and the prospectus are among the notices on its issue.
   const openPapers = () =>
     pushToFundArchivesScreen(navigation, {
       fundCode,

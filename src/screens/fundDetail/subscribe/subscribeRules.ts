@@ -8,7 +8,7 @@ type Dates = Pick<
 
 export type Stage = 1 | 2 | 3
 
-/** Money is collected, counted, and then closed in; null before the first day and once it can be taken out. */
+/** A new fund is offered (1), then confirmed (2), then closed to withdrawals (3). Null before and after that. */
 export function stageOf(fund: Dates, now: number): Stage | null {
   if (fund.redeemOpeningDate) return null
   if (fund.establishmentDate) return 3
@@ -17,7 +17,7 @@ export function stageOf(fund: Dates, now: number): Stage | null {
   return hasBegun && fund.issueEndDate !== null ? 1 : null
 }
 
-/** "3月" could be taken for March. */
+/** "3个月": the server's "3月" could be taken for March. */
 export const closePeriodText = ({ fundClosePeriod }: Dates) => fundClosePeriod.replace(/月$/, '个月')
 
 /** "03月05日~03月20日" */
@@ -28,7 +28,6 @@ export function offerPeriod({ issueStartDate, issueEndDate }: Dates): string {
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
-/** Pairs of figure and unit. */
 export const countdownParts = (seconds: number): [figure: string, unit: string][] => [
   [String(Math.floor(seconds / 86_400)), '天'],
   [twoDigits(Math.floor(seconds / 3600) % 24), '小时'],

@@ -87,7 +87,7 @@ function PortfolioPayments({ plan, customerId, navigation }: PaymentsProps & { n
 
 type Payments = {
   page: string
-  /** Newer than those of the list. */
+  /** Newer than the figures that the list handed on. */
   totals?: Pick<AipPlanItem, 'total' | 'paidTimes'>
   payments: { id: string; date: string; amount: number | null; code: string }[]
 }

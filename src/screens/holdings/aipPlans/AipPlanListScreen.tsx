@@ -13,7 +13,7 @@ import { pushToAipPlanDetailScreen } from './aipPlanDetailRoute'
 import { AIP_PLAN_LIST, type AipPlanListParams, pushToAipPlanListScreen } from './aipPlanListRoute'
 import { generateSection } from './aipPlanRules'
 
-/** A friend's automatic investments: those that run, with a link to those that have ended, or the latter. */
+/** A friend's automatic investments: either the running ones, with a link to the ended ones, or the ended ones. */
 function AipPlanListScreen({ navigation, route }: ScreenProps<AipPlanListParams>) {
   const { customerId, type: planStatus, isSuperClient = false } = route.params
   const key = customerId || null

@@ -12,11 +12,11 @@ import { channelText } from './aipPlanRules'
 
 type PlanHeaderProps = {
   plan: AipPlanItem
-  /** The portfolio's web page. */
+  /** The address of the portfolio's web page. */
   page?: string
 }
 
-/** All about a plan but its payments. */
+/** The terms and totals of an automatic investment. */
 export function PlanHeader({ plan, page = '' }: PlanHeaderProps) {
   const navigation = useNavigation<Navigation>()
   const { fundName, total, paidTimes, payDay, amount, nextPayDay } = plan

@@ -10,7 +10,7 @@ import type { TradeView } from './tradeDetailRules'
 
 const icons = { process: images.iconProcess, success: images.iconSuccess, withdrawn: images.iconChedan }
 
-/** A payment into a portfolio: how it stands, its orders for the portfolio's funds, and its facts. */
+/** A payment into a portfolio: its state, the orders for the funds in the portfolio, and its facts. */
 export function TradeDetailView({ trade }: { trade: TradeView }) {
   return (
     <FlatList

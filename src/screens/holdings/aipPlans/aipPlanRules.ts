@@ -3,7 +3,7 @@ import type { Figure } from '@/platform/money'
 
 const titles: Record<keyof AipPlans, string> = { cashAccount: '现金', financeAccount: '理财', persionAccount: '养老' }
 
-/** The accounts that have plans. */
+/** The plans by account; accounts without a plan are left out. */
 export const generateSection = (plans: AipPlans) =>
   Object.entries(titles)
     .map(([account, title]) => ({ title, data: plans[account as keyof AipPlans] }))
@@ -15,13 +15,13 @@ export function planState({ state }: Pick<AipPlanItem, 'state'>): string {
   return ['C', 'T', 'H'].includes(state) ? '终止' : '异常'
 }
 
-/** What pays for the plan. */
+/** The bank card or wallet that pays for the plan. */
 export function channelText({ buyMethod, walletId, bankName, bankNumber }: AipPlanItem): string {
   if (buyMethod === '1') return `Cofferly | ${bankName}（尾号${bankNumber}）`
   return walletId ? `e钱包（${bankName}-尾号${bankNumber}）` : `${bankName}（尾号${bankNumber}）`
 }
 
-/** The second provider's text already says what happens on the day. */
+/** The second provider's text is already a whole phrase. */
 export const payDayText = ({ flag, payDay }: AipPlanItem) => (flag === 'hsGroup' || !payDay ? payDay : `${payDay}定投`)
 
 const paymentStates: Record<AipPlanItem['flag'], Record<string, string>> = {
@@ -38,7 +38,7 @@ const paymentStates: Record<AipPlanItem['flag'], Record<string, string>> = {
   fund: { '0': '未确认', '1': '定投成功', '2': '定投失败', '3': '废单', '4': '已撤' },
 }
 
-/** How a payment went. The codes of single funds are numbers, and only numbers. */
+/** The state of a payment. Single funds are only known by numbers: a text such as "1" stands for nothing. */
 export function paymentState(flag: AipPlanItem['flag'], code: Figure): string {
   if (flag === 'fund' && typeof code !== 'number') return ''
   return paymentStates[flag][String(code)] ?? ''

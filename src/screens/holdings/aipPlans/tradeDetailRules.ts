@@ -4,20 +4,20 @@ import { formatTimestamp } from '@/platform/dates'
 import { formatMoney, getBankCardTrailNumber, toFixedDecimals, withUnit } from '@/platform/formatters'
 import { type Figure, readFigure } from '@/platform/money'
 
-/** A payment into a portfolio as the screen shows it, whoever runs the portfolio. */
+/** A payment into a portfolio, in the same form for both providers. */
 export type TradeView = {
   name: string
   amount: string
   icon: 'process' | 'success' | 'withdrawn'
   state: string
-  /** How many of the orders for the portfolio's funds are done; null without such orders. */
+  /** Finished orders for the portfolio's funds out of all; null without orders. */
   progress: { text: string; done: number; total: number } | null
-  /** What to expect. */
+  /** When the order is expected to be confirmed. */
   prediction?: string
-  /** What went wrong, and what helps. */
+  /** The reason of the failure, and advice if there is some. */
   failure: string[]
   orders: FundOrderView[]
-  /** Stands in place of the orders. */
+  /** Shown in place of missing orders. */
   notice?: string
   facts: [label: string, value: string][]
 }
@@ -30,7 +30,7 @@ export type FundOrderView = {
   details: [label: string, value: string][]
 }
 
-/** Nothing and zero look alike. */
+/** A missing figure and 0 are both shown as "--". */
 const orDashes = (value: Figure, text: string) => (readFigure(value) ? text : '--')
 const withLabel = (label: string, text: string) => (text ? [label + text] : [])
 
@@ -105,7 +105,7 @@ function showOwnFundOrder(order: AipFundOrder): FundOrderView {
   }
 }
 
-/** Who buys names an amount and gets shares; who sells, the other way round. */
+/** Purchases are ordered in yuan and confirmed in shares, redemptions the other way round. */
 function orderedAndGot(order: AipFundOrder): { amount: string; result: [string, string] } {
   const { orderCode, tradeAmount, tradeShare, successShare, successAmount } = order
   if (inAmounts.includes(orderCode)) {

@@ -20,7 +20,7 @@ function CustomerHoldDetailScreen({ route }: ScreenProps<CustomerHoldDetailParam
     kinds.findIndex(({ key }) => key === selected),
   )
   const selectAt = (position: number) => select(kinds[position]?.key)
-  // A part of the fifth tab shows that there is more.
+  // Half a tab at the edge shows that the bar scrolls.
   const isWide = kinds.length > 4
   const textStyle = { fontSize: isWide ? 13 : 14 }
   return (

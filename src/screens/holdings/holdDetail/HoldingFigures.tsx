@@ -3,7 +3,7 @@ import { Text } from '@/components/basics'
 import { colors, fontWeights } from '@/res'
 import type { HoldingFigure } from './holdingRules'
 
-/** Figures in a line, each over its name. */
+/** Figures side by side, each above its label. */
 export function HoldingFigures({ figures }: { figures: HoldingFigure[] }) {
   return (
     <View style={styles.row}>

@@ -5,7 +5,7 @@ import { stylez } from '@/res'
 import type { CustomerHoldDetailParams } from './customerHoldDetailRoute'
 import type { HoldingKind } from './holdingKinds'
 
-/** What a friend holds of one kind of product. */
+/** A friend's holdings of one kind. */
 export function HoldingList({ friend, kind }: { friend: CustomerHoldDetailParams; kind: HoldingKind }) {
   const { userId = '', idCardNo = '', onlyOffline, isSuperClient } = friend
   const { key, Row, Separator } = kind

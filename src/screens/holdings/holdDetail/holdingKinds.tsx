@@ -9,11 +9,11 @@ import { NoncargoItem } from './NoncargoItem'
 
 export type HoldingKind<Type extends TradeType = TradeType> = {
   key: Type
-  /** Of its tab; a kind without one has no list on the screen. */
+  /** The title of its tab. A kind without one has no list on the screen. */
   title?: string
   /** Written as a method, so that each view may take the rows of its own kind only. */
   Row(props: { fund: CustomerHoldingRow<Type>; userId: string; idCardNo: string }): ReactElement
-  /** Stands between rows; cards have room around them. */
+  /** Drawn between rows. Cards need none, as they have a margin. */
   Separator?: typeof Divider
 }
 

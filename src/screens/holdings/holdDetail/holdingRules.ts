@@ -27,7 +27,7 @@ export const marketValue = (fund: CustomerHoldingRow<'3' | '4' | '5'>): HoldingF
   value: formatMoney(fund.marketValue),
 })
 
-/** All that the holding has ever earned, in yuan and as a rate. */
+/** The total profit of a holding since its purchase, in yuan and as a rate. */
 export function accumulated({ incomeState, accumulatedProfitRate }: CustomerHoldingRow<'5'>) {
   return {
     income: formatMoney(readFigure(incomeState) ?? 0),
@@ -36,7 +36,7 @@ export function accumulated({ incomeState, accumulatedProfitRate }: CustomerHold
   }
 }
 
-/** What a portfolio's row tells depends on who runs the portfolio. */
+/** The figures of a portfolio's row, which depend on the portfolio's provider. */
 export function portfolioFigures(fund: CustomerHoldingRow<'5'>): HoldingFigure[] {
   const { groupSource, incomeState, holdingIncome, holdingIncomeRate } = fund
   const { income, rate, color } = accumulated(fund)

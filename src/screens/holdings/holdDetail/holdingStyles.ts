@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { colors, dimensions, fontWeights } from '@/res'
 
-/** What the rows of the holdings have in common. */
+/** Shared by the rows of all kinds. */
 export const holdingStyles = StyleSheet.create({
   row: { paddingHorizontal: 16, paddingVertical: 16, backgroundColor: colors.white },
   nameLine: { flexDirection: 'row', alignItems: 'center' },
@@ -26,7 +26,7 @@ export const holdingStyles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.background,
   },
-  /** The first text takes what it needs, and half of the line at least. */
+  /** At least half of the line, and more if the text needs it. */
   lowerFirst: { minWidth: '50%', paddingRight: 8 },
   lowerText: { fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: colors.contentLight },
 })

@@ -11,7 +11,7 @@ import { previewInHost } from '@/platform/host'
 import { DocumentRow } from './DocumentRow'
 import { INFORMATION_DISCLOSURE, type InformationDisclosureParams } from './informationDisclosureRoute'
 
-/** What has been published about a private fund. */
+/** The reports published about a private fund. */
 function InformationDisclosureScreen({ route }: ScreenProps<InformationDisclosureParams>) {
   const productId = String(route.params.productId)
   const previewer = useRef<FilePreviewerHandle>(null)

@@ -21,7 +21,7 @@ type NetvalueChartProps = {
   onReload?: () => void
 }
 
-/** What a private fund has been worth. It draws itself once: other values need a key of their own. */
+/** A private fund's net values. The line is drawn once, so other values need another `key`. */
 export function NetvalueChart({ values, chartState, buyDates, onReload }: NetvalueChartProps) {
   if (chartState !== 'content') return <ChartNotice frame={inlineFrame} state={chartState} onReload={onReload} />
 
@@ -48,7 +48,7 @@ export function NetvalueChart({ values, chartState, buyDates, onReload }: Netval
 
 type PointsProps = { points: ReturnType<typeof plot> }
 
-/** Seen when the line has been drawn. */
+/** Marks the friend's purchases. They appear when the line has been drawn. */
 function BuyPoints({ points }: PointsProps) {
   const view = useRef<TradePointsViewHandle>(null)
   useEffect(() => {

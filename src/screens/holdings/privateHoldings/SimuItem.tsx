@@ -14,7 +14,7 @@ import { pushToSubscriptionScreen } from './subscriptionDetailsRoute'
 
 type SimuItemProps = { fund: CustomerHoldingRow<'8'>; userId: string; idCardNo: string }
 
-/** A private fund, which leads to the friend's purchases of it, or to the only one. */
+/** A private fund that a friend holds. It leads to the list of the purchases, or straight to the only one. */
 export function SimuItem({ fund, userId, idCardNo }: SimuItemProps) {
   const navigation = useNavigation<Navigation>()
   const fundName = String(fund.fundName ?? '')

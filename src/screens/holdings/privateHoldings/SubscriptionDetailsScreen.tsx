@@ -42,7 +42,7 @@ function SubscriptionDetailsScreen({ navigation, route }: ScreenProps<Subscripti
     if (!isListed) throw new Error(NETWORK_BUSYNESS)
     return drawableValues(toNavPoints(rows))
   })
-  /** What is asked again brings the chart along, if that has failed. */
+  /** Loading the purchase again also reloads a chart that has failed. */
   const withChart = (loadDetail: () => Promise<void>) => () => {
     chart.result.reload?.()
     return loadDetail()

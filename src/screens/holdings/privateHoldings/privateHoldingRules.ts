@@ -3,7 +3,7 @@ import type { PrivateNavPoint } from '@/core/requests/privatePerformance'
 import { formatShare } from '@/platform/formatters'
 import { type Figure, readFigure } from '@/platform/money'
 
-/** How long the fund can't be sold. */
+/** The time during which the fund can't be sold. */
 export function lockText({ lockPeriod, periodType }: CustomerHoldingRow<'8'>): string {
   const length = readFigure(lockPeriod)
   if (length === null) return '--'
@@ -11,13 +11,13 @@ export function lockText({ lockPeriod, periodType }: CustomerHoldingRow<'8'>): s
   return texts[readFigure(periodType) ?? -1] ?? '--'
 }
 
-/** Nothing earned and nothing known look alike. */
+/** A missing rate and 0 are both shown as "--". */
 export const ratePercent = (fraction: Figure) => (readFigure(fraction) ? formatShare(fraction) : '--')
 
 /** "03-15" of "2024-03-15". */
 export const netValueDay = (date: string) => date.slice(date.indexOf('-') + 1) || '--'
 
-/** The newest come first, and a chart wants them last; null where there is no course to draw. */
+/** In the order of a chart, the oldest first. Null when there is no line to draw. */
 export function drawableValues(rows: PrivateNavPoint[]): PrivateNavPoint[] | null {
   const [first] = rows
   return first?.netValue && rows.some(({ netValue }) => netValue !== first.netValue) ? rows.toReversed() : null

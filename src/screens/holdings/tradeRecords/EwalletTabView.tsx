@@ -12,7 +12,7 @@ const titles = { PROFIT: '收益', IN: '转入', OUT: '转出', OTHER: '其他' 
 
 type EwalletTabViewProps = { customerId: string; onlyOffline?: number }
 
-/** What a friend's e-wallet earned, and its orders. */
+/** The income and the orders of a friend's e-wallet. */
 export function EwalletTabView({ customerId, onlyOffline }: EwalletTabViewProps) {
   return (
     <InnerTabs

@@ -62,7 +62,7 @@ export function GroupTradeRecordTabView({ customerId }: { customerId: string }) 
   )
 }
 
-/** The trades of all kinds are kept, and show on the next visit until the new ones are there. */
+/** The unfiltered trades are kept in the store, and shown on the next visit until the new ones arrive. */
 function usePortfolioTrades(customerId: string, filters: Filters) {
   const { state: kept, dispatch } = useSimpleRedux({
     selector: (state) => state.tradeRecordById[customerId]?.groupData,

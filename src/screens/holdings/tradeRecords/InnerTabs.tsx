@@ -8,12 +8,12 @@ import { colors, dimensions } from '@/res'
 
 type InnerTabsProps<Key extends string> = {
   titles: Record<Key, string>
-  /** A friend without an account in the app has none of this, and nobody is asked. */
+  /** 1 for a friend without an account in the app, who has no such records. Nothing is requested then. */
   onlyOffline?: number
   renderPage: (key: Key) => ReactElement
 }
 
-/** Tabs within a tab, as plain words. */
+/** Tabs within a tab, without an indicator. */
 export function InnerTabs<Key extends string>({ titles, onlyOffline, renderPage }: InnerTabsProps<Key>) {
   const [index, setIndex] = useState(0)
   const routes = (Object.keys(titles) as Key[]).map((key) => ({ key }))
@@ -43,7 +43,7 @@ export function InnerTabs<Key extends string>({ titles, onlyOffline, renderPage 
   )
 }
 
-/** Four tabs stand in the middle of the screen, fewer begin where they do. */
+/** Centres four tabs. Fewer tabs begin at the same place. */
 const MARGIN = (dimensions.sw - 280) / 10
 
 const styles = StyleSheet.create({

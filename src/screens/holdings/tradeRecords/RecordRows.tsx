@@ -5,7 +5,7 @@ import { Empty } from '@/components/lists/Empty'
 import { KQRefreshControl } from '@/components/lists/KQRefreshControl'
 import { useOnRefresh } from '@/platform/useOnRefresh'
 
-/** The choice that filters nothing. */
+/** The option that filters nothing. */
 export const ALL = { title: '全部', value: '' }
 
 type RecordRowsProps<Row> = {
@@ -15,7 +15,7 @@ type RecordRowsProps<Row> = {
   footer?: ReactElement
 }
 
-/** Records that come all at once. */
+/** A list of records that the server sends without pages. */
 export function RecordRows<Row>({ rows, renderRow, refresh, footer }: RecordRowsProps<Row>) {
   const { refreshing, onRefresh } = useOnRefresh(refresh)
   return (

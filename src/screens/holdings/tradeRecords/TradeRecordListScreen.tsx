@@ -22,7 +22,7 @@ const tabs: { title: string; View: (friend: TradeRecordListParams) => ReactEleme
 ]
 const routes = tabs.map((_tab, index) => ({ key: String(index) }))
 
-/** A friend's trades by the line of products. */
+/** A friend's trades, with a tab for each line of products. */
 function TradeRecordListScreen({ route }: ScreenProps<TradeRecordListParams>) {
   const [index, setIndex] = useState(0)
   return (

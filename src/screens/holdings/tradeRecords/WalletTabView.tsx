@@ -31,7 +31,7 @@ const getTabDataByFundList = (till: TillNetValueList | undefined): FilterOption[
   ...(till?.showList ?? []).map(({ fundName, fundCode }) => ({ title: fundName, value: fundCode })),
 ]
 
-/** What went into and out of a friend's cash wallet in the last six months. */
+/** The transfers into and out of a friend's cash wallet in the last six months. */
 export function WalletTabView({ customerId }: { customerId: string }) {
   const [filters, setFilters] = useState({ FUND_CODE: '', queryType: '0' })
   const result = useQueryWalletTradeRecord({

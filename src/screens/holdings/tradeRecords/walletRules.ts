@@ -34,7 +34,7 @@ export function transferState(record: WalletTradeRecord): { state: string; hasFa
   return { state, hasFailed: /转[入出]失败/.test(state) }
 }
 
-/** How an order of the e-wallet stands. */
+/** The state of an order of the e-wallet. */
 export function walletOrderState({ payStatus, confirmStatus, fundOrderCode }: WalletOrder): string {
   if (payStatus === '3') return '转出失败'
   if (payStatus === '4') return '转出成功'

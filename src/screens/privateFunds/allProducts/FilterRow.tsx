@@ -13,7 +13,7 @@ type FilterRowProps<Id> = {
   onChoose: (id: Id) => void
 }
 
-/** One of several, three buttons to a line. */
+/** Radio buttons, three in a line. */
 export function FilterRow<Id extends string | null>({ title, options, chosenId, onChoose }: FilterRowProps<Id>) {
   return (
     <View style={styles.row}>

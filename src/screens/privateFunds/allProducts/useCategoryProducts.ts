@@ -3,10 +3,10 @@ import { NETWORK_BUSYNESS } from '@/core/http/errors'
 import { requestPrivateCategoryProducts } from '@/core/requests/privateProducts'
 import { useLoad } from '@/core/useLoad'
 
-/** Who tries several filters one after the other has only the last of them loaded. */
+/** When several filters are tried quickly, only the last one is loaded. In milliseconds. */
 const PAUSE = 500
 
-/** The products of a category or, without one, of its whole root. */
+/** The products of a category, or of the whole root without one. */
 export function useCategoryProducts(rootId: string, childId: string | null) {
   const choice = `${rootId} ${childId}`
   const [settled, setSettled] = useState(choice)

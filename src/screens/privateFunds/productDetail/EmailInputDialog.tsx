@@ -15,7 +15,7 @@ type EmailInputDialogProps = {
   onSendPress: (address: string, file: PrivateProductFile) => void
 }
 
-/** Asks to whom a document goes. The address stays for the next one. */
+/** Asks for the email address to which a document is sent. The address is kept for the next document. */
 export function EmailInputDialog({ ref, onSendPress }: EmailInputDialogProps) {
   const [{ file, isVisible }, setState] = useState<{ file?: PrivateProductFile; isVisible: boolean }>({
     isVisible: false,
@@ -55,7 +55,7 @@ export function EmailInputDialog({ ref, onSendPress }: EmailInputDialogProps) {
   )
 }
 
-/** Android doesn't tell it reliably. */
+/** An estimate, as Android doesn't report the height reliably. */
 const ANDROID_KEYBOARD = 240
 
 /** Keeps the dialog in the part of the screen that the keyboard leaves. */

@@ -12,7 +12,7 @@ import { NoData } from './NoData'
 import type { PrivateRateItem } from './privateProductRules'
 import { TwoTabs } from './TwoTabs'
 
-/** The other returns are on a screen of their own. */
+/** The screen of all returns shows the others. */
 const RATES = 4
 
 type HistoryTabViewProps = {
@@ -22,7 +22,7 @@ type HistoryTabViewProps = {
   onMoreValue: () => void
 }
 
-/** What a fund has earned, and what it was last worth. */
+/** A fund's returns and its latest net values. */
 export function HistoryTabView({ rateList, navList, onMoreIncome, onMoreValue }: HistoryTabViewProps) {
   const returns = () => (
     <>
@@ -71,7 +71,7 @@ function More({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the four values that mostly follow, so that what stands below keeps its place.
+  // The height of the usual four values, so that the page doesn't jump when they arrive.
   loading: { height: 264 },
   more: { height: 48, justifyContent: 'center', alignItems: 'center', backgroundColor: colors.white },
   moreText: { fontSize: 14, color: colors.primary },

@@ -13,7 +13,7 @@ import { TwoTabs } from './TwoTabs'
 
 type InfoTabViewProps = { theme?: PrivateProductTheme; problems: PrivateCommonProblem[] }
 
-/** What speaks for the fund, and what people ask about it. */
+/** The introduction of a fund, and common questions. */
 export function InfoTabView({ theme, problems }: InfoTabViewProps) {
   return (
     <>

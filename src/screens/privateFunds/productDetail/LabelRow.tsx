@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { colors, dimensions } from '@/res'
 
-/** A fact with its name; without a value it heads what follows. */
+/** A labelled value. Without a value it is a heading. */
 export function LabelRow({ label, value }: { label: string; value?: string }) {
   return (
     <View style={styles.row}>

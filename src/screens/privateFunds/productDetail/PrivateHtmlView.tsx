@@ -15,7 +15,7 @@ import { linkTarget, tidyHtml } from './richText'
 
 type PrivateHtmlViewProps = { html?: string; contentColor?: string; contentFontSize?: number }
 
-/** Rich text of the fund site's editor as views of the app's own. */
+/** Shows HTML from the fund site's editor with native views. */
 export function PrivateHtmlView({ html, contentColor = colors.title, contentFontSize = 16 }: PrivateHtmlViewProps) {
   const navigation = useNavigation<Navigation>()
   if (!html) {

@@ -14,7 +14,7 @@ type ProductCollectViewProps = {
   dialogModalRef: RefObject<DialogModalHandle | null>
 }
 
-/** What is left to reserve, and when the fund is raised. */
+/** The places and the amount that can still be reserved, and the dates of the offer. */
 export function ProductCollectView({ productDetail, dialogModalRef }: ProductCollectViewProps) {
   const { builder, raiseStartDate, raiseEndDate, openDate } = productDetail
   return (

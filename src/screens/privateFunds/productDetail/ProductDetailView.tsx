@@ -6,7 +6,7 @@ import { headlineColor, saleStateOf } from '../shelf/productTexts'
 
 type ProductDetailViewProps = { product: PrivateShelfProduct; productDetail: PrivateProductDetail }
 
-/** What a private fund is, and what it has brought. */
+/** A private fund's name, sale state, main figures and labels. */
 export function ProductDetailView({ product, productDetail }: ProductDetailViewProps) {
   const state = saleStateOf(product.saleState)
   const labels = product.productLabel

@@ -13,13 +13,13 @@ import { TitleView } from './TitleView'
 
 type PromotionalMaterialViewProps = {
   fileList: PrivateProductFile[]
-  /** Where the fund site has its files. */
+  /** The address of the fund site's files. */
   zirivuDomain: string
   fileViewerRef: RefObject<FilePreviewerHandle | null>
   onEmailPress: (file: PrivateProductFile) => void
 }
 
-/** Documents to read or to send on. */
+/** Documents to read or to send by email. */
 export function PromotionalMaterialView(props: PromotionalMaterialViewProps) {
   const { fileList, zirivuDomain, fileViewerRef, onEmailPress } = props
   if (fileList.length === 0) return null
@@ -55,7 +55,7 @@ export function PromotionalMaterialView(props: PromotionalMaterialViewProps) {
   )
 }
 
-/** A name too long for its line loses its middle, as its version and type stand at the end. */
+/** A long name is shortened in the middle, as its version and type stand at the end. */
 function FileName({ text }: { text: string }) {
   // An ordinary blank at the end of either part would take no room.
   const name = text.replaceAll(' ', '\u00a0')

@@ -3,7 +3,6 @@ import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { colors, dimensions, fontWeights } from '@/res'
 
-/** The title of a section. */
 export function TitleView({ title }: { title: string }) {
   return (
     <View style={styles.box}>

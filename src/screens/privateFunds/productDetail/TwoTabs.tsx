@@ -6,7 +6,7 @@ import { colors, dimensions, fontWeights } from '@/res'
 
 type TwoTabsProps = { titles: [string, string]; isBold?: boolean; renderTab: (index: number) => ReactNode }
 
-/** A section of the product page with two faces. */
+/** A section of the product page with two tabs. */
 export function TwoTabs({ titles, isBold = false, renderTab }: TwoTabsProps) {
   const [index, setIndex] = useState(0)
   return (

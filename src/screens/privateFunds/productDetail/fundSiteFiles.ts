@@ -2,7 +2,7 @@ import { serverUrl } from '@/components/serverUrl'
 import { useRootSelector } from '@/core/store/hooks'
 import { settings } from '@/platform/settings'
 
-/** Where the fund site has its files. */
+/** The address of the fund site's files. */
 export function fileDomainOf(fundSite: string): string {
   const { test, acceptance } = settings.fundSiteFiles
   const domain = fundSite.startsWith(test) ? acceptance + fundSite.slice(test.length) : fundSite
@@ -11,10 +11,10 @@ export function fileDomainOf(fundSite: string): string {
 
 export const useFileDomain = () => fileDomainOf(useRootSelector((state) => state.domains.zirivuDomain))
 
-/** Of a document that a product names by its path. */
+/** The address of a document, which the server sends whole or as a path. */
 export const documentAddress = (uri: string, fileDomain: string) =>
   /https?:/.test(uri) ? uri : serverUrl(uri, `${fileDomain}/hedge`)
 
-/** Of a picture in a rich text, which was written for the fund site's own pages. */
+/** The address of a picture in a rich text, whose paths were written for the fund site's own pages. */
 export const pictureAddress = (src: string, fileDomain: string) =>
   /^https?:/.test(src) ? src : serverUrl(src.replace('static', 'hedge'), fileDomain)

@@ -8,7 +8,7 @@ export type PrivateHistoryIncomeParams = { rateList: PrivateRateItem[] }
 
 export const pushToPrivateHistoryIncomeScreen = pushTo<PrivateHistoryIncomeParams>(PRIVATE_HISTORY_INCOME)
 
-/** `tabIndex`: 0 with what was paid out, 1 without. */
+/** `tabIndex`: 0 for net values with dividends, 1 without. */
 export type PrivateHistoryNetvalueParams = { productId: string; tabIndex: number }
 
 export const pushToPrivateHistoryNetvalueScreen = pushTo<PrivateHistoryNetvalueParams>(PRIVATE_HISTORY_NETVALUE)

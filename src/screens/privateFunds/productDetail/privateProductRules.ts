@@ -9,7 +9,7 @@ export type PrivateRateItem = { title: string; rate: string }
 /** `introduce` is HTML. */
 export type PrivateProductTheme = { title: string; introduce: string }
 
-/** The sixth period is shorter than the fifth, the fund's whole life. */
+/** In the order of their length: the fifth is the fund's whole life. */
 const periods = [1, 2, 3, 4, 6, 5] as const
 
 export const generateRateList = (detail: PrivateProductDetail): PrivateRateItem[] =>
@@ -50,13 +50,13 @@ const distributions = new Map<Figure, string>([
 ])
 export const formatProfitDistribution = (code: Figure) => distributions.get(code) ?? '其他'
 
-/** The newest few, unless they would tell nothing: too few, or all the same. */
+/** The latest four, or none when there are too few or all are equal. */
 export function latestNetValues(values: PrivateNavPoint[]): PrivateNavPoint[] {
   const hasCourse = values.length > 2 && values.some(({ netValue }) => netValue !== values[0]!.netValue)
   return hasCourse ? values.slice(0, 4) : []
 }
 
-/** The sign follows the exact return, not the one shown. */
+/** The sign and the colour follow the exact return, so a tiny loss reads "-0.00%". */
 export function showRate(rate: string): { text: string; color: string } {
   const percent = readFigure(rate)
   if (percent === null) return { text: '--', color: colors.subtitle }
@@ -65,17 +65,17 @@ export function showRate(rate: string): { text: string; color: string } {
   return { text, color: percent < 0 ? '#049F93' : colors.zero }
 }
 
-/** An amount of yuan to begin with; 0 stands for none. */
+/** A least amount in yuan; 0 means that none is set. */
 export function calcurateMoney(yuan: number | null): string {
   if (!yuan) return '--'
   return yuan < 10_000 ? `${toFixedDecimals(yuan, 2)}元` : `${conversionUnit(yuan)}万元`
 }
 
-/** Some funds are sent without figures of their risk, some with zeros. */
+/** Funds without risk figures are sent with empty texts or zeros. */
 export const hasRiskFigures = ({ maxRetracement, volatility, sharpeRatio }: PrivateProductDetail) =>
   [maxRetracement, volatility, sharpeRatio].some((figure) => figure !== '' && Number(figure) !== 0)
 
-/** Only for a plain number: with a sign of its own the figure speaks for itself. */
+/** Texts that are no plain numbers, such as "12.3%", have no colour of their own. */
 export function drawdownColor(drawdown: string): string {
   const figure = Number(drawdown)
   if (figure > 0) return colors.positive

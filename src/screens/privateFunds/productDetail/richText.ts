@@ -2,7 +2,7 @@
 export function tidyHtml(html: string): string {
   return (
     html
-      // Between a tag's attributes a new line stands for a blank.
+      // Between the attributes of a tag a line break counts as a blank.
       .replace(/<[^<>]*>/g, (tag) => tag.replace(/[\r\n\t]+/g, ' '))
       .replace(/[\r\n\t]/g, '')
       .replace(/(<br \/>){2,}/g, '<br />')
@@ -19,7 +19,7 @@ export type LinkTarget = { opens: 'page' | 'dialer'; address: string } | null
 export function linkTarget(href = ''): LinkTarget {
   const address = href.trim()
   if (/^https?:/i.test(address)) return { opens: 'page', address }
-  // A web address in the middle of something else is no page, and no number either.
+  // Text with a web address in its middle is neither a page nor a phone number.
   if (!address || address.includes('http')) return null
   return { opens: 'dialer', address: address.startsWith('tel:') ? address : `tel:${address}` }
 }

@@ -3,7 +3,9 @@ import { QueryKeys } from '@/core/query/queryKeys'
 import { requestPrivateProductPerformance, toNavPoints } from '@/core/requests/privatePerformance'
 import { latestNetValues } from './privateProductRules'
 
-/** The server's codes for all net values of a fund: with what was paid out in the first tab of a chart, without in the second. */
+/**
+ * The server's codes for all net values of a fund: with dividends for the first tab of a chart, without for the second.
+ */
 export const wholeHistory = (tabIndex: number) => ({ dateFalg: '5', navType: tabIndex === 0 ? '2' : '1' })
 
 type PerformanceParams = Parameters<typeof requestPrivateProductPerformance>[0]

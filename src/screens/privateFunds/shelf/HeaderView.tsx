@@ -19,11 +19,11 @@ const PICKS = 5
 type HeaderViewProps = {
   topList?: PrivateShelfProduct[]
   categoryList?: PrivateCategory[]
-  /** The advisor's reservations that are still being dealt with. */
+  /** The advisor's open reservations. */
   undoneCount: number
 }
 
-/** The picked private funds, and a way into each strategy. */
+/** The featured private funds, and a link for each strategy. */
 export function HeaderView({ topList = [], categoryList = [], undoneCount }: HeaderViewProps) {
   const navigation = useNavigation<Navigation>()
   const root = rootOf(categoryList, 'INVESTMENT_STRATEGY')

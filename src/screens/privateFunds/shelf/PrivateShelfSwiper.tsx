@@ -16,7 +16,7 @@ type PrivateShelfSwiperProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** The picked private funds, a page for each. */
+/** The featured private funds, one on each page. */
 export function PrivateShelfSwiper({ items, onItemPress, style }: PrivateShelfSwiperProps) {
   const { props, scrollX } = useCarousel({ count: items.length, width: WIDTH, interval: 2000 })
   if (items.length === 0) return null

@@ -6,7 +6,7 @@ import { colors, fontWeights } from '@/res'
 
 type QualifiedInvestorViewProps = { onConfirmPress: () => void; style?: StyleProp<ViewStyle> }
 
-/** Who may buy private funds, to be read before they are shown. */
+/** The conditions for buying private funds, which have to be confirmed before the funds are shown. */
 export function QualifiedInvestorView({ onConfirmPress, style }: QualifiedInvestorViewProps) {
   return (
     <View style={[styles.panel, style]}>

@@ -16,12 +16,12 @@ export const saleStateOf = (sent: string) => saleStates.find(({ code, text }) =>
 
 const riskNames = ['低风险', '中低风险', '中风险', '中高风险', '高风险']
 
-/** Of a code such as "R3", whose first character means nothing. */
+/** The name of a risk level such as "R3". */
 export const genarateRiskName = (riskLevel: string) => riskNames[Number(riskLevel[1]) - 1] ?? ''
 
 export const salesChannelOf = (channel: string) => (Number(channel) === 1 ? '线上销售' : '线下销售')
 
-/** The figure that stands first is mostly a return, and then its sign counts. */
+/** The first figure is mostly a return, which is coloured by its sign. */
 export function headlineColor(figure: string): string {
   if (figure === '--') return colors.title
   return figure.startsWith('-') ? colors.negative : colors.positive
@@ -29,7 +29,7 @@ export function headlineColor(figure: string): string {
 
 const joined = (texts: string[]) => texts.filter(Boolean).join(' | ')
 
-/** One line of what there is to know before buying. */
+/** The conditions of a purchase in one line. */
 export const cardFacts = ({ periodLockUpDate, riskLevel, minInvestAmount }: PrivateShelfProduct) =>
   joined([periodLockUpDate, genarateRiskName(riskLevel), minInvestAmount])
 

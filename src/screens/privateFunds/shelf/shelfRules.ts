@@ -3,11 +3,11 @@ import type { PrivateCategory, PrivateShelfProduct } from '@/core/requests/priva
 
 export type ShelfSection = { category: PrivateCategory; data: PrivateShelfProduct[] }
 
-/** What the shelf needs of the catalogue: categories by strategy for its entries, by risk for its lists. */
+/** The links of the shelf come from the categories by strategy, its lists from those by risk. */
 export const rootOf = (categories: PrivateCategory[], code: 'RISK_STRATEGY' | 'INVESTMENT_STRATEGY') =>
   categories.find(({ categoryCode }) => categoryCode === code)
 
-/** The strategies in their own order; all products are offered in the same one. */
+/** Sorts the strategies by the order that the server gives them, here and on the screen of all products. */
 export const inOrder = (categories: PrivateCategory[]) =>
   categories.map((root) =>
     root.categoryCode === 'INVESTMENT_STRATEGY'

@@ -11,10 +11,10 @@ import { useLogin } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
 import { inOrder, rootOf, type ShelfSection } from './shelfRules'
 
-/** In each category; the others are behind its "更多". */
+/** Products shown in each category. "更多" leads to the others. */
 const SHOWN = 3
 
-/** What the shelf shows; it loads anew when the advisor signs in or out. */
+/** The contents of the shelf. They load anew when the advisor signs in or out. */
 export function usePrivateShelf() {
   const { isLogin } = useLogin()
   const sections = useRef<ShelfSection[]>([])
@@ -23,7 +23,7 @@ export function usePrivateShelf() {
     const categoryList = inOrder(categories)
     const risks = rootOf(categoryList, 'RISK_STRATEGY')?.childCategoryList ?? []
     const loaded = await Promise.all(risks.map(loadSection))
-    // A catalogue without these categories takes nothing away.
+    // An empty catalogue doesn't clear the shown sections.
     if (loaded.length > 0) sections.current = loaded
     return { topList, categoryList, sections: sections.current }
   }, String(isLogin))

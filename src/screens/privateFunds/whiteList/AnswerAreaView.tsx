@@ -20,7 +20,7 @@ export function AnswerAreaView({ data, onCheck }: AnswerAreaViewProps) {
               key={option.questionItemId}
               role="radio"
               aria-checked={isChosen}
-              wait={0} // who goes back to the first answer at once means it
+              wait={0} // a quick change back to the first answer is meant
               activeOpacity={0.6}
               onPress={() => {
                 if (!isChosen) onCheck(option.optionItemCode)

@@ -6,7 +6,7 @@ import { colors } from '@/res'
 
 type OptionRowProps = {
   option: WhiteListOption
-  /** Of the option that was chosen. */
+  /** The colour of a chosen option. */
   color: string
   isChosen: boolean
   children?: ReactNode

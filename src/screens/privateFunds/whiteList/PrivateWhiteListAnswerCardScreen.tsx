@@ -17,12 +17,12 @@ import {
   pushToPrivateWhiteListTestResultScreen,
 } from './whiteListRoute'
 
-/** Which questions have an answer, and the way to hand the paper in. */
+/** Shows which questions are answered, and hands the paper in. */
 export function Screen({ navigation, route }: ScreenProps<PrivateWhiteListAnswerCardParams>) {
   const { data: paper, onItemClick } = route.params
   const dialog = useRef<DialogModalHandle>(null)
 
-  /** The paper brings its own answers; the server is told the score. */
+  /** The paper contains the right answers, so the app marks it and sends only the score. */
   const finish = () => {
     const { score } = marksOf(paper)
     act('正在提交考试结果...', score, requestPrivateWhiteListTestPass, () =>

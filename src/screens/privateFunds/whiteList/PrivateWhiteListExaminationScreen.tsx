@@ -17,7 +17,7 @@ import { AnswerAreaView } from './AnswerAreaView'
 import { answeredOf, withAnswer } from './examRules'
 import { PRIVATE_WHITE_LIST_EXAMINATION, pushToPrivateWhiteListAnswerCardScreen } from './whiteListRoute'
 
-/** Long enough to see the answer marked. */
+/** Milliseconds in which the chosen answer is seen before the next question comes. */
 const PAUSE = 300
 
 export function Screen({ navigation }: ScreenProps) {
@@ -44,7 +44,7 @@ export function Screen({ navigation }: ScreenProps) {
   const answer = (data: WhiteListPaper, place: number, code: string) => {
     const answered = withAnswer(data, place, code)
     change(() => answered)
-    // Who thinks better of an answer at once moves on once, with the new one.
+    // A quick correction counts, and leads to the next question only once.
     clearTimeout(advance.current)
     advance.current = setTimeout(() => {
       if (place === answered.testQuestionList.length - 1) openAnswerCard(answered)

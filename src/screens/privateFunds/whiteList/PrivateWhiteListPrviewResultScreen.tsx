@@ -13,7 +13,7 @@ import {
   replaceToPrivateWhiteListUploadCertificateScreen,
 } from './whiteListRoute'
 
-/** How far the company has come with the application. */
+/** The state of the advisor's application. */
 export function Screen({ navigation, route }: ScreenProps<PrivateWhiteListPrviewResultParams>) {
   const { isFromApplication = false, ...status } = route.params
   const leave = () => {

@@ -11,7 +11,7 @@ type WrongItemProps = {
   itemIndex: number
 }
 
-/** What was chosen in place of the right answer, which stays a secret. */
+/** A wrongly answered question with the chosen answer. The right one isn't shown. */
 export function WrongItem({ item, itemIndex }: WrongItemProps) {
   return (
     <View>

@@ -8,7 +8,7 @@ const question = (id: string, correctAnswer: string) => ({
   questionOptionList: [],
 })
 const paper: WhiteListPaper = {
-  // The last came without its right answer: to leave it open is not to know it.
+  // The last question came without its right answer: leaving it open counts as wrong.
   testQuestionList: [question('1', 'A'), question('2', 'B'), question('3', 'C'), question('4', '')],
   questionItemPoint: 4,
   smbmdPassScore: 80,

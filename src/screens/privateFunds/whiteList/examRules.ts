@@ -13,7 +13,7 @@ export const answeredOf = ({ testQuestionList }: WhiteListPaper) =>
 const isRight = ({ correctAnswer, userChoiceAnswer }: WhiteListQuestion) =>
   Boolean(userChoiceAnswer) && correctAnswer === userChoiceAnswer
 
-/** Every right answer earns the same; nothing is taken away for a wrong one. */
+/** All questions have the same marks, and wrong answers cost none. */
 export function marksOf({ testQuestionList, questionItemPoint }: WhiteListPaper) {
   const wrong = testQuestionList.filter((question) => !isRight(question))
   return { score: (testQuestionList.length - wrong.length) * questionItemPoint, wrong }

@@ -10,7 +10,7 @@ export const PRIVATE_WHITE_LIST_UPLOAD_CERTIFICATE = 'PrivateWhiteListUploadCert
 export const PRIVATE_WHITE_LIST_PRVIEW_RESULT = 'PrivateWhiteListPrviewResult'
 export const pushToPrivateWhiteListEnterScreen = pushTo(PRIVATE_WHITE_LIST_ENTER)
 
-/** Back to the entry for another attempt, closing the one that failed. */
+/** Returns to the entry for another attempt, and closes the failed one. */
 export function navigateToPrivateWhiteListEnterScreen(navigation: Navigation) {
   returnToScreen(navigation, PRIVATE_WHITE_LIST_ENTER)
 }
@@ -45,7 +45,7 @@ export function replaceToPrivateWhiteListUploadCertificateScreen(navigation: Nav
 }
 
 export type PrivateWhiteListPrviewResultParams = WhiteListTestStatus & {
-  /** Opened from the editor of the tools, to which its buttons then go back. */
+  /** True when opened from the editor of the home tools, to which the buttons then return. */
   isFromApplication?: boolean
 }
 

@@ -15,7 +15,7 @@ import { WikiBanner } from './WikiBanner'
 
 /** Short articles that explain private funds. */
 function PrivateFundWikiScreen({ navigation }: ScreenProps) {
-  // Each part shows as soon as it is there; one that fails stays as it was.
+  // Each part appears as soon as it has loaded. One that fails keeps its last content.
   const pictures = useLoad(requestWikiBanner, '', { keepsLast: true })
   const catalogue = useLoad(requestWikiCategoryList, '', { keepsLast: true })
   const { refreshing, onRefresh } = useOnRefresh(() => Promise.all([pictures.refresh(), catalogue.refresh()]))

@@ -12,7 +12,7 @@ import { pushToWikiDetailScreen } from './privateWikiRoute'
 
 type PrivateWikiViewProps = { article: WikiArticle; showLine: boolean; style?: StyleProp<ViewStyle> }
 
-/** An article on dark ground. */
+/** An article in a list on a dark page. */
 export function PrivateWikiView({ article, showLine, style }: PrivateWikiViewProps) {
   const navigation = useNavigation<Navigation>()
   const { articleId, articleTitle, content, pubdate, picture_small } = article

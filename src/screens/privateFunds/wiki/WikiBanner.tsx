@@ -11,7 +11,7 @@ import { useCarousel } from '../useCarousel'
 
 const WIDTH = dimensions.sw - 40
 
-/** Pictures that follow one another without end. */
+/** A carousel of pictures. */
 export function WikiBanner({ banners }: { banners: WikiBannerItem[] }) {
   const navigation = useNavigation<Navigation>()
   const loops = banners.length > 1

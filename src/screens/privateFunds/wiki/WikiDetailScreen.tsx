@@ -41,7 +41,7 @@ function WikiDetailScreen({ route }: ScreenProps<WikiDetailParams>) {
   )
 }
 
-/** Pictures are as wide as they were drawn, which is wider than a phone. */
+/** Limits pictures to the width of the phone: they were drawn for wider pages. */
 const articlePage = (html: string) => `<!DOCTYPE html><html><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width,initial-scale=1.0, minimum-scale=1.0, maximum-scale=1.0, user-scalable=no">
 <style>body{margin:0 16px;padding:0.2rem 0 1rem;font:16px/1.75 sans-serif;color:${colors.title};overflow-wrap:anywhere}</style>

@@ -12,7 +12,7 @@ export const pushToPrivateFundWikiListScreen = pushTo<PrivateFundWikiListParams>
 export type WikiDetailParams = {
   articleId: string
   title: string
-  /** The article, where the opener has it already. */
+  /** The text of the article, if the caller has loaded it already. */
   htmlContent?: string
 }
 

@@ -5,7 +5,7 @@ import type { FundListItem } from '@/core/requests/productLists'
 import { colors, dimensions } from '@/res'
 import { type FundTab, fundFigures } from './fundTabs'
 
-/** Of the middle and the right column, in the list's header as well. */
+/** The middle and the right column, also used by the header of the list. */
 export const columns = StyleSheet.create({
   value: { width: 80, textAlign: 'center' },
   rate: { width: 100, textAlign: 'right' },

@@ -17,7 +17,7 @@ type SortHeaderProps = {
   children: ReactNode
 }
 
-/** Names a list's columns; the last one drops down the periods by which the list can be sorted. */
+/** The titles of a list's columns. The last one opens the periods by which the list can be sorted. */
 export function SortHeader({ tab, orderType, onOrderTypeChange, children }: SortHeaderProps) {
   const [isOpen, setIsOpen] = useState(false)
   const isMoney = isMoneyTab(tab)

@@ -2,7 +2,7 @@ import { type Navigation, pushToScreen } from '@/core/navigation'
 
 export const ALL_FUND = 'AllFund'
 
-/** The index of the tab shown first; the best sellers without it. */
+/** The index of the tab shown first, by default the best sellers. */
 export type AllFundRouteParams = { targetIndex?: string | number }
 
 export function pushToAllFundScreen(navigation: Navigation, params: AllFundRouteParams = {}) {

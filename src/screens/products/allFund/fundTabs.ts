@@ -2,7 +2,7 @@ import type { FundListItem } from '@/core/requests/productLists'
 import { toFixedDecimals } from '@/platform/formatters'
 import { getColorByValue, getPercentWithSymbol } from '@/platform/fundValues'
 
-/** `fundType` is what the server is asked for, empty for all. */
+/** `fundType` is the code sent to the server, empty for all types. */
 export type FundTab = { key: string; title: string; fundType: string }
 export const FUND_TABS: FundTab[] = [
   { key: 'hot-sale', title: '热销基金', fundType: '' },
@@ -13,10 +13,10 @@ export const FUND_TABS: FundTab[] = [
   { key: 'currency', title: '货币型', fundType: '4' },
 ]
 
-/** Money-market funds are told by their income, and are not sorted by a period. */
+/** Money-market funds show their income and yield, and aren't sorted by a period. */
 export const isMoneyTab = ({ key }: FundTab) => key === 'currency'
 
-/** The periods by which lists are sorted; the server knows each by its place here. */
+/** The periods by which lists are sorted. The server knows them by their index. */
 export const ORDERTYPE_TEXTS = [
   { title: '今年来', field: 'currYearGrowthRate' },
   { title: '日涨幅', field: 'nvDailyGrowthRate' },
@@ -30,8 +30,8 @@ export const ORDERTYPE_TEXTS = [
 export const LAST_THREE_MONTHS = 3
 
 /**
- * The two figures of a row. A money-market fund is told by its income and yield; only among all funds it has a price and
- * a growth like the others, always that of three months.
+ * The two figures of a row. Money-market funds show their income and yield, but in the tab of all funds they show a
+ * price and the growth of three months.
  */
 export function fundFigures(fund: FundListItem, tab: FundTab, orderType: number) {
   const isMoney = Number(fund.fundType) === 4

@@ -11,7 +11,7 @@ import { useOnRefresh } from '@/platform/useOnRefresh'
 import { colors, dimensions, stylez } from '@/res'
 import { type ReportColumn, ReportTable, ReportTitle } from './ReportTable'
 
-/** What kinds of assets and which industries a fund's money is in. */
+/** A fund's assets by kind and by industry. */
 export function AssetRoute({ fundCode }: { fundCode: string }) {
   const { type, data, load, refresh } = useLoad(() => requestFundAssetInfo({ fundCode }))
   const refreshControl = <KQRefreshControl {...useOnRefresh(refresh)} />

@@ -20,7 +20,7 @@ const ROUTES = [
   { key: 'dividend', title: '分红送配', Page: DividendRoute },
 ]
 
-/** What is on file about a fund. */
+/** A fund's archives: summary, notices, holdings, industries and dividends. */
 function FundArchivesScreen({ navigation, route: { params } }: ScreenProps<FundArchivesRouteParams>) {
   const [index, setIndex] = useState(() => (Number(params.tabType) in ROUTES ? Number(params.tabType) : 0))
   return (
@@ -40,7 +40,7 @@ function FundArchivesScreen({ navigation, route: { params } }: ScreenProps<FundA
   )
 }
 
-/** On a narrow phone half of the last tab shows that the bar goes on. */
+/** On a narrow phone half of the last tab is cut off, which shows that the bar scrolls. */
 const TAB_WIDTH = dimensions.sw / (dimensions.sw > 355 ? 5 : 4.5)
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import { useOnRefresh } from '@/platform/useOnRefresh'
 import { colors, dimensions, stylez } from '@/res'
 import { NameOverCode, type ReportColumn, ReportTable, ReportTitle } from './ReportTable'
 
-/** The ten shares and the ten bonds in which most of a fund's money is. */
+/** A fund's ten largest positions in shares and in bonds. */
 export function HoldFundRoute({ fundCode }: { fundCode: string }) {
   const { type, data, load, refresh } = useLoad(() => requestFundStockBondInfo({ fundCode }))
   const refreshControl = <KQRefreshControl {...useOnRefresh(refresh)} />

@@ -16,7 +16,7 @@ type ManagerViewProps = {
   onPress?: () => void
 }
 
-/** Who runs a fund, since when and how well. */
+/** The manager of a fund, with the return since they took it over. */
 export function ManagerView({ name, portrait, startDate, periodReturn, introduction, onPress }: ManagerViewProps) {
   return (
     <View style={styles.manager}>

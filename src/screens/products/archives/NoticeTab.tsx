@@ -38,7 +38,7 @@ export function NoticeRoute({ fundCode, fundNoticeType = FundNoticeType.All, nav
         indicatorStyle={styles.indicator}
       />
       <LoadMoreList
-        // Every kind gets a list of its own.
+        // A new list for each kind, so that it loads from the first page.
         key={noticeType}
         pageSize={15}
         allLoadType={AllLoadType.WithoutTotal}

@@ -9,7 +9,7 @@ import { noticePage } from './noticePage'
 
 type PaperScaffoldProps = { title: string; id: string; request: () => Promise<FundAbstract | null> }
 
-/** A screen with one of a fund's papers. */
+/** A screen that shows one of a fund's notices or summaries. */
 export function PaperScaffold({ title, id, request }: PaperScaffoldProps) {
   const { type, data, load } = useLoad(async () => {
     await appAtRest()

@@ -7,12 +7,12 @@ import { colors } from '@/res'
 type ReadMoreTextProps = {
   numberOfLines: number
   children: string
-  /** Stands under a text that is cut short, and reveals the rest. */
+  /** Drawn under a shortened text, to show the rest. */
   renderTruncatedFooter: (reveal: () => void) => ReactNode
   renderRevealedFooter: (clamp: () => void) => ReactNode
 }
 
-/** A text of a few lines that opens up when it has more; one that fits has no footer. */
+/** A text shortened to a few lines, which can be opened. A text that fits has no footer. */
 export function ReadMoreText({
   numberOfLines,
   children,
@@ -57,7 +57,7 @@ type ReadMoreTextWrapperProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** The same with words to tap on. */
+/** The same with links such as "[展开]" as its footers. */
 export function ReadMoreTextWrapper({
   children,
   numberOfLines = 4,

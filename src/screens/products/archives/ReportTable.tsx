@@ -4,7 +4,7 @@ import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { colors, dimensions, fontWeights, texts } from '@/res'
 
-/** Heads a part of a fund's report with the day of which it tells. */
+/** The title of a part of a fund's report, with the report's date. */
 export function ReportTitle({ text, date }: { text: string; date: string | undefined }) {
   return (
     <View style={styles.heading}>
@@ -19,7 +19,7 @@ export type ReportColumn = { title: string; part: number; align?: 'left' | 'cent
 
 type ReportTableProps = {
   columns: ReportColumn[]
-  /** Texts, or elements of their own. */
+  /** Texts are styled by the table, elements are drawn as they are. */
   rows: ReactNode[][]
 }
 
@@ -50,7 +50,7 @@ export function ReportTable({ columns, rows }: ReportTableProps) {
   )
 }
 
-/** What is held, over its code. */
+/** The name of a share or bond above its code. */
 export function NameOverCode({ name, code }: { name: string; code: string }) {
   return (
     <>

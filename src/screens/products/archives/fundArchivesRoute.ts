@@ -9,7 +9,7 @@ export type FundArchivesRouteParams = {
   tabType: string
   /** "1" for a fund that the app sells; only then its size is shown. */
   fundSaleFlag: string
-  /** What the notices tab opens on. */
+  /** The kind of notices shown first. */
   fundNoticeType?: FundNoticeType
 }
 

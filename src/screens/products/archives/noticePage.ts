@@ -6,7 +6,7 @@ export const dayOf = (time: string) => time.split(' ')[0] ?? ''
 
 const escapeHtml = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`)
 
-/** A fund's paper as a page. Its text may be marked up; runs of blanks set it in columns and have to survive. */
+/** A notice as a web page. Its text may contain HTML, and its runs of blanks are kept, as they align columns. */
 export const noticePage = ({ infoTitle, infoPublDate, content }: FundAbstract) => `<!doctype html>
 <html>
 <head>

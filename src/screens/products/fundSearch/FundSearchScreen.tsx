@@ -18,7 +18,7 @@ import { SearchResults } from './SearchResults'
 import { SearchSuggestions } from './SearchSuggestions'
 import { forgetSearches, readSearchHistory, rememberSearch } from './searchHistory'
 
-/** How long the typing has to pause before a search begins. */
+/** The search begins when nothing was typed for this time, in milliseconds. */
 const PAUSE = 800
 
 function FundSearchScreen({ navigation, route }: ScreenProps<FundSearchRouteParams | undefined>) {

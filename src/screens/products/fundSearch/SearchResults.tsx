@@ -13,12 +13,12 @@ const MONEY_FUND = '4'
 
 type SearchResultsProps = {
   keyword: string
-  /** Stands out in the rows. */
+  /** Highlighted in the rows. */
   typed: string
   onPress: (fund: FundListItem) => void
 }
 
-/** The funds that one search has found; every search gets a list of its own. */
+/** The funds found by a search. Another search needs another `key`. */
 export function SearchResults({ keyword, typed, onPress }: SearchResultsProps) {
   const [hasOthers, setHasOthers] = useState(false)
   const load = async ({ pageToLoad, pageSize }: PageLoad) => {
@@ -31,7 +31,7 @@ export function SearchResults({ keyword, typed, onPress }: SearchResultsProps) {
       pageSize={15}
       onLoad={load}
       stateful={{
-        // Portfolios and private funds that fit are listed elsewhere: there is something, only no fund.
+        // Without "no results" when portfolios or private funds match, which are not listed here.
         ...(!hasOthers && { emptyText: '暂无对应搜索结果', emptyIcon: 'no-search' }),
         errorText: texts.networkErrorToReload,
       }}

@@ -14,7 +14,7 @@ type SearchSuggestionsProps = {
   onForget: () => void
 }
 
-/** What others search for, and what the advisor has searched for. */
+/** Popular searches and the advisor's own. */
 export function SearchSuggestions({ hotWords, history, onChoose, onForget }: SearchSuggestionsProps) {
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -61,7 +61,7 @@ export function SearchSuggestions({ hotWords, history, onChoose, onForget }: Sea
 const styles = StyleSheet.create({
   page: { paddingHorizontal: dimensions.h, paddingBottom: 24 },
   title: { marginVertical: 16, fontSize: 15, fontWeight: fontWeights.Semibold, color: colors.title },
-  // As high as the two lines that mostly come, so that the history stays under the finger.
+  // Two lines are usual. Their room is kept while they load, so that the history below doesn't move.
   words: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, minHeight: 70, marginBottom: 8 },
   failure: { paddingVertical: 0 },
   word: {

@@ -2,7 +2,7 @@ import { type Navigation, pushToScreen } from '@/core/navigation'
 
 export const FUND_SEARCH = 'FundSearch'
 
-/** What stands in the search box at first. */
+/** The text in the search box at first. */
 export type FundSearchRouteParams = { vqKeyWord?: string }
 
 export function pushToFundSearchScreen(navigation: Navigation, params: FundSearchRouteParams = {}) {

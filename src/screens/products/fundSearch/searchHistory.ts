@@ -2,7 +2,7 @@ import { getStorageItem, setStorageItem } from '@/core/storage/storage'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { logger } from '@/platform/logger'
 
-// What an advisor has searched for on this phone, the newest first.
+// The advisor's searches on this phone, the newest first.
 
 const MOST = 5
 const keyOf = (userId: string) => ({ key: StorageKeys.FundSearchHistory, params: { userId } })

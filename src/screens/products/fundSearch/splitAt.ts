@@ -1,4 +1,4 @@
-/** Takes a text apart at the first place where it holds the part, exactly as written. */
+/** Splits a text around the first occurrence of `part`, which is case-sensitive. */
 export function splitAt(text: string, part: string): [before: string, found: string, after: string] {
   const start = part ? text.indexOf(part) : -1
   if (start < 0) return [text, '', '']

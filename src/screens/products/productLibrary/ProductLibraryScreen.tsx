@@ -5,7 +5,7 @@ import { ProductContent } from '../products/ProductContent'
 
 const GROUND = '#F8F8F8'
 
-/** The products as one of the main tabs. */
+/** The products, as a tab of the main screen. */
 function ProductLibraryScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold

@@ -10,7 +10,7 @@ import { getProductRecommendList } from './seriesPanels'
 
 type PortfolioItemProps = { relatedProduct: RelatedProduct; onPress: (product: RelatedProduct) => void }
 
-/** A recommended portfolio with what it has earned. */
+/** A recommended portfolio with its return. */
 export function PortfolioItem({ relatedProduct, onPress }: PortfolioItemProps) {
   const { productProfitValue, productProfitType, productCharacteristicExt, riskType } = relatedProduct
   return (
@@ -25,7 +25,7 @@ export function PortfolioItem({ relatedProduct, onPress }: PortfolioItemProps) {
 /** The firm whose targets are a yearly return. */
 const YEARLY_TARGET = 'A006'
 
-/** A portfolio that is sold once it has earned its target. */
+/** A portfolio that is sold when it reaches its target return. */
 export function TargetPortfolioItem({ relatedProduct, onPress }: PortfolioItemProps) {
   const { targetProfit, advisorFrom, productCharacteristicExt } = relatedProduct
   const label = advisorFrom === YEARLY_TARGET ? '止盈年化收益率' : '目标止盈收益率(费前)'

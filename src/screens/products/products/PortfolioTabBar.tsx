@@ -13,19 +13,18 @@ import { colors, dimensions, fontWeights, sheets } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
 
 const TAB_WIDTH = dimensions.sw / 4
-/** Where the indicator stays once the strip has to move. */
+/** The indicator moves no further to the right. From here on the tabs scroll under it. */
 const FURTHEST = 0.6 * dimensions.sw
 
 type PortfolioTabBarProps = {
   tabs: string[]
-  /** Where each tab's panel begins in the page. */
+  /** The top of each tab's panel in the page. */
   positions: number[]
-  /** How far the page is scrolled. */
   scrollY: SharedValue<number>
   onTabPress: (position: number) => void
 }
 
-/** Names the panels of a page and follows it while it scrolls. */
+/** Tabs for the panels of a page. The indicator follows while the page scrolls. */
 export function PortfolioTabBar({ tabs, positions, scrollY, onTabPress }: PortfolioTabBarProps) {
   const strip = useAnimatedRef<Animated.ScrollView>()
   const lefts = tabs.map((_tab, index) => index * TAB_WIDTH)
@@ -61,7 +60,7 @@ type PortfolioTabItemProps = Pick<PortfolioTabBarProps, 'positions' | 'scrollY'>
   onPress: () => void
 }
 
-/** Two texts lie over each other; the coloured one shows as far as the page has come to the tab's panel. */
+/** Two texts lie over each other. The coloured one fades in as the page scrolls to the tab's panel. */
 function PortfolioTabItem({ tab, index, positions, scrollY, onPress }: PortfolioTabItemProps) {
   const nearness = positions.map((_position, each) => (each === index ? 1 : 0))
   const near = useDerivedValue(() => interpolate(scrollY.value, positions, nearness, Extrapolation.CLAMP))

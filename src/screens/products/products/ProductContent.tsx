@@ -15,7 +15,7 @@ const ROUTES = [
   { key: 'private', title: '私募基金' },
 ]
 
-/** `isManTab`: shown in the main screen, whose tab bar may lie over its end. */
+/** `isManTab`: shown in the main screen, whose tab bar may cover the end of the page. */
 type ProductContentProps = { navigation: Navigation; isManTab: boolean }
 
 export function ProductContent({ navigation, isManTab }: ProductContentProps) {
@@ -25,7 +25,7 @@ export function ProductContent({ navigation, isManTab }: ProductContentProps) {
   const seesPublicOnly = !isIOS && userId === settings.accountWithoutCollege
   const choose = (chosen: number) => {
     setIndex(chosen)
-    // Who comes back to the private funds reads the notice for qualified investors again.
+    // The notice for qualified investors is shown again at each return to the private funds.
     if (chosen === 0) privateShelf.current?.updateQualifiedVisible(true)
   }
   return (

@@ -33,7 +33,7 @@ const cards = {
   },
 } satisfies Record<string, Card>
 
-/** Only series that have something to show get a panel. */
+/** Series without products are left out. */
 export function seriesPanels(
   recommended: RelatedProduct[],
   target: RelatedProduct[],
