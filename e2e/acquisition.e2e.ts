@@ -27,17 +27,27 @@ test('a video that is passed on becomes a clue', async ({ page, signIn }) => {
 })
 
 test('a poster opens as itself where its tag is narrowed down, and is saved', async ({ page, signIn, servers }) => {
+  const open = async () => {
+    await press(page, '获客海报')
+    await tab(page, '家庭规划').click()
+    await press(page, '养老储备')
+    await press(page, '养老这件事')
+    await expect(page.getByRole('button', { name: '养老这件事' })).toBeVisible()
+  }
+  const made = async () => (await servers.requests('/wd/haibao/newMakePoster')).length
   await signIn()
-  await press(page, '获客海报')
-  await tab(page, '家庭规划').click()
-  await press(page, '养老储备')
-  await press(page, '养老这件事')
-  await expect(page.getByRole('button', { name: '养老这件事' })).toBeVisible()
+  await open()
   const saved = page.waitForEvent('download')
   await press(page, '保存')
   await saved
   await notice(page, '保存海报到相册成功')
-  assert.equal((await servers.requests('/wd/haibao/newMakePoster')).length, 2)
+  assert.equal(await made(), 2)
+
+  // Posters are made by their place in the library, where another one may stand when it has loaded anew.
+  await back(page)
+  await back(page)
+  await open()
+  assert.equal(await made(), 4)
 })
 
 test('a message setting turns back when the servers refuse it, and for nothing else', async ({
