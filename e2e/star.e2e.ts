@@ -69,6 +69,7 @@ test('friends who can no longer be loaded make way for what says so', async ({ p
   await expect(page.getByText('非货公募存量规模', { exact: true }).nth(1)).toBeVisible()
   await servers.next('/star/customerDetails', { body: { errorCode: 0, message: '好友明细暂不可用' } })
   await tab(page, '合计').click()
+  await expect(page.getByText('已为您筛选出 -- 个好友')).toBeVisible()
   await press(page, /好友明细暂不可用/)
   await expect(rows.nth(1)).toBeVisible()
 })

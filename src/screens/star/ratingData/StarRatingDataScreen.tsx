@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { QueryResultView } from '@/components/lists/QueryResultView'
-import { useQueryResultDataEffect } from '@/components/lists/useQueryResultDataEffect'
 import { TimeDimensionsPicker } from '@/components/pickers/TimeDimensionsPicker'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
@@ -20,9 +19,8 @@ import { STAR_RATING_DATA, type StarRatingDataParams } from './starRatingDataRou
 function StarRatingDataScreen({ navigation, route }: ScreenProps<StarRatingDataParams>) {
   const { bottom } = useSafeAreaInsets()
   const [index, setIndex] = useState(0)
-  const [count, setCount] = useState(0)
   const friends = useQueryStarWealthCustomers({ type: index })
-  useQueryResultDataEffect(({ length }) => setCount(length), friends)
+  const rows = friends.isError ? undefined : friends.data
 
   const explain = () =>
     pushToWebWithPathAndParams(navigation, { pathAndParams: '/star/rating/data', title: '数据说明' })
@@ -33,7 +31,7 @@ function StarRatingDataScreen({ navigation, route }: ScreenProps<StarRatingDataP
     >
       <FlashList
         // After a failure the old rows make way for what says so.
-        data={friends.isError ? [] : friends.data}
+        data={rows}
         // Rows of another filter are of another height.
         extraData={index}
         keyExtractor={({ userId }, position) => `${userId}_${position}`}
@@ -49,9 +47,9 @@ function StarRatingDataScreen({ navigation, route }: ScreenProps<StarRatingDataP
                 tabIndex={index}
                 onTabIndexChanged={setIndex}
               >
-                {count > 0 && (
+                {rows?.length !== 0 && (
                   <Text style={styles.count}>
-                    已为您筛选出 <Text style={styles.number}>{count}</Text> 个好友
+                    已为您筛选出 <Text style={styles.number}>{rows?.length ?? '--'}</Text> 个好友
                   </Text>
                 )}
               </TimeDimensionsPicker>
