@@ -4,9 +4,9 @@ import { toastError } from './http/toasts'
 
 type Action = { message: string; press: string }
 
-/** What was pressed last on each open screen, until its answer is there. */
+/** The last press on each open screen, by the screen's key, until its request has ended. */
 const running = new Map<string, Action>()
-/** The loading box that is up belongs to this one; the back key closes the box, never the work behind it. */
+/** The press whose loading box is on the screen. The back key closes the box, but the request goes on. */
 let shown: Action | null = null
 
 function showBox(action: Action) {
@@ -15,15 +15,18 @@ function showBox(action: Action) {
 }
 
 /**
- * Carries out what a press asks of the server, under the loading box. This is the app's one way to do so:
+ * Sends a request for a press, under the loading box. Everything in the app that is sent by a press goes through here:
  *
  *     const open = (plan: PlanId) =>
  *       act('加载中..', plan, requestPlan, (reply) => pushToPlanScreen(navigation, reply))
  *
- * `work` gets everything it sends from `sent`, plain data by which presses are told apart: the same press meanwhile only
- * brings the box back. Another one is carried out at once; what was pressed before is still sent, but no longer leads
- * anywhere. `then` goes on to the next screen, or changes this one, and is left out when the advisor has moved on
- * meanwhile. What has to happen anyway (a toast, an event, a changed cache) belongs into `work`. A failure is always told.
+ * `sent` is plain data, and `work` sends nothing else. Presses are told apart by it: while a request is running, the
+ * same press only shows its loading box again. A different press starts at once; the earlier request still goes on, but
+ * its `then` is not called any more.
+ *
+ * `then` opens the next screen or changes this one. It is not called either when the advisor has moved to another
+ * screen meanwhile. Put into `work` whatever has to happen in any case: a toast, an event, a changed cache. Errors are
+ * always shown.
  */
 export function act<Sent, Result>(
   message: string,
@@ -40,12 +43,12 @@ export function act<Sent, Result>(
   const action = { message, press }
   running.set(screen, action)
   showBox(action)
-  /** True when nothing else was pressed here since. */
+  /** Returns true when nothing else was pressed on the screen since. */
   const end = () => {
     if (shown === action) dismissAppLoading()
     return running.get(screen) === action && running.delete(screen)
   }
-  // Called inside a promise, so that work which throws at once ends like any other.
+  // Inside a promise, so that an error thrown before the first `await` of `work` is handled like any other.
   void Promise.resolve(sent)
     .then(work)
     .then(

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 
-/** What features tell each other without knowing each other, and what comes with it. */
+/** Events with which features tell each other of changes without importing each other, each with its arguments. */
 export type AppEventPayloads = {
   OnEditPersonalInfo: []
   OnKYCSetting: []
@@ -39,7 +39,7 @@ export const EventBus = {
     subscribers.add(subscriber)
     return { remove: () => void subscribers.delete(subscriber) }
   },
-  /** Calls the handlers at once, in the order in which they came. */
+  /** Calls the handlers at once, in the order in which they subscribed. */
   emit<Name extends AppEventName>(name: Name, ...payload: AppEventPayloads[Name]) {
     for (const subscriber of [...subscribers]) {
       if (subscriber.name === name) (subscriber.handler as Handler<Name>)(...payload)
@@ -47,7 +47,7 @@ export const EventBus = {
   },
 }
 
-/** Calls the handler at each such event for as long as the component is there. */
+/** Calls the handler at each such event while the component is mounted. */
 export function useAppEvent<Name extends AppEventName>(name: Name, handler: Handler<Name>) {
   const newest = useEffectEvent(handler)
   useEffect(() => EventBus.on(name, (...payload) => newest(...payload)).remove, [name])

@@ -8,18 +8,18 @@ import { afterInteractions } from '@/platform/afterInteractions'
 import { returnTo } from './navigation'
 
 /**
- * Moves between screens for code that has no navigation object of its own: the HTTP layer when the server refuses
- * access, sign-out, the page bridge, flows that end several screens deep.
+ * Moves between screens for code without a navigation object of its own: the HTTP layer when the server refuses access,
+ * sign-out, the messages of web pages, and flows that end several screens deep.
  */
 export const appNavigationRef = createNavigationContainerRef()
 
-/** Tells open screens apart, also two of the same name; empty before the first one. */
+/** The key of the screen in front, which differs for two screens of the same name. Empty before the first screen. */
 export function screenInFront() {
   if (!appNavigationRef.isReady()) return ''
   return (appNavigationRef.getCurrentRoute() as { key: string } | undefined)?.key ?? ''
 }
 
-/** Runs once what moves on the screen has come to rest, so that a change of the sign-in state is through before it. */
+/** Waits until animations have ended, so that a change of the sign-in state has taken effect before. */
 export function appNavigateToScreen(name: string, params?: object) {
   if (!appNavigationRef.isReady()) return
   afterInteractions(() => {
@@ -31,14 +31,14 @@ export function appNavigateToLoginScreen() {
   appNavigateToScreen('Login')
 }
 
-/** Back to the main tabs from any depth; the tab that was selected stays selected. */
+/** Returns to the main tabs from any depth. The selected tab stays selected. */
 export function appBackToMainScreen() {
   appNavigateToScreen('Main')
 }
 
 type BackTarget = { screenName: string; onNotFound?: () => void }
 
-/** Goes back to the open screen of that name; of several, to the one opened first. Its parameters stay. */
+/** Closes all screens above the open screen of that name, or above the lowest one of several. Its parameters stay. */
 export function appBackToScreenByName({ screenName, onNotFound }: BackTarget) {
   if (!screenName || !appNavigationRef.isReady()) return
   const place = findPlace(appNavigationRef.getRootState(), screenName)
@@ -60,7 +60,7 @@ export function appResetRoot(state?: PartialState<NavigationState>) {
 type State = NavigationState | PartialState<NavigationState>
 type Place = { stack: State; index: number }
 
-/** Looks from the bottom of the stack upwards, into each screen's own routes before the next screen. */
+/** Searches from the bottom of the stack upwards, and the routes inside a screen before the next screen. */
 function findPlace(stack: State | undefined, name: string): Place | undefined {
   for (const [index, route] of (stack?.routes ?? []).entries()) {
     const place = stack && route.name === name ? { stack, index } : findPlace(route.state, name)

@@ -3,11 +3,11 @@ import { openSqlDatabase, type SqlDatabase, type SqlValue } from '@/platform/sql
 import { getUser } from './session/user'
 import type { AssistantMessage } from './store/slices/assistantMessages'
 
-/** The assistant's messages on this device, each under the advisor who was signed in. */
+/** The table with the assistant's messages on this device. Each row belongs to the advisor who was signed in. */
 const TABLE = 'smartassistant8'
 const PAGE_SIZE = 10
 
-/** A message that comes while the file is still being opened waits for it. */
+/** The history, perhaps still opening. Reading and writing wait for it. */
 let database: Promise<SqlDatabase> | null = null
 
 export function initDB(): Promise<boolean> {
@@ -31,10 +31,10 @@ export async function closeDB(): Promise<void> {
   await succeeds(async () => (await opened)?.close())
 }
 
-/** Row ids of the messages in the store. They come later than the messages, which nobody may change there. */
+/** The row ids of new messages. A message is in the store before it has a row, and can't be changed there. */
 const rowIds = new WeakMap<AssistantMessage, number>()
 
-/** The message's place in the history, to read on from; null until it is stored. */
+/** The message's row id, from which the history is read on; null until the message is stored. */
 export function historyIdOf(message: AssistantMessage): number | null {
   return message.id ?? rowIds.get(message) ?? null
 }
@@ -52,7 +52,7 @@ export async function insertDataToTable(message: AssistantMessage): Promise<bool
 
 type Row = { id: number; time: number; type: string; userId: string; data: string }
 
-/** The advisor's ten messages before the given one, newest first; null when they cannot be read. */
+/** The advisor's ten messages before the given one, newest first; null when they can't be read. */
 export async function loadHistoryFormTable(beforeId?: number | null): Promise<AssistantMessage[] | null> {
   const { userId } = await getUser()
   try {
@@ -67,7 +67,7 @@ export async function loadHistoryFormTable(beforeId?: number | null): Promise<As
   }
 }
 
-/** One damaged row doesn't hide the others. */
+/** Skips a damaged row, so that the others still show. */
 function readMessage(row: Row): AssistantMessage[] {
   try {
     const data = JSON.parse(row.data)

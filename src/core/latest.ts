@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react'
 
 /**
- * Only the latest request counts. Call the returned function when a request starts; what it gives back tells, when the
- * answer is there, whether no newer request has started since:
+ * Tells whether a request is still the latest one, so that late replies of earlier ones can be ignored:
  *
  *     const isLatest = startRequest()
  *     const fee = await requestFee(amount)
@@ -16,7 +15,7 @@ export function latestOnly() {
   }
 }
 
-/** The same for a component; once it has gone, no request of its counts any more. */
+/** The same for a component. After it has been unmounted, no request counts as the latest. */
 export function useLatest() {
   const [startRequest] = useState(latestOnly)
   useEffect(() => () => void startRequest(), [startRequest])

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 
-/** What a screen is given to move on from; any of the app's navigators will do. */
+/** The navigation object that a screen receives, reduced to the methods that all of the app's navigators have. */
 export type Navigation = Pick<
   NavigationProp<ParamListBase>,
   'dispatch' | 'navigate' | 'canGoBack' | 'addListener' | 'getParent' | 'isFocused' | 'setParams' | 'getState'
@@ -18,7 +18,7 @@ export type ScreenProps<Params extends object | undefined = undefined> = {
   route: RouteProp<{ [name: string]: Params }, string>
 }
 
-/** What each screen file exports for the route table. */
+/** Each screen file exports this for the route table. */
 export type StackConfig = {
   name: string
   // biome-ignore lint/suspicious/noExplicitAny: the table holds screens of every parameter type
@@ -29,18 +29,18 @@ export function pushToScreen(navigation: Navigation, name: string, params?: obje
   navigation.dispatch(StackActions.push(name, params))
 }
 
-/** Makes a screen's push helper. `pushTo<Params | undefined>` lets its callers leave the parameters out. */
+/** Makes a screen's push helper. With `pushTo<Params | undefined>` its callers can leave out the parameters. */
 export function pushTo<Params extends object | undefined = undefined>(name: string) {
   return (navigation: Navigation, ...[params]: undefined extends Params ? [params?: Params] : [params: Params]) =>
     pushToScreen(navigation, name, params)
 }
 
-/** Puts another screen in this one's place, wherever it lies by now; nothing happens once it has gone. */
+/** Replaces this screen by another one, even if it is covered. Does nothing if this screen was closed already. */
 export function replaceToScreen(navigation: Navigation, name: string, params?: object) {
   navigation.dispatch({ ...StackActions.replace(name, params), target: navigation.getState().key })
 }
 
-/** Takes this screen away, also from under another one; nothing happens once it has gone. */
+/** Closes this screen, even if it is covered. Does nothing if it was closed already. */
 export function closeScreen(navigation: Navigation) {
   navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key })
 }

@@ -4,7 +4,7 @@ import { createSharedState } from '@/core/sharedState'
 
 const latest = createSharedState<{ userId: string; remark: string } | null>(null)
 
-/** The remark saved last, on whichever screen: lists that are open show it too. */
+/** The remark saved last on any screen, so that open lists show it too. */
 export const useLatestRemark = latest.useValue
 
 export async function saveRemark(userId: string, remark: string): Promise<void> {

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 
-/** One value that the whole app shares while it runs, for what is too small or too passing for the central store. */
+/** One value that the whole app shares while it runs. Use it for things too small or too short-lived for the store. */
 export function createSharedState<Value>(initial: Value) {
   let current = initial
   const listeners = new Set<() => void>()
@@ -15,7 +15,8 @@ export function createSharedState<Value>(initial: Value) {
       current = value
       for (const listener of listeners) listener()
     },
-    // The React compiler knows hooks by such names, and takes a call of any other function out of most renderings.
+    // The name has to begin with "use": the React compiler takes it for a hook then. It would skip other calls in most
+    // renderings.
     useValue: () => useSyncExternalStore(subscribe, get, get),
   }
 }

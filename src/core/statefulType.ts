@@ -1,2 +1,2 @@
-/** What a screen or panel that loads something shows at the moment. */
+/** The present state of a screen or panel that loads something. */
 export type StatefulType = 'content' | 'loading' | 'empty' | 'error'

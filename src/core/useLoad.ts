@@ -5,17 +5,17 @@ type Loaded<Data> = { type: 'loading' | 'content' | 'error'; data: Data | null; 
 
 type LoadOptions = {
   /**
-   * A refresh that fails leaves the last answer standing and says nothing: for what the advisor hasn't asked for, such
+   * If a refresh fails, the last data stays and no error is shown. For things that the advisor hasn't asked for, such
    * as a count on a button.
    */
   keepsLast?: boolean
 }
 
 /**
- * Loads something for a view when it appears, and anew for every other `key`; null stands for nothing to load yet.
+ * Loads the data of a view when it appears, and again whenever `key` changes. With null as `key` it loads nothing.
  *
- * `load` loads it again, with the spinner in place of what is shown; `refresh` leaves that standing until the answer is
- * there. `change` changes what is shown and asks nobody.
+ * `load` loads again and shows the spinner meanwhile. `refresh` keeps the old data on the screen until the reply is
+ * there. `change` changes the shown data without a request.
  */
 export function useLoad<Data>(
   request: () => Promise<Data>,
@@ -31,7 +31,7 @@ export function useLoad<Data>(
       const data = await request()
       if (isLatest()) setLoaded({ type: 'content', data, key })
     } catch (error) {
-      // The view offers to load again.
+      // The view shows the error with a button to load again.
       if (!isLatest()) return
       setLoaded((last) => (keepsLast && last.data !== null ? last : { type: 'error', data: null, error, key }))
     }

@@ -5,16 +5,18 @@ import { pictureOnItsWay } from './http/uploadPicture'
 import { inTurn } from './inTurn'
 
 /**
- * `act` for what is filled in:
+ * `act` for forms:
  *
  *     const send = useSend(form)
  *     const save = () => send('保存中..', requestSave, () => closeScreen(navigation))
  *
- * Whoever leaves the loading box can go on filling in. The next press sends the form as it then stands, after what is on
- * its way, and it leads on only when nothing has been changed since. A picture that is still going up is waited for and
- * saved with the rest, which is why `work` takes the form from its argument.
+ * After closing the loading box, the advisor can edit the form while it is being sent. The next press then sends the
+ * edited form after the first request has ended. `then` is called only if the form hasn't changed since the press.
  *
- * `subject` names what is saved, as for `inTurn`, where something else may save or read it meanwhile.
+ * If a picture of the form is still being uploaded, the form is sent after that, with the picture. This is why `work`
+ * receives the form as its argument.
+ *
+ * `subject` is that of `inTurn`. Give it where something else may save or read the same data meanwhile.
  */
 export function useSend<Form>(form: Form, subject?: string) {
   const latest = useRef(form)
@@ -44,7 +46,10 @@ export function useSend<Form>(form: Form, subject?: string) {
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
 
-/** The form after the picture has come and the screen has been drawn with it; one that was closed stays as it was. */
+/**
+ * Returns the form once the picture is in it. The screen needs a moment to draw again after the upload; if it doesn't,
+ * because it was closed, the form is returned unchanged.
+ */
 async function withPicture<Form>(picture: Promise<void>, latest: { current: Form }) {
   await picture
   const before = latest.current

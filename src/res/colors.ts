@@ -14,7 +14,7 @@ export const colors = {
   primaryBlue: '#3F66E0',
   primaryBlueLight: '#DCE6FF',
   brand: '#313345',
-  /** Lighter than `primary`. */
+  /** A little lighter than `primary`. */
   gold: '#C69B3A',
 
   line: '#ECECF1',
@@ -57,5 +57,5 @@ export const colors = {
 
 export type ColorName = keyof typeof colors
 
-/** The series of a chart, in the order in which they are drawn. */
+/** The colours of a chart's series, in the order in which they are drawn. */
 export const chartColors = ['#3F66E0', '#E0A93A', '#2FA37C', '#8A6FE8', '#E0765A', '#59AFDB'] as const

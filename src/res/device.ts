@@ -3,7 +3,7 @@ import { Platform } from 'react-native'
 export type OperatingSystem = 'android' | 'ios'
 export type Device = { os: OperatingSystem; isTablet: boolean }
 
-/** The only place that knows which phone the app runs on. */
+/** The only place that knows on which phone the app runs. */
 export const device: Device = {
   os: Platform.OS === 'ios' ? 'ios' : 'android',
   isTablet: Platform.OS === 'ios' && (Platform.isPad || Platform.isTV),
@@ -11,5 +11,5 @@ export const device: Device = {
 
 const os = device.os
 export const isIOS = os === 'ios'
-/** Whether simple movements can run beside the script instead of in it. */
+/** Whether simple animations can run natively, outside the script's thread. */
 export const canUseNativeDriver = true

@@ -1,6 +1,6 @@
 import type { Device } from './device'
 
-/** A browser plays an Android phone. */
+/** In a browser the app behaves as on an Android phone. */
 export const device: Device = { os: 'android', isTablet: false }
 
 export const os = device.os

@@ -4,14 +4,14 @@ import { getScreen } from './screen'
 
 const { width: sw, height: deviceHeight, top: statusBarHeight, bottom: insetsBottom } = getScreen()
 
-/** True on an iPhone that has a home indicator in place of a button. */
+/** True on iPhones with a home indicator instead of a button. */
 export function isIPhoneX(): boolean {
   return isIOS && !device.isTablet && insetsBottom > 0
 }
 
 const titleBarHeight = 44
 
-/** Room to leave below the last content and below bottom buttons. */
+/** The space below the last content and below buttons at the bottom. */
 export const DANGEROUS_AREA_HEIGHT = isIPhoneX() ? 28 : 0
 
 export const dimensions = {

@@ -1,7 +1,7 @@
 import { isIOS } from './device'
 
-/** Phones draw Chinese, letters and figures from one system typeface by themselves. */
+/** Phones use one system typeface for Chinese, letters and figures by default. */
 export const fontFamily: string | undefined = undefined
 
-/** For figures that stand out; Android has no such typeface. */
+/** The typeface of prominent figures. Android has none for them. */
 export const figureFontFamily = isIOS ? 'DINAlternate-Bold' : fontFamily

@@ -1,6 +1,6 @@
 import { colors } from './colors'
 
-/** Colours from the first to the last; they run from left to right unless a screen says otherwise. */
+/** The colours of each gradient from left to right, unless a screen turns it. */
 export const gradients = {
   brand: ['#313345', '#50536B'],
   primary: [colors.gold, '#E4D397'],

@@ -20,7 +20,10 @@ export type Inset = Partial<Record<Side, number>>
 
 const SIDES: Side[] = ['top', 'left', 'bottom', 'right']
 
-/** "top10_restH" is 10 above and the standard margin on every other side; sides without a word stay absent. */
+/**
+ * "top10_restH" means 10 at the top and the standard margin at every other side. Sides that the name leaves out are not
+ * set.
+ */
 function insetOf(name: InsetName): Inset {
   const inset: Inset = {}
   for (const word of name.split('_')) {

@@ -1,4 +1,7 @@
-/** A table whose entries are made at their first use: all of them at once would hold up the start of the app. */
+/**
+ * A table that makes each entry at its first use, since making all of them at once would slow down the start of the
+ * app.
+ */
 export function lateTable<Name extends string, Value>(make: (name: Name) => Value): Readonly<Record<Name, Value>> {
   const made = {} as Record<Name, Value>
   return new Proxy(made, {

@@ -1,2 +1,4 @@
-/** The phone's own typeface, for pages of HTML that the app writes itself; web views would take one with serifs. */
+/**
+ * The phone's own typeface for HTML pages that the app writes itself. Web views would use one with serifs by default.
+ */
 export const pageFont = `-apple-system, 'Noto Sans SC', 'Noto Sans CJK SC', sans-serif`

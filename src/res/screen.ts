@@ -1,16 +1,19 @@
-/** What the app's screens fill: on Android it ends above the navigation bar. The app is made for one upright size. */
+/**
+ * The size of the area that the app draws in. On Android it ends above the navigation bar. It never changes, since the
+ * app is made for upright phones.
+ */
 export type Screen = {
   width: number
   height: number
-  /** The status bar's part of the height. */
+  /** The height of the status bar, which is part of `height`. */
   top: number
-  /** The part at the foot that belongs to an iPhone's home indicator. */
+  /** The height of an iPhone's home indicator, which is part of `height`. */
   bottom: number
 }
 
 let known: Screen | undefined
 
-/** Called once, when the phone has told it and before any screen loads. */
+/** Called once, as soon as the phone has told the size and before any screen loads. */
 export function noteScreen(screen: Screen) {
   known = screen
 }

@@ -1,6 +1,6 @@
 import type * as Phone from './screen'
 
-/** The drawn phone frame lays a status bar over the page. */
+/** In the page with the drawn phone, a status bar covers the top of the app. */
 const top = window.parent === window ? 0 : 44
 
 export const getScreen: typeof Phone.getScreen = () => ({

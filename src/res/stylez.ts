@@ -5,8 +5,8 @@ import { dimensions } from './dimensions'
 import { fontWeights } from './fontWeights'
 import { lateTable } from './lateTable'
 
-// The vocabulary of named styles. A name says what its style does: facets joined by "_", each read by one line of
-// FACETS below. Add a name here and it exists.
+// The names of all shared styles. A name consists of parts joined by "_", and each part is read by one line of FACETS
+// below. To get a new style, add its name here.
 // biome-ignore format: a vocabulary reads better in lines
 type StyleName =
   // layout
@@ -89,7 +89,7 @@ const FACETS: Facet[] = [
   [/^medium$/, () => ({ fontWeight: fontWeights.Medium })],
   [/^semibold$/, () => ({ fontWeight: fontWeights.Semibold })],
   [/^bold$/, () => ({ fontWeight: fontWeights.Bold })],
-  // Figures of equal width, so that amounts stand in columns; the typeface stays that of the interface.
+  // Figures of equal width, so that the digits of amounts line up. The typeface stays the same.
   [/^monospace$/, () => ({ fontVariant: ['tabular-nums'] })],
   [/^text(Left|Center|Right)$/, (to) => ({ textAlign: to?.toLowerCase() as TextStyle['textAlign'] })],
   [/^color(\w+)$/, (name) => ({ color: named(name) })],
@@ -106,7 +106,7 @@ function named(name = ''): string {
 }
 
 function styleOf(name: StyleName): NamedStyle {
-  // The one name that says where it is used.
+  // The only name that isn't made of parts.
   if (name === 'asset_diagnose_highlight') return { color: colors.primaryBlue, fontWeight: fontWeights.Semibold }
   return Object.assign({}, ...name.split('_').map(facetOf))
 }

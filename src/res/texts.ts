@@ -1,4 +1,4 @@
-/** What the sign-in and password screens say about a value they refuse. */
+/** Messages of the sign-in and password screens about a value that they refuse. */
 export const tips = {
   wrongPassword: '密码为6-16位，须字母加数字或符号',
   inputWrongPassword: '您输入的密码有误！请输入6–16位密码，须为字母加数字或符号的组合。',
@@ -8,7 +8,7 @@ export const tips = {
   sameOldNewPassword: '新密码不能与原密码相同',
 } as const
 
-/** What lists and pages say when they are empty, failed or at their end. */
+/** Messages of lists and pages that are empty, have failed or are at their end. */
 export const texts = {
   defaultNoNetwork: '似乎网络在开小差，请稍后再试哦～',
   defaultNoData: '暂无数据',

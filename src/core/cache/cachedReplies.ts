@@ -1,7 +1,7 @@
 import { asyncStore } from '@/platform/asyncStore'
 import { logger } from '@/platform/logger'
 
-/** Server replies by path and parameters: for five minutes in memory, without an end on the device. */
+/** Server replies by path and parameters. Memory keeps them for five minutes, the device until they are cleared. */
 const memory = new Map<string, { reply: unknown; removal: ReturnType<typeof setTimeout> }>()
 const MEMORY_TIME = 300_000
 
@@ -23,11 +23,13 @@ export function writeCachedReply(key: string, reply: unknown) {
 export async function clearCachedReplies() {
   for (const { removal } of memory.values()) clearTimeout(removal)
   memory.clear()
-  // Replies lie under the path that they came from; no other key begins with a slash.
+  // The keys of replies are paths. No other key begins with a slash.
   await clearStored('/')
 }
 
-/** Stores what no server can tell again: on a full device the kept replies make room for it. */
+/**
+ * Stores a value that can't be loaded from a server again. If the device is full, it deletes the kept replies first.
+ */
 export async function storeLasting(key: string, value: string) {
   try {
     await asyncStore.setItem(key, value)

@@ -6,12 +6,12 @@ import type { ServerReply } from '../http/serverReply'
 import { generateFinalKey } from '../storage/storage'
 import { readCachedReply, writeCachedReply } from './cachedReplies'
 
-/** Whether a reply is kept, and whether for the signed-in advisor alone. */
+/** Whether a reply is kept, and if so, whether for the signed-in advisor alone. */
 export type CachePolicy = 'none' | 'enable' | 'enable-with-user-id'
 
 type CacheKey = { path: string; params?: FormParams; autoWithUserId?: boolean }
 
-/** The last reply, or null without one. A cache that cannot be read is an empty one. */
+/** The last reply, or null when there is none or it can't be read. */
 export async function getHttpCache<Reply = ServerReply>({
   path,
   params,
@@ -26,7 +26,7 @@ export async function getHttpCache<Reply = ServerReply>({
   }
 }
 
-/** The same as a view wants it. A reply kept by an earlier version of the app may not have the form any more. */
+/** The last reply in the form that a view needs, or null if an earlier version of the app kept it in another form. */
 export async function getKept<Reply, Shown>(key: CacheKey, format: (reply: Reply) => Shown): Promise<Shown | null> {
   const reply = await getHttpCache<Reply>(key)
   try {
@@ -53,22 +53,22 @@ export type PageOfRows<Row> = { total?: number | string | null; rows: Row[] }
 
 type PageQuestion<Reply, Row> = {
   path: string
-  /** With the page's number and size. */
+  /** Includes the page's number and size. */
   params?: FormParams
-  /** True for the app's own API, false for the planners'. */
+  /** True for the app's own API, false for the planners' API. */
   useCommomRequest: boolean
   formatOnSuccessParams: (reply: Reply) => PageOfRows<Row>
   cacheableDecider?: (page: { pageToLoad: number }) => CachePolicy
 }
 
-/** A paged list hands this to its loader. */
+/** The page to load and the callbacks, as a paged list passes them to its loader. */
 type PageCallbacks<Row> = {
   pageToLoad: number
   onSuccess: (page: PageOfRows<Row>) => void
   onError: (error: unknown) => void
 }
 
-/** Loads one page of a list. One that is kept comes at once and the fresh one after it. */
+/** Loads one page of a list. A kept copy is shown at once, and the fresh page after it. */
 export async function withLoadMoreRequest<Row, Reply = ServerReply>(
   { path, params, useCommomRequest, formatOnSuccessParams, cacheableDecider }: PageQuestion<Reply, Row>,
   { pageToLoad, onSuccess, onError }: PageCallbacks<Row>,
@@ -88,7 +88,9 @@ export async function withLoadMoreRequest<Row, Reply = ServerReply>(
 
 export type ListPage<Row> = PageCallbacks<Row> & { pageSize: number }
 
-/** For a list of the app's own API that keeps its first page. Null tells it that the callbacks have answered. */
+/**
+ * The loader of a list that keeps its first page. It returns null since the callbacks have received the rows already.
+ */
 export async function requestKeptList<Row, Reply>(
   question: Pick<PageQuestion<Reply, Row>, 'path' | 'params' | 'formatOnSuccessParams'>,
   page: ListPage<Row>,

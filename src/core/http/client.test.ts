@@ -69,7 +69,7 @@ test('writes the form and the address', async () => {
 })
 
 describe('an answer that comes late', () => {
-  /** Sends a request and gives what answers it. */
+  /** Sends a request, and returns the function that delivers its reply. */
   async function ask(subject = 'x') {
     let deliver = (_body: unknown) => {}
     post.mockReturnValueOnce(

@@ -28,12 +28,12 @@ export function setupHttpBaseUrl(domain: string) {
   baseUrl = domain
 }
 
-/** Called for each answer that tells that the session has timed out. */
+/** The handler is called for each reply which says that the session has timed out. */
 export function setupSessionTimeoutHandler(handler: () => void) {
   onSessionTimeout = handler
 }
 
-/** WeChat's edition of a mini program: 2 the preview, 0 the released one. */
+/** The edition of a mini program that WeChat opens: 2 for the preview, 0 for the released one. */
 export function getMiniprogramTypeByRedux(): 0 | 2 {
   return store.getState().appInfo.atTest ? 2 : 0
 }
@@ -43,7 +43,7 @@ export function ovlRequest<Reply = ServerReply>({ path, params = {} }: OvlReques
   return send<Reply>(path, () => ({ headers: FORM_TYPE, body: formBody(params) }))
 }
 
-/** The same for the paths under "/fundmobile/rest", which may be left out. */
+/** The same for paths under "/fundmobile/rest". The path may leave this beginning out. */
 export function ovlRequestCommon<Reply = ServerReply>({ path, params }: OvlRequest): Promise<Reply> {
   return ovlRequest({ path: path.startsWith(COMMON_PATH) ? path : COMMON_PATH + path, params })
 }

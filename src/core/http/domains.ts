@@ -1,7 +1,7 @@
 import { settings } from '@/platform/settings'
 import { store } from '../store/store'
 
-/** By environment: test, pre-release, production. */
+/** The addresses of the test, pre-release and production environments. */
 export const OVLDomains = settings.ovlDomains
 export const ZIRivuDomains = settings.zirivuDomains
 
@@ -23,7 +23,7 @@ export function getZIRivuDomianByOVL(ovlDomain: string): string {
 
 const ownOrigins = [...Object.values(OVLDomains), ...Object.values(ZIRivuDomains)]
 
-/** Compares the whole origin: a foreign host may begin with the text of an own one. */
+/** Compares the whole origin, since the address of a foreign host may begin with the text of one of ours. */
 export function isOwnDomainUrl(url?: string | null): boolean {
   return Boolean(url) && ownOrigins.includes(originOf(url ?? ''))
 }

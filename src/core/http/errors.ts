@@ -12,7 +12,7 @@ export const BaseErrorCode = {
 export const NETWORK_BUSYNESS = '哎呀~似乎网络在开小差，请稍后再试哦！'
 export const BaseErrorMessage = { NetworkBusy: NETWORK_BUSYNESS } as const
 
-/** What every failed request rejects with. */
+/** Every failed request rejects with this. */
 export type RequestError = {
   code: number | string
   status: string

@@ -9,8 +9,8 @@ import { currentSession, endsSignIn, forSameAdvisor, sessionClosed } from './ses
 type PlannerRequest = { path: string; params?: FormParams; headers?: Record<string, string> }
 
 /**
- * The client of the planners' API. Unlike the main one it sends every parameter, judges the reply whatever its HTTP
- * status, and signs out when the server no longer knows or admits the advisor.
+ * The client of the planners' API. Unlike the main client it also sends parameters without a value, ignores the HTTP
+ * status, and signs the advisor out when the server no longer knows or admits them.
  */
 export async function request<Reply = ServerReply>({ path, params = {}, headers }: PlannerRequest): Promise<Reply> {
   await sessionClosed()

@@ -4,7 +4,7 @@ import { store } from '../store/store'
 
 export const FORM_TYPE = { 'Content-Type': 'application/x-www-form-urlencoded' }
 
-/** What both clients send with every request. */
+/** Sends a request with the headers that both clients need. */
 export function post({ headers, ...request }: HttpPost): Promise<HttpReply> {
   return httpPost({
     ...request,
@@ -18,7 +18,7 @@ export function getUserAgentByRedux(): string {
     `${deviceUserAgent} Orvela/${appVersion}`
       .replace(settings.appDisplayName, 'Orvela')
       .replace('理财师', 'Planner')
-      // Some transports refuse a request whose headers hold anything else.
+      // Some transports refuse a request whose headers hold anything but printable ASCII characters.
       .replace(/[^\x20-\x7e]/g, '')
   )
 }

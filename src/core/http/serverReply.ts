@@ -1,6 +1,6 @@
 import { DEFAULT_REQUEST_ERROR, type RequestError } from './errors'
 
-/** The envelope of the gateways. */
+/** The member "RETURN", in which most servers wrap their reply. */
 export type ReturnEnvelope<Data = unknown, Row = unknown> = {
   rows?: Row[] | null
   total?: number | string | null
@@ -9,7 +9,7 @@ export type ReturnEnvelope<Data = unknown, Row = unknown> = {
   MSG?: string | null
 }
 
-/** What any server reply may carry; a request function says what its own does. */
+/** The members that any server reply may have. Each request function adds the type of its own data. */
 export type ServerReply = {
   RETURN?: ReturnEnvelope | null
   data?: unknown
@@ -21,7 +21,7 @@ export type ServerReply = {
   errorMessage?: string | null
 }
 
-/** Null for a body that is no JSON record. */
+/** Null when the text isn't a JSON object. */
 export function parseReply(text: string): ServerReply | null {
   try {
     const body: unknown = JSON.parse(text)
@@ -31,7 +31,7 @@ export function parseReply(text: string): ServerReply | null {
   }
 }
 
-/** Of several texts the envelope's own wins. */
+/** If there are several messages, that of "RETURN" is shown. */
 export function toRequestError(reply: ServerReply | null): RequestError {
   const { code, status, message } = DEFAULT_REQUEST_ERROR
   return {

@@ -10,22 +10,19 @@ export function currentSession(): RequestSession {
   return { endedBefore: ended, userId: store.getState().userId }
 }
 
-/** False for a request of an earlier session: what its late answer says of the session concerns nobody any more. */
+/** False for a request of an earlier session. Its late reply must not change anything in the present one. */
 export function isCurrentSession({ endedBefore, userId }: RequestSession): boolean {
   return endedBefore === ended && userId === store.getState().userId
 }
 
-/**
- * Whether a refusal may sign the advisor out. Before the sign-in is through there is nobody to sign out, and what it has
- * begun must not be undone.
- */
+/** Whether a refused request may sign the advisor out. During the sign-in it may not: that would undo the sign-in. */
 export function endsSignIn(session: RequestSession): boolean {
   return session.userId !== '' && isCurrentSession(session)
 }
 
 /**
- * An answer that comes after another advisor has signed in is for nobody: the screen that asked has gone, and what it
- * would store or show is not the new advisor's.
+ * Never settles when another advisor has signed in before the reply came: the screen that asked has gone, and its data
+ * must not be shown to the new advisor.
  */
 export function forSameAdvisor<Answer>({ userId }: RequestSession, answer: Promise<Answer>): Promise<Answer> {
   const isForNobody = () => {
@@ -41,8 +38,8 @@ export function forSameAdvisor<Answer>({ userId }: RequestSession, answer: Promi
 }
 
 /**
- * Ends the session; `close` does away with its cookies. A session that is being closed already is not closed a second
- * time, since that could take the cookies from the request that tells the server.
+ * Ends the session; `close` removes its cookies. If the session is closing already, it isn't closed a second time,
+ * since that could remove the cookies before the server has been told.
  */
 export function endSession(close: () => Promise<void>): Promise<void> {
   ended += 1
@@ -52,7 +49,9 @@ export function endSession(close: () => Promise<void>): Promise<void> {
   return closing
 }
 
-/** New requests wait for this, a sign-in among them, or the old session's end would take their cookies too. */
+/**
+ * Every new request, such as a sign-in, waits for this. Otherwise the end of the old session would remove its cookies.
+ */
 export async function sessionClosed(): Promise<void> {
   await closing
 }

@@ -4,7 +4,7 @@ import { inTurn } from '../inTurn'
 import { ovlUpload } from './client'
 import { NETWORK_BUSYNESS } from './errors'
 
-/** Where the server keeps a picture: the path there, and the address that shows it. */
+/** The picture's path on the server, and the address at which it can be shown. */
 export type StoredPicture = { url: string; TXPath: string }
 
 const controllers = {
@@ -13,13 +13,13 @@ const controllers = {
   certificate: 'plannerCredentialsFileUploadController',
 }
 
-/** The pictures that are going up, by the screen on which they were chosen. */
+/** The uploads that are still running, by the key of the screen on which the picture was chosen. */
 const uploads = new Map<string, Promise<void>>()
 
-/** Ends with the last picture that was chosen on the screen in front; undefined when none is going up. */
+/** Resolves when the last picture chosen on the screen in front is uploaded; undefined when no upload is running. */
 export const pictureOnItsWay = () => uploads.get(screenInFront())
 
-/** Sends a picture that has been chosen. The form or page that wanted it is told, even if it is covered by then. */
+/** Uploads a chosen picture. `onStored` is called even if another screen covers the form by then. */
 export function uploadPicture(
   kind: keyof typeof controllers,
   fileUri: string,
@@ -34,12 +34,12 @@ export function uploadPicture(
     })
     const { url, TXPath } = data ?? {}
     const address = url || TXPath
-    // The message of an accepted upload would call it a success even without a picture.
+    // The reply's own message isn't shown, since it may say that the upload succeeded.
     if (!address) throw new Error(NETWORK_BUSYNESS)
     onStored({ url: address, TXPath: TXPath || address })
   }
   act('上传中..', fileUri, () => {
-    // Of two for the same place, the one chosen last stays.
+    // One after the other, so that the picture chosen last stays if two were chosen for the same place.
     const stored = inTurn(`pictures of ${screen}`, upload)
     uploads.set(screen, stored)
     const end = () => uploads.get(screen) === stored && uploads.delete(screen)

@@ -1,4 +1,4 @@
-/** The first element of every query's key; what the request depends on follows it. */
+/** The first element of every query's key. The parameters of the request follow it. */
 export const QueryKeys = {
   VqHealthClinicAuth: 'VqHealthClinicAuth',
   VqHealthClinicDiagnosisUrl: 'VqHealthClinicDiagnosisUrl',
@@ -87,7 +87,7 @@ export const QueryKeys = {
 export type QueryKey = (typeof QueryKeys)[keyof typeof QueryKeys]
 
 /**
- * Queries whose key or reply carries an identity-card number, a bank-card number or a card password. They live in
+ * Queries whose key or reply contains an identity-card number, a bank-card number or a card password. They are kept in
  * memory only.
  */
 export const privateQueries: ReadonlySet<unknown> = new Set<QueryKey>([

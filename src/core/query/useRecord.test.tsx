@@ -8,7 +8,7 @@ notifyManager.setScheduler(queueMicrotask)
 
 type Card = { name: string; text: string }
 
-/** Replies wait until the test delivers them. */
+/** A server with one record, whose replies wait until the test delivers them. */
 function server() {
   let stored: Card = { name: 'old', text: 'old' }
   const waiting: (() => void)[] = []

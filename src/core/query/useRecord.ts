@@ -6,26 +6,27 @@ import { queryClient } from './queryClient'
 type RecordOptions<Data, Reply> = {
   queryKey: QueryKey
   queryFn: () => Promise<Data>
-  /** Sends the whole record; `before` is what the server held until now. */
+  /** Sends the whole record; `before` is the server's record until now. */
   save: (record: Data, before: Data) => Promise<Reply>
   enabled?: boolean
 }
 
-/** Makes the record as it will be of the one that is there. It may be called again on its own result. */
+/** Returns the changed record. It may be called again on its own result. */
 type Change<Data> = (now: Data) => Data
 
-/** Another device may have changed an older copy. */
+/** The copy is loaded again before a change when it is older than this: another device may have changed the record. */
 const FRESH = 60_000
 
 /**
- * A record that the server takes as a whole, for every screen that reads or edits it:
+ * A record that the server saves as a whole, for every screen that shows or edits it:
  *
  *     const [{ data }, change] = useRecord({ queryKey, queryFn, save })
  *     const saveForm = () => send('保存中..', (edits) => change((now) => ({ ...now, ...edits })), close)
  *
- * All screens show a change at once, and the old record again if it fails. Changes go out one after the other, each laid
- * over the newest copy, and a reading that began before a save doesn't bring the old record back. A form keeps only what
- * has been edited in it, and compares that with `data`. A change that changes nothing isn't sent, and has no reply.
+ * All screens show a change at once, and the old record again if saving fails. Changes are sent one after the other,
+ * and each is applied to the newest copy. A request that began to read before a save doesn't bring the old record back.
+ * A form keeps only its edited members, and compares them with `data`. A change without any difference isn't sent; its
+ * result is null.
  */
 export function useRecord<Data, Reply>({ queryKey, queryFn, save, enabled }: RecordOptions<Data, Reply>) {
   const query = useQuery({ queryKey, queryFn, enabled })

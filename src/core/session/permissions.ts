@@ -1,4 +1,4 @@
-/** Features that the server switches on for an advisor. */
+/** Features that the server can enable for an advisor. */
 export const PerCodes = {
   GG: 'GG',
   TSBD: 'TSBD',
@@ -50,5 +50,4 @@ export type PerCode = (typeof PerCodes)[keyof typeof PerCodes]
 
 export const PerSupportFlags = { None: '0', Support: '1' } as const
 
-/** One entry of the advisor's permission list. */
 export type PermissionEntry = { perCode: string; supportFlag: string }

@@ -8,7 +8,7 @@ import { clearAllAboutAccount, logoutToLoginScreen } from './signOut'
 jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), httpPost: jest.fn() }))
 jest.mock('@/platform/cookies', () => ({ cookies: { clear: jest.fn(), readSid: jest.fn() } }))
 
-/** What happened to the session, in order. */
+/** The requests and removals of cookies, in order. */
 let events: string[] = []
 let answerLogouts = (_status: number) => {}
 

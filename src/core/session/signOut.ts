@@ -11,12 +11,15 @@ import { setUserId } from '../store/slices/userId'
 import { store } from '../store/store'
 import { clearUser } from './user'
 
-/** What is known of the account beside its record, for as long as it is signed in. */
+/** Facts about the signed-in account that aren't part of its record. */
 export const ACCOUNT = { isNewShopManager: false }
 
 const LONGEST_STEP = 3000
 
-/** Signs out at once; the servers are told in the background when the session may still be alive. */
+/**
+ * Signs out at once. With `needRequestLogout`, when the session may still be valid, the servers are told in the
+ * background.
+ */
 export function logoutToLoginScreen({ needRequestLogout }: { needRequestLogout: boolean }) {
   store.dispatch(updateAuth('unlogin'))
   appNavigateToLoginScreen()
@@ -25,8 +28,8 @@ export function logoutToLoginScreen({ needRequestLogout }: { needRequestLogout: 
 }
 
 /**
- * Forgets the account. What other requests need, the promise waits for: that the old session's cookies have gone. A
- * screen whose first request opens a new session by itself, such as a picture code, has to wait for it.
+ * Forgets the signed-in account. The promise resolves when the cookies of the old session are removed. A screen whose
+ * first request opens a new session, such as one with a picture code, has to wait for it.
  */
 export function clearAllAboutAccount({ needRequestLogout = false } = {}): Promise<void> {
   const closed = endSession(() => closeSession(needRequestLogout))
@@ -37,14 +40,14 @@ export function clearAllAboutAccount({ needRequestLogout = false } = {}): Promis
   return closed
 }
 
-/** The session is the cookie, so the servers are told first. */
+/** The cookie identifies the session, so the servers are told before it is removed. */
 async function closeSession(needRequestLogout: boolean) {
   if (needRequestLogout) await inTime(Promise.all([requestAppLogout(), requestLogout()]))
   await inTime(clearCookies())
   void nativeDeleteCookie()
 }
 
-/** Every new request waits for these steps, so none may take for ever. */
+/** Limits a step's time, since every new request waits for it. */
 function inTime(step: Promise<unknown>) {
   return Promise.race([step, new Promise((resolve) => setTimeout(resolve, LONGEST_STEP))])
 }
@@ -59,7 +62,9 @@ export async function getSidFromCookie(): Promise<string> {
   return sid
 }
 
-/** Ends the session with the planners' API; whatever comes of it, the advisor is signed out here. */
+/**
+ * Ends the session with the planners' API. Errors are only logged, since the advisor is signed out of the app anyway.
+ */
 export async function requestAppLogout(): Promise<''> {
   await sayGoodbye('/wechat/api/auth/logout')
   return ''
@@ -69,10 +74,12 @@ export async function requestLogout(): Promise<void> {
   await sayGoodbye('/fundmobile/mobile/logout')
 }
 
-/** Goes past both clients: they would hold it back until the session is closed, and sign out on a refusal. */
+/**
+ * Uses neither client: they would hold the request back until the session is closed, and sign out when it is refused.
+ */
 async function sayGoodbye(path: string) {
   const url = getOVLDomainByRedux() + path
-  // An answer that came later could take the cookie of the next session with it.
+  // Has a time limit, since the reply removes the session cookie: a late one could remove that of the next session.
   await post({ url, headers: FORM_TYPE, body: '', timeout: LONGEST_STEP }).catch((error) =>
     logger('Account', `not told: ${path}`, error),
   )

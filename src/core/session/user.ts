@@ -7,7 +7,7 @@ import { toUser, type User, type UserInfoReturn } from './userRecord'
 
 export type { User } from './userRecord'
 
-/** The signed-in advisor's record with the permissions. */
+/** The signed-in advisor's record, with the permissions. */
 export async function requestMe(): Promise<User> {
   const list = await requestData<{ permissions?: PermissionEntry[] | null }>('/wd/perm/permissionList')
   const user = await requestUserInfo()
@@ -24,12 +24,12 @@ async function requestUserInfo(): Promise<User> {
   return user
 }
 
-/** `hasAuth` 0 bars the account from the app. */
+/** `hasAuth` is 0 when the account is barred from the app. */
 export function requestBlacklist(): Promise<{ hasAuth?: number } | null> {
   return requestData('/fund/lcsUser/checkBlacklist')
 }
 
-/** The signature for instant messages. */
+/** The signature with which the advisor signs in to the instant messages. */
 export function requestImUserSig(): Promise<unknown> {
   return requestData('/txCloud/im/userSig/genUserSig')
 }
@@ -38,7 +38,7 @@ export function requestPersonShortInfo(): Promise<unknown> {
   return requestData('/wd/MyPlanner/queryPersonShortInfo')
 }
 
-/** The figures of the mine tab; amounts in yuan. */
+/** The figures of the "mine" tab; amounts in yuan. */
 export type PlannerData = {
   firstInvestUsersMonth?: string | number
   stockAmountAddMonth?: string | number
@@ -52,12 +52,12 @@ export function requestPlannerDataList(): Promise<PlannerData | null> {
 
 let cached: User | null = null
 
-/** Keeps a copy, so that a later change of the caller's record changes nothing here. */
+/** Keeps a copy, so that later changes to the caller's record have no effect here. */
 export function setUser(user: User) {
   cached = structuredClone(user)
 }
 
-/** A copy of the advisor's record, from the server when none is kept. */
+/** A copy of the advisor's record. It is loaded from the server if none is kept. */
 export async function getUser(): Promise<User> {
   return cached ? structuredClone(cached) : refreshUser()
 }
@@ -65,7 +65,7 @@ export async function getUser(): Promise<User> {
 export async function refreshUser(): Promise<User> {
   const session = currentSession()
   const user = await requestMe()
-  // Signed out meanwhile: the record must not stand in for the next advisor's.
+  // After a sign-out meanwhile, the record must not be used for the next advisor.
   if (isCurrentSession(session)) setUser(user)
   return user
 }

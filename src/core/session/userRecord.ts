@@ -4,22 +4,22 @@ import type { PermissionEntry } from './permissions'
 /** The signed-in advisor. */
 export type User = {
   userId: string
-  /** Of this run only; see `withoutSecrets`. */
+  /** Valid for this run of the app only; see `withoutSecrets`. */
   sessionToken?: string
   headUrl?: string
   nickName?: string
   displayName?: string
-  /** The name for signing in: the advisor's mobile number. */
+  /** The mobile number with which the advisor signs in. */
   loginName?: string
   realName?: string
   userType?: string | number
-  /** 1 for an advisor who may use the app. */
+  /** 1 if the advisor may use the app. */
   shopManager: number
   bankPhone?: string
   bankPhoneEncrypted: string | null
   bindPhone?: string
   bindPhoneEncrypted?: string
-  /** The advisor's promotion code, which share links and partner pages carry. */
+  /** The advisor's promotion code, which is part of share links and of links to partner pages. */
   promoCode?: string
   bankNo?: string
   bankNoEncrypted?: string
@@ -40,7 +40,7 @@ export type User = {
   permissions: PermissionEntry[]
 }
 
-/** The advisor's own limit as an investor. */
+/** The limits of the advisor as an investor. */
 export type InvestLimit = {
   investAmountLimit: string | number
   riskEndDate: string | number
@@ -48,7 +48,7 @@ export type InvestLimit = {
   isExpired?: true
 }
 
-/** What may lie on the device of a user record. The rest is asked for anew at each start. */
+/** The part of the record that may be stored on the device. The rest is loaded anew at each start. */
 export function withoutSecrets({ sessionToken, bankNo, certNo, bankPhone, ...user }: User): User {
   return user
 }
@@ -83,7 +83,7 @@ type UserInfoMembers = {
   hasVQQX?: string | number | null
   hasTechComSign?: string | number | null
 }
-/** The server tells which member stands where by no rule, so each is looked for outside first and then inside. */
+/** Most members may stand at either level. The outer value is taken first, then the inner one. */
 export type UserInfoReturn = UserInfoMembers & { USER_INFO?: UserInfoMembers | null }
 
 const riskTypeNames: Record<string, string> = {
@@ -94,7 +94,7 @@ const riskTypeNames: Record<string, string> = {
   5: '积极型',
 }
 
-/** Null when the reply tells of no user. */
+/** Null when the reply has no user. */
 export function toUser(reply: UserInfoReturn | null | undefined, now: Date): User | null {
   if (!reply?.USER_INFO) return null
   const { USER_INFO: inside, ...outside } = reply
@@ -115,7 +115,7 @@ export function toUser(reply: UserInfoReturn | null | undefined, now: Date): Use
     bindPhone: info.REALPHONENUM,
     bindPhoneEncrypted: info.PHONENUM,
     promoCode: info.USER_RCODE,
-    // The same name stands for the number in full inside and for the masked one outside.
+    // The inner member is the number in full, the outer one of the same name is masked.
     bankNo: inside.BANK_NO,
     bankNoEncrypted: outside.BANK_NO,
     bankShortName: info.ZH_SIMPLE_NAME,

@@ -6,10 +6,10 @@ import { getUser } from '../session/user'
 
 type KeyParams = { [name: string]: string | number | boolean | null | undefined }
 
-/** `params` and a user id become part of the key; `autoWithUserId` takes the id of the signed-in advisor. */
+/** `params` and a user id become part of the key. `autoWithUserId` adds the id of the signed-in advisor. */
 export type KeyOptions = { key: string; params?: KeyParams; userId?: string; autoWithUserId?: boolean }
 
-/** Rejects when the advisor isn't known: under a key without the id, the next advisor would find the value. */
+/** Rejects when the advisor isn't known: without the id in the key, the next advisor would find the value. */
 export async function generateFinalKey({ key, params = {}, userId, autoWithUserId }: KeyOptions): Promise<string> {
   const owner = autoWithUserId ? (await getUser()).userId : userId
   if (autoWithUserId && !owner) throw new Error('未登录')
@@ -55,7 +55,7 @@ export function setStorageFlag({ value, ...key }: KeyOptions & { value: boolean 
   return setStorageItem({ ...key, value: value ? '1' : '0' })
 }
 
-/** True until `updateStorageDateFlag` is called for the same parameters, and again from the next day on. */
+/** True on each day until `updateStorageDateFlag` is called with the same parameters. */
 export async function isDiffStorageDateFlag(key: string, params: KeyParams = {}): Promise<boolean> {
   try {
     return (await asyncStore.getItem(key)) !== dateFlag(params)

@@ -1,4 +1,4 @@
-/** Keys of the app's small stored values; parameters and the user id are added behind them. */
+/** Keys of small stored values. Parameters and the user id are appended to them. */
 export const StorageKeys = {
   IsLogin: '@IsLogin',
   LastLoginUser: '@LastLoginUser',
@@ -24,5 +24,5 @@ export const StorageKeys = {
   FundSearchHistory: '@FundSearchHistory',
 } as const
 
-/** What customers have answered: each key begins so, and it belongs to the advisor who asked them. */
+/** Every key of stored customers' answers begins with this. They belong to the advisor who asked the customers. */
 export const CUSTOMER_ANSWERS = '@VQPlanCustomer'

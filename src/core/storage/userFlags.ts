@@ -3,13 +3,13 @@ import { fastStore } from '@/platform/fastStore'
 import { logger } from '@/platform/logger'
 import { useLogin } from '../store/hooks'
 
-/** Small view settings that are read while a view is drawn. */
+/** Small settings of views. They are read synchronously, while a view is drawn. */
 export const MMKVKeys = {
   Test: 'Test',
   WealthAdvisorCollapsed: 'WealthAdvisorCollapsed',
   WealthAdvisorGuideFlag: 'WealthAdvisorGuideFlag',
   TervaleRightsModalLastShowDate: 'TervaleRightsModalLastShowDate',
-  /** The one entry of the device's and not of an advisor's. */
+  /** The only entry that belongs to the device and not to an advisor. */
   OpeningBannerJson: 'OpeningBannerJson',
 } as const
 
@@ -46,7 +46,7 @@ function useEntry<Value extends string | number | boolean>(
     try {
       fastStore.set(key, newValue)
     } catch (error) {
-      // On a full device a layer closes all the same; it only comes back the next time.
+      // On a full device the layer that this value closes still closes. It only opens again the next time.
       logger('UserFlags', `not stored: ${name}`, error)
     }
   }
@@ -57,6 +57,6 @@ function parse(text = '') {
   try {
     return JSON.parse(text)
   } catch {
-    return undefined // what can't be read counts as absent
+    return undefined // unreadable text counts as absent
   }
 }

@@ -14,7 +14,6 @@ export function useLogin(): Login {
   return { isLogin: userId !== '', userId, userInfo }
 }
 
-/** The signed-in advisor's record. */
 export function useUser(): User | null {
   return useRootSelector((state) => state.usersById[state.userId] ?? null)
 }
@@ -28,7 +27,10 @@ type StatefulReduxOptions<Selected> = {
   initStatefulType?: (state: Selected) => StatefulType
 }
 
-/** A copy in the store shows at once while the screen loads a fresh one; the screen sets the face from then on. */
+/**
+ * Shows the copy in the store at once, while the screen loads a fresh one. After that the screen sets `statefulType`
+ * itself.
+ */
 export function useStatefulRedux<Selected>({ selector, initStatefulType = faceOf }: StatefulReduxOptions<Selected>) {
   const { state, dispatch } = useSimpleRedux({ selector })
   const [statefulType, setStatefulType] = useState<StatefulType>(() => initStatefulType(state))

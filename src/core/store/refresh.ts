@@ -15,7 +15,7 @@ import { DEFAULT_DOMAINS, type Domains, setDomains } from './slices/domains'
 import { type ModuleRole, setModuleRoleById } from './slices/moduleRoleById'
 import { store } from './store'
 
-/** Points the app at the environment that was chosen on this device. */
+/** Uses the servers of the environment that was chosen on this device. */
 export async function refreshReduxDomains(): Promise<Domains> {
   const domains = await readDomains().catch(() => DEFAULT_DOMAINS)
   store.dispatch(setDomains(domains))
@@ -37,7 +37,7 @@ export async function refreshReduxAppInfo(): Promise<AppInfo> {
   return info
 }
 
-/** Rejects when nobody is signed in or the server doesn't say. */
+/** Rejects when nobody is signed in or the request fails. */
 export async function refreshAccoountModuleRole(): Promise<ModuleRole> {
   const { userId } = store.getState()
   if (!userId) throw new Error('未登录')
@@ -46,7 +46,7 @@ export async function refreshAccoountModuleRole(): Promise<ModuleRole> {
   return module
 }
 
-/** Without an answer the switch stays as it was. */
+/** If the request fails, the status stays as it was. */
 export async function refreshComplianceStatus({ userId }: { userId: string }): Promise<void> {
   const status = await requestComplianceStatus().catch(() => null)
   if (status) store.dispatch(setComplianceStatusById(userId, status.switchStatus ?? ''))
@@ -67,14 +67,14 @@ type NewAssistantMessage = {
   type: string
   data?: Record<string, unknown>
   showOptions?: boolean
-  /** The message waits for its answer. */
+  /** Shows the message as waiting for its answer. */
   loading?: boolean
 }
 
-/** Adds a message to the assistant's chat and, in the background, to its history. */
+/** Adds a message to the assistant's chat and, in the background, to its stored history. */
 export function sendAssitantMessage({ type, data = {}, showOptions, loading }: NewAssistantMessage): AssistantMessage {
   const message: AssistantMessage = { id: null, type, data, time: Date.now() }
-  insertDataToTable(message).catch(() => {}) // nobody is signed in: the message lives in the chat alone
+  insertDataToTable(message).catch(() => {}) // fails when nobody is signed in; the message is then in the chat only
   store.dispatch(pushAssistantMessage(message))
   if (showOptions) showAssitantCounterpartOptions(message.time)
   if (loading) configAssitantState(message.time, 'loading')

@@ -1,7 +1,7 @@
 import type { User } from '../session/userRecord'
 import './store' // compiled here, outside the first test's time limit
 
-/** What lies on the device, over restarts too. */
+/** The device's storage, which outlasts a restart of the app. */
 const mockDevice = new Map<string, string>()
 jest.mock('@/platform/asyncStore', () => ({
   asyncStore: {
@@ -27,7 +27,7 @@ const user = {
   bankPhone: '13800000000',
 } as User
 
-/** Starts the app's script anew over what lies on the device. */
+/** Starts the app's store anew with the values on the device. */
 async function start() {
   jest.resetModules()
   const { persistor, store }: typeof import('./store') = require('./store')

@@ -6,13 +6,13 @@ import { useRootSelector } from './hooks'
 import type { RootState } from './rootReducer'
 
 type CopiedLoad<Data> = {
-  /** What an earlier visit has left in the store, or nothing. */
+  /** Selects the copy that an earlier visit left in the store, if any. */
   copy: (state: RootState) => Data | undefined
   request: () => Promise<Data>
   keep: (data: Data) => UnknownAction
 }
 
-/** `useLoad`, with a copy in the store that shows until the answer is there. */
+/** `useLoad` with a copy in the store, which is shown until the reply arrives. */
 export function useCopiedLoad<Data>({ copy, request, keep }: CopiedLoad<Data>, key = '') {
   const copied = useRootSelector(copy)
   const dispatch = useDispatch()
@@ -26,5 +26,5 @@ export function useCopiedLoad<Data>({ copy, request, keep }: CopiedLoad<Data>, k
   return isWaiting ? { ...loaded, type: 'content' as const, data: copied } : loaded
 }
 
-/** An empty list is no copy: the screen would say that there is nothing. */
+/** Treats an empty list as no copy. Otherwise the screen would say that there is nothing while it loads. */
 export const unlessEmpty = <Row>(rows?: Row[]) => (rows?.length ? rows : undefined)

@@ -5,7 +5,7 @@ const tip = createSharedState<AppVersionTip | null>(null)
 
 export const setAppVersionTip = tip.set
 
-/** The newer version that waits for the advisor, if any. */
+/** The newer version that the advisor hasn't installed yet, if any. */
 export function useAppVersionTipStore() {
   return { appVersionTip: tip.useValue(), setAppVersionTip }
 }

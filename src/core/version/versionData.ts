@@ -4,14 +4,14 @@ type Upgrade = { upgrade?: number; appVersion?: string; description?: string }
 export type VersionData = { application?: Upgrade | null; hotfix?: Upgrade | null }
 export type AppVersionTip = { forced: boolean; versionName: string; versionDesc: string }
 
-/** The host hands version data over as JSON text; null stands for a text that says nothing. */
+/** The host sends version data as JSON text. Returns null for a text without any. */
 export function parseVersionData(text: string | null | undefined): VersionData | null {
   if (!text) return null
   try {
     const data: unknown = JSON.parse(text)
     return typeof data === 'object' ? (data as VersionData | null) : null
   } catch {
-    return null // half a text from the host is no news
+    return null // unreadable text from the host counts as no new version
   }
 }
 

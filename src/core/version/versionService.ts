@@ -14,7 +14,7 @@ export function getVersionDomain(ovlDomain: string): string {
 
 type CustomCheck = { userId: string; key: string; ovlDomain: string }
 
-/** Asks the version server about one matter of its own; its replies carry no success or error code. */
+/** Asks the version server for the value of one key. Its replies have no success or error code. */
 export async function vcsCheckCustom({ userId, key, ovlDomain }: CustomCheck): Promise<Partial<MaintenanceMessages>> {
   const { appVersion } = await nativeGetAppInfo()
   const userAgent = getUserAgentByRedux()
@@ -36,7 +36,10 @@ export type VersionCheck = {
   appVersionInfo?: VersionData['application']
 }
 
-/** The check that the advisor asks for by hand. A host that can't check knows of no new version; one that failed, fails. */
+/**
+ * The check that the advisor starts by hand. If the host can't check, there is no new version; if the check fails, this
+ * rejects.
+ */
 export async function performNativeCheckVersion(): Promise<VersionCheck> {
   const text = isIOS ? null : await nativeCheckVersion()
   const data = parseVersionData(text)

@@ -1,6 +1,6 @@
 import { entryReducer } from './reducers'
 
-/** The new accounts of the running month, and the month with which the rule book opens. */
+/** The number of new accounts in the current month, and the month that the rule book shows first. */
 export type AdvancePlanDetail = { CUR_MONTH: string; CUSTOMER_NUM: string; PLAN_MONTH: string }
 
 export const SET_ADVANCE_PLAN_DETAIL_BY_ID = 'set_advance_plan_detail_by_id'

@@ -2,7 +2,7 @@ import { valueReducer } from './reducers'
 
 /** What the host reports about the app. */
 export type AppInfo = {
-  /** A test build, which offers the developers' screens. */
+  /** True for a test build, which has the developers' screens. */
   atTest: boolean
   appVersion: string
   bundleVersion: string

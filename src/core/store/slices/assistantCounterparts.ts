@@ -1,7 +1,10 @@
 import type { Reducer } from 'redux'
 import type { StatefulType } from '@/core/statefulType'
 
-/** How one assistant message is shown: with its options open, and waiting, answered or failed. */
+/**
+ * The display state of an assistant message: whether its options are open, and whether its answer is loading, there or
+ * failed.
+ */
 export type AssistantCounterpart = { showOptions?: boolean; stateful?: StatefulType }
 
 export const UPDATE_ASSISTANT_COUNTERPART = 'UPDATE_ASSISTANT_COUNTERPART'
@@ -11,7 +14,7 @@ export const updateAssistantCounterpart = (time: number, counterpart: AssistantC
   counterpart,
 })
 
-/** By the time of the message. */
+/** By the time at which the message was sent. */
 export const assistantCounterparts: Reducer<Record<number, AssistantCounterpart>> = (state = {}, action) => {
   if (action.type !== UPDATE_ASSISTANT_COUNTERPART) return state
   const { time, counterpart } = action as ReturnType<typeof updateAssistantCounterpart>

@@ -1,10 +1,10 @@
 import type { Reducer } from 'redux'
 
-/** One message of the assistant's chat. Those read back from the history carry the last three members. */
+/** One message of the assistant's chat. Only messages read from the history have the last three members. */
 export type AssistantMessage = {
   type: string
   data: Record<string, unknown>
-  /** When it was sent, in milliseconds; also names it in `assistantCounterparts`. */
+  /** The time of sending in milliseconds. It is also the message's key in `assistantCounterparts`. */
   time: number
   id: number | null
   userId?: string

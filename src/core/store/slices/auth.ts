@@ -1,6 +1,6 @@
 import { valueReducer } from './reducers'
 
-/** Decides which screens there are: the start, the sign-in or the work ones. */
+/** Decides which screens exist: the splash screen, those for signing in, or those for signed-in advisors. */
 export type Auth = 'splashing' | 'unlogin' | 'logined'
 
 export const UPDATE_AUTH = 'UPDATE_AUTH'

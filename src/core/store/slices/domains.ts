@@ -1,7 +1,7 @@
 import { settings } from '@/platform/settings'
 import { valueReducer } from './reducers'
 
-/** The servers of the environment in force. */
+/** The servers of the chosen environment. */
 export type Domains = { ovlDomain: string; zirivuDomain: string }
 
 export const DEFAULT_DOMAINS: Domains = {

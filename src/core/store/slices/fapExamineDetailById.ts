@@ -1,7 +1,7 @@
 import type { Figure } from '@/platform/money'
 import { entryReducer } from './reducers'
 
-/** How the advisor stands in the running assessment, as the server sends it; amounts in yuan. */
+/** The advisor's state in the running assessment, as the server sends it; amounts in yuan. */
 export type FapAssessWarn = {
   FAP_USER_NAME?: string
   FAP_LEVEL?: string

@@ -1,6 +1,6 @@
 import { valueReducer } from './reducers'
 
-/** A top folder of the file library, with the number of things in it. */
+/** A top folder of the file library. `count` is the number of files and folders in it. */
 export type LibraryFolder = { ID: string; FOLDER_NAME: string; count: string }
 
 export const SET_FOLDER_LIST = 'SET_FOLDER_LIST'

@@ -1,13 +1,13 @@
 /**
- * The answers of an expert order's KYC questionnaire: what the server has saved, with every edit made since. Members
- * that the app doesn't know go back to the server as they came.
+ * The answers of an expert order's KYC questionnaire: the saved ones with all edits made since. Members that the app
+ * doesn't know are sent back to the server unchanged.
  */
 export type KycFamilyMember = {
   memberId: string
   memberName: string
-  /** "0" female, "1" male. */
+  /** "0" for female, "1" for male. */
   memberSex: string
-  /** The family role as text, "0" being the customer. */
+  /** The number of the family role as text. "0" is the customer. */
   memberType: string
   memberAge: string
   workStatus: string | null
@@ -23,12 +23,12 @@ export type FamilyBudgetRow = {
 
 export type BalanceSheetRow = {
   id?: string | number
-  /** "0" asset, "1" debt. */
+  /** "0" for an asset, "1" for a debt. */
   type: string
   name: string
-  /** 万元 as typed; for a debt the repayment of a year. */
+  /** 万元, as typed. For a debt, this is the yearly repayment. */
   money: string
-  /** "1" without an end, "2" for `expireYear` years. */
+  /** "1" for no end, "2" for an end after `expireYear` years. */
   expireType: string
   expireYear: string
 }
@@ -56,9 +56,9 @@ export type MemberInsuranceEntry = {
 export type InsuranceKind = { insuranceType: string; insuranceName: string; products: InsuranceProduct[] }
 
 export type EducationStageEntry = {
-  /** What the server calls a level at a kind of school. */
+  /** The server's id for a combination of level and kind of school. */
   educationId: string
-  /** "1" to "6", rising with the level. */
+  /** "1" to "6", from the lowest level to the highest. */
   eduLevelType: string
   eduLevelName: string
   eduLocationType: string
@@ -71,7 +71,7 @@ export type EducationPlanSettings = {
   /** A whole percentage. */
   incomeIncreaseRate?: string
   incomeIncreaseYears?: string
-  /** "1" more children are wanted. */
+  /** "1" if the family wants more children. */
   moreChildren?: string
   childrenCount?: string
   otherChildrenProject?: string
@@ -95,12 +95,12 @@ export type MemberPensionPlan = {
 
 export type TargetPlan = {
   id?: string | number
-  /** "1" car, "2" house, "3" wish. */
+  /** "1" for a car, "2" for a house, "3" for a wish. */
   targetType?: string
   targetName?: string
   targetYears?: string | number
   budgetMoney?: string | number
-  /** "2" by instalments, anything else at once. */
+  /** "2" for instalments, anything else for a single payment. */
   payType?: string
   payStageRate?: string | number
   orderId?: number

@@ -1,6 +1,6 @@
 import { entryReducer } from './reducers'
 
-/** `signPassed`: the advisor has no agreement left to sign, so the main tabs may show their popups. */
+/** `signPassed` is true when the advisor has no agreement left to sign. The main tabs may show their popups then. */
 export type MainPopupGate = { signPassed: boolean }
 
 export const UPDATE_MAIN_POPUP = 'UPDATE_MAIN_POPUP'

@@ -1,10 +1,10 @@
 import { entryReducer } from './reducers'
 
-/** Modules that the server opens to an advisor: "1" means yes, anything else no. */
+/** Modules that the server has enabled for an advisor. Only "1" means enabled. */
 export type ModuleRole = {
-  /** May plan with Miravo. */
+  /** Whether the advisor may use Miravo's plans. */
   hasVQQX?: string
-  /** Is to sign with the group's technology company. */
+  /** Whether the advisor has to sign a contract with the group's technology company. */
   hasTechComSign?: string
 }
 

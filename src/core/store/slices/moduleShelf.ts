@@ -2,7 +2,7 @@ import type { Reducer } from 'redux'
 
 type Row = Record<string, unknown>
 
-/** Tabs, and the rows that stand under each. */
+/** The tabs, and the rows of each tab. */
 export type ModuleShelf = { tabs: Row[]; moduleItems: Record<string, Row[]> }
 
 type ShelfAction = { type: string; tabs: Row[]; module: string; items: Row[] }

@@ -1,6 +1,6 @@
 import { entryReducer } from './reducers'
 
-/** What the home tab loaded last. Only its notices are read from here. */
+/** The reply that the home tab loaded last. Only its notices are read from here. */
 export type HomeGeneral = { noticeList: { rows: { newId: string; title: string }[] } }
 
 export const SET_ONLINESHOP_GENERAL_BY_ID = 'SET_ONLINESHOP_GENERAL_BY_ID'

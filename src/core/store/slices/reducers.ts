@@ -1,6 +1,6 @@
 import type { Action, Reducer } from 'redux'
 
-/** A slice that is replaced as a whole by what `read` takes out of its own action. */
+/** A reducer whose one action replaces the whole value with the result of `read`. */
 export function valueReducer<A extends Action<string>, Value>(
   type: A['type'],
   read: (action: A) => Value,
@@ -9,7 +9,7 @@ export function valueReducer<A extends Action<string>, Value>(
   return (state = initial, action) => (action.type === type ? read(action as A) : state)
 }
 
-/** A slice that keeps a record under each id; its action replaces the record of one id. */
+/** A reducer that keeps a record for each id. Its action replaces the record of one id. */
 export function entryReducer<A extends Action<string>, Entry>(
   type: A['type'],
   read: (action: A) => [id: string, entry: Entry],

@@ -1,6 +1,6 @@
 import { valueReducer } from './reducers'
 
-/** An empty text means that there is nothing to show. */
+/** An empty text means that no message is shown. */
 export type ServerMaintainingMessages = { tipMessage: string; blockMessage: string }
 
 export const SET_SERVER_MAINTAINING_MESSAGES = 'SET_SERVER_MAINTAINING_MESSAGES'

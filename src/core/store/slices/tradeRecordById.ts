@@ -1,6 +1,5 @@
 import { entryReducer } from './reducers'
 
-/** A customer's portfolio trades as last loaded. */
 export type PortfolioTradeRecords = { groupData: PortfolioTradeRecord[] }
 export type PortfolioTradeRecord = {
   orderNo: string
