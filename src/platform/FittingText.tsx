@@ -1,2 +1,2 @@
-/** One line of text whose letters shrink until all of it fits; phones do so when `adjustsFontSizeToFit` is set. */
+/** One line of text whose letters shrink until all of it fits. On phones `adjustsFontSizeToFit` does this. */
 export { Text as FittingText } from 'react-native'

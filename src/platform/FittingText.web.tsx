@@ -1,7 +1,10 @@
 import { useLayoutEffect, useRef } from 'react'
 import { Text, type TextProps } from 'react-native'
 
-/** A browser would cut the line short, and make another amount of it. */
+/**
+ * Browsers ignore `adjustsFontSizeToFit`. They would cut off the end of an amount, which would look like another
+ * amount.
+ */
 export function FittingText(props: TextProps) {
   const text = useRef<Text & HTMLElement>(null)
   useLayoutEffect(() => {
@@ -16,15 +19,15 @@ export function FittingText(props: TextProps) {
   return <Text {...props} ref={text} />
 }
 
-/** The framework's own event for this, `onLayout`, is too slow for the many figures of a list that is being scrolled. */
+/** `onLayout` would do as well, but is too slow for the many figures of a list that is being scrolled. */
 const sizes = new ResizeObserver((changes) =>
-  // Not at once: what changes its size while sizes are being told is reported as an error.
+  // Later, since browsers report an error when an observer changes the sizes that it observes.
   setTimeout(() => shrinkToFit(changes.map(({ target }) => target as HTMLElement))),
 )
 
 let waiting = new Set<HTMLElement>()
 
-/** All that is drawn together is fitted together, before it is painted. */
+/** Texts that are drawn together are fitted together, before the browser paints them. */
 function fitSoon(element: HTMLElement) {
   if (waiting.size === 0) {
     queueMicrotask(() => {
@@ -35,21 +38,25 @@ function fitSoon(element: HTMLElement) {
   waiting.add(element)
 }
 
-/** Reads all widths before it writes the first scale: a browser lays the page out anew for each read after a write. */
+/**
+ * Reads all widths before it writes the first scale, since each read after a write makes the browser lay out the page
+ * again.
+ */
 function shrinkToFit(elements: HTMLElement[]) {
   for (const { style } of elements) style.zoom = style.minInlineSize = ''
   const cut = elements.filter(isCut).map(({ style, clientWidth, scrollWidth }) => ({ style, clientWidth, scrollWidth }))
   for (const { style, clientWidth, scrollWidth } of cut) {
     const scale = (clientWidth - 1) / scrollWidth
     style.zoom = String(scale)
-    // A width that the line was given would shrink with its letters. A `minWidth` that it was given stays its own.
+    // The zoom also shrinks a width that was set for the line, so this keeps the old width. The line's own `minWidth`
+    // is another property, and stays when this one is removed.
     style.minInlineSize = `${clientWidth / scale}px`
   }
 }
 
 const line = document.createRange()
 
-/** The widths are told in whole points, but a fraction too much already costs a line its last digits. */
+/** `scrollWidth` is in whole pixels, but even a fraction too much cuts off the last digits. */
 function isCut(element: HTMLElement): boolean {
   if (element.scrollWidth > element.clientWidth) return true
   line.selectNodeContents(element)

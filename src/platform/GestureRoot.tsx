@@ -3,7 +3,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
 export type GestureRootProps = { children: ReactNode }
 
-/** What the phone needs around everything that follows a finger. */
+/** On phones, gestures work only inside this view. */
 export function GestureRoot({ children }: GestureRootProps) {
   return <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
 }

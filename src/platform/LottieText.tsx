@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { colors } from '@/res/colors'
 import { fontWeights } from '@/res/fontWeights'
 
-/** An animation's words. They are not part of its file, because they differ from one showing to the next. */
+/** The text over an animation. It isn't part of the animation's file, since it differs from one use to the next. */
 export function LottieText({ text }: { text?: string }) {
   if (!text) return null
   return (

@@ -12,7 +12,7 @@ export type LottieViewProps = {
   isLooping?: boolean
   /** Starts by itself unless false. */
   isAutoPlaying?: boolean
-  /** Words laid over the middle, in white. */
+  /** White text over the middle of the animation. */
   text?: string
   fit?: 'contain' | 'cover'
   onFinish?: () => void

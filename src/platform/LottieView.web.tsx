@@ -6,7 +6,7 @@ import { LottieText } from './LottieText'
 import type { LottieViewProps } from './LottieView.types'
 import { logger } from './logger'
 
-/** The player comes with the first animation that shows. */
+/** The player is loaded with the first animation. */
 const loadPlayer = () => import('lottie-web/build/player/lottie_light')
 
 export function LottieView(props: LottieViewProps) {
@@ -23,14 +23,15 @@ export function LottieView(props: LottieViewProps) {
       if (isGone) return
       animation.current = player.loadAnimation({
         container: canvas.current as unknown as Element,
-        // The player writes into what it is given.
+        // The player changes the data that it receives.
         animationData: structuredClone(source),
         renderer: 'svg',
         loop: isLooping,
         autoplay: isAutoPlaying || isWaitingToPlay.current,
         rendererSettings: { preserveAspectRatio: fit === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet' },
       })
-      animation.current.setSubframe(false) // a loop that drew more frames than it has would keep the phone busy
+      // Without this, a loop would draw more frames than the animation has, and keep the processor busy.
+      animation.current.setSubframe(false)
       animation.current.addEventListener('complete', () => finish())
     }
     start().catch((error) => logger('LottieView', 'animation not shown', error))
@@ -40,7 +41,8 @@ export function LottieView(props: LottieViewProps) {
     }
   }, [source, isLooping, isAutoPlaying, fit])
 
-  // A phone takes covered screens off; here they stay in the page, and their animations would go on for nobody.
+  // Phones remove covered screens from the window. Browsers keep them in the page, where their animations would go on
+  // unseen.
   const navigation = useContext(NavigationContext)
   useEffect(() => {
     if (!navigation || !isLooping || !isAutoPlaying) return

@@ -2,10 +2,10 @@ import Pdf from 'react-native-pdf'
 import { colors } from '@/res/colors'
 import type { PdfViewProps } from './PdfView'
 
-/** Seconds after which a document is asked for anew: another may have taken its place under the same address. */
+/** In seconds. After this time a document is downloaded again, since another one may have replaced it. */
 const ONE_DAY = 86_400
 
-/** Android's web view can't read documents. */
+/** Android's web view can't show PDF documents. */
 export function PdfView({ uri, style, onLoad, onError }: PdfViewProps) {
   return (
     <Pdf

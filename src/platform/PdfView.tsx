@@ -4,16 +4,16 @@ import { WebView } from 'react-native-webview'
 import { files } from './files'
 
 export type PdfViewProps = {
-  /** Web address or local file. */
+  /** A web address or a local file. */
   uri: string
   style?: StyleProp<ViewStyle>
-  /** The document can be read. */
+  /** Called when the document can be read. */
   onLoad: () => void
-  /** It did not arrive. What the view shows then, such as a server's own words, is not for the advisor. */
+  /** Called when loading has failed. The caller has to cover the view then, which may show the server's error page. */
   onError: () => void
 }
 
-/** iOS reads documents in its web view. */
+/** The web view of iOS shows PDF documents by itself. */
 export function PdfView({ uri, style, onLoad, onError }: PdfViewProps) {
   const hasFailed = useRef(false)
   const [saved, setSaved] = useState({ uri: '', file: '' })
@@ -30,11 +30,11 @@ export function PdfView({ uri, style, onLoad, onError }: PdfViewProps) {
       originWhitelist={['https://*', 'http://*', 'file://*']}
       allowingReadAccessToURL={address}
       sharedCookiesEnabled
-      // A refusal's text arrives as well as a document does.
+      // This event also comes after an HTTP error, for the page with the error's text.
       onLoad={() => !hasFailed.current && onLoad()}
       onError={fail}
       onHttpError={fail}
-      // The web view shows nothing that a server sends as a file to be saved, and doesn't call that an error.
+      // If the server sends the document as a download, the web view stays empty and reports no error.
       onFileDownload={({ nativeEvent }) => {
         files.download(nativeEvent.downloadUrl, 'document.pdf').then((file) => setSaved({ uri, file }), fail)
       }}

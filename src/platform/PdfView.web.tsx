@@ -2,14 +2,17 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { View } from 'react-native'
 import type { PdfViewProps } from './PdfView'
 
-/** The browser's own viewer, without its tools. It doesn't tell whether a document has arrived, so that is asked first. */
+/**
+ * Shows the document in the browser's own viewer without its toolbar. The viewer doesn't report errors, so a request
+ * checks first whether the document exists.
+ */
 export function PdfView({ uri, style, onLoad, onError }: PdfViewProps) {
   const [isThere, setIsThere] = useState(false)
   const answer = useEffectEvent((isFound: boolean) => (isFound ? setIsThere(true) : onError()))
   useEffect(() => {
     fetch(uri, { method: 'HEAD' }).then(
       ({ ok }) => answer(ok),
-      () => answer(true), // other sites don't answer a page's questions, and still show their documents
+      () => answer(true), // other sites refuse the request of a page, but still show their documents
     )
   }, [uri])
   return (

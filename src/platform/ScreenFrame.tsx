@@ -9,8 +9,8 @@ import { useKeyboardRoom } from './keyboardRoom'
 export type ScreenFrameProps = { loadApp: () => ComponentType }
 
 /**
- * Loads the app when the phone has told its real edges, as styles are reckoned from them while modules load. From
- * version 15 on Android draws under its navigation bar; the frame keeps the app above it, as older versions do.
+ * Loads the app once the phone has told the size of its bars, since styles are calculated from them while modules load.
+ * From version 15 on, Android draws apps under its navigation bar. This frame ends above it, as on older versions.
  */
 export function ScreenFrame({ loadApp }: ScreenFrameProps) {
   const [App, setApp] = useState<ComponentType | null>(null)
@@ -38,7 +38,7 @@ export function ScreenFrame({ loadApp }: ScreenFrameProps) {
 function screenOf({ frame, insets }: Metrics): Screen {
   const { width } = frame
   if (isIOS) return { width, height: frame.height, top: insets.top, bottom: insets.bottom }
-  // Before Android 15 the window begins below the status bar until the first screen makes that bar translucent.
+  // Before Android 15 the window begins below the status bar, until the first screen makes that bar translucent.
   const top = frame.y + insets.top
   return { width, height: frame.y + frame.height - insets.bottom, top, bottom: 0 }
 }

@@ -1,5 +1,5 @@
 import { createElement } from 'react'
 import type { ScreenFrameProps } from './ScreenFrame'
 
-/** A browser knows its size from the start. */
+/** In a browser the size is known from the start. */
 export const ScreenFrame = ({ loadApp }: ScreenFrameProps) => createElement(loadApp())

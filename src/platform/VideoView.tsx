@@ -66,7 +66,8 @@ export function VideoView({
 
 function statusOf(player: VideoPlayer, didJustFinish: boolean): VideoStatus {
   const isBuffering = player.status === 'loading'
-  // The first loading, unlike a later wait for data, doesn't know the length yet.
+  // While it loads for the first time, the player doesn't know the video's length yet. In a later pause for data it
+  // does.
   if (player.status !== 'readyToPlay' && !(isBuffering && player.duration > 0)) {
     return { isLoaded: false, hasFailed: player.status === 'error' }
   }

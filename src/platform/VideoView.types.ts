@@ -7,12 +7,12 @@ export type VideoStatus =
   | {
       isLoaded: true
       position: number
-      /** 0 while it is not known. */
+      /** 0 until it is known. */
       duration: number
       isPlaying: boolean
-      /** Waits for data. */
+      /** True while the player waits for data. */
       isBuffering: boolean
-      /** Has come to its end and stands there. */
+      /** True when the video has reached its end. */
       didJustFinish: boolean
     }
 
@@ -21,23 +21,23 @@ export type VideoHandle = {
   pause(): void
   replay(): void
   seek(position: number): void
-  /** Shows the phone's own full-screen player. */
+  /** Opens the phone's own full-screen player. */
   enterFullscreen(): void
 }
 
 export type VideoViewProps = {
   ref?: Ref<VideoHandle>
   uri: string
-  /** A picture to show until the video does. */
+  /** A picture that is shown until the video has loaded. */
   poster?: string
   style?: StyleProp<ViewStyle>
-  /** Shows the phone's own buttons over the picture. */
+  /** Shows the phone's own controls over the video. */
   hasControls?: boolean
   isLooping?: boolean
-  /** Plays as soon as it can, unless false. */
+  /** Starts playing by itself unless false. */
   isAutoPlaying?: boolean
   /** "contain" shows the whole picture, "cover" fills the view. */
   fit?: 'contain' | 'cover'
-  /** On every change of state and every second while playing. */
+  /** Called at every change of the state, and every second while the video plays. */
   onStatus?: (status: VideoStatus) => void
 }

@@ -21,7 +21,7 @@ export function VideoView({
     return () => clearInterval(timer)
   }, [])
 
-  // A browser refuses to play with sound before the first touch; the play button then starts it.
+  // Browsers refuse to play sound before the first touch. The user can then press the play button.
   const play = () => void video.current?.play().catch(() => report())
   const seek = (position: number) => {
     if (video.current) video.current.currentTime = position / 1000

@@ -20,7 +20,7 @@ test.each<[string, { isTopFrame?: boolean }, boolean, boolean]>([
   jest.mocked(linking.open).mockClear()
   await render(<WebPage source={{ html: '' }} shouldOpen={({ url }) => !url.includes('blocked')} />)
   const { originWhitelist, onShouldStartLoadWithRequest } = jest.mocked(WebView).mock.lastCall![0]
-  expect(originWhitelist).toEqual(['*']) // else the web view decides by itself
+  expect(originWhitelist).toEqual(['*']) // otherwise the web view decides by itself
   expect(onShouldStartLoadWithRequest?.({ url, title: '', ...frame } as never)).toBe(isHere)
   expect(jest.mocked(linking.open).mock.calls).toEqual(isElsewhere ? [[url]] : [])
 })

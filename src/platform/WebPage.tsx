@@ -5,13 +5,14 @@ import { linking } from './linking'
 import type { WebPageProps, WebPageState } from './WebPage.types'
 import { WebPageError } from './WebPageError'
 
-/** Shows web pages inside the app. They share its cookies, and with them the advisor's session. */
+/** Shows web pages inside the app. They share the app's cookies, and so the advisor's session. */
 export function WebPage(props: WebPageProps) {
   const { ref, source, style, shouldOpen, onMessage, onLoadStart, onLoadProgress, onLoad, onLoadEnd } = props
   const webView = useRef<WebView>(null)
   const currentUrl = useRef('')
   const [life, setLife] = useState(0)
-  // The system ends a page's process when it needs the memory; what is left is an empty view.
+  // When memory is short, the system ends the process of a page, which leaves an empty view. A new key loads the page
+  // again.
   const revive = () => setLife(life + 1)
 
   useImperativeHandle(ref, () => ({
@@ -26,12 +27,13 @@ export function WebPage(props: WebPageProps) {
   }
 
   const mayOpen = ({ url, title, isTopFrame }: ShouldStartLoadRequest) => {
-    // Android asks for the main frame only, and leaves out to say so.
+    // Android calls this for the main frame only, and leaves `isTopFrame` out.
     const isInnerFrame = isTopFrame === false
     if (/^https?:/.test(url)) return isInnerFrame || (shouldOpen?.({ url, title }) ?? true)
-    // A page given as text begins at "about:blank". Pages fill frames with text and files of their own.
+    // Pages given as text begin at "about:blank". Web pages may also fill their frames with texts and files of their
+    // own.
     if (/^(about|blob|data):/.test(url)) return isInnerFrame || url.startsWith('about:blank')
-    linking.open(url).catch(() => {}) // no app for it on this phone
+    linking.open(url).catch(() => {}) // no app on this phone opens the address
     return false
   }
 
@@ -45,11 +47,12 @@ export function WebPage(props: WebPageProps) {
       injectedJavaScript={props.scriptAfterLoad}
       injectedJavaScriptBeforeContentLoaded={props.scriptBeforeContent}
       applicationNameForUserAgent={props.userAgentName}
-      // All addresses are asked about. The web view itself opens another app only where the phone admits to having it.
+      // With this, `mayOpen` is called for every address. Otherwise the web view itself would open other apps, and only
+      // those that the phone lists as installed.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={mayOpen}
       onMessage={({ nativeEvent }) => {
-        // The message's address is that of the frame that sent it; Android gives its origin only.
+        // `url` is the address of the frame that sent the message; Android gives only its origin.
         const { data, url: sender, title, canGoBack } = nativeEvent
         const origin = /^\w+:\/\/[^/?#]*/.exec(sender)?.[0] ?? ''
         onMessage?.({ data, origin, url: currentUrl.current || sender, title, canGoBack })
@@ -58,7 +61,8 @@ export function WebPage(props: WebPageProps) {
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(stateOf(nativeEvent), nativeEvent.progress)}
       onLoad={({ nativeEvent }) => onLoad?.(stateOf(nativeEvent))}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(stateOf(nativeEvent))}
-      // What asks for a window of its own opens here: by a script, or where none runs by the web view itself.
+      // Links that ask for a new window open in this view: with the help of a script, or, where scripts are disabled,
+      // by the web view itself.
       setSupportMultipleWindows={!props.disableScripts}
       onOpenWindow={
         props.disableScripts
@@ -73,7 +77,7 @@ export function WebPage(props: WebPageProps) {
       thirdPartyCookiesEnabled
       downloadingMessage="开始下载"
       lackPermissionToDownloadMessage="没有存储权限，无法下载"
-      // Pictures may come over plain HTTP, scripts may not.
+      // Pictures may be loaded over plain HTTP, scripts may not.
       mixedContentMode="compatibility"
       allowsInlineMediaPlayback
       allowsFullscreenVideo

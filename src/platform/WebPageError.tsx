@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native'
 import { colors } from '@/res/colors'
 
-/** Covers a web page that did not arrive. */
+/** Covers a web page that couldn't be loaded. */
 export function WebPageError({ onPress }: { onPress: () => void }) {
   return (
     <Pressable role="button" style={styles.error} onPress={onPress}>

@@ -11,7 +11,7 @@ export type ZoomViewProps = {
   onPress?: () => void
 }
 
-/** Two fingers or a double tap enlarge what lies inside; one finger moves it while it is enlarged. */
+/** The content can be enlarged with two fingers or a double tap, and moved with one finger while it is enlarged. */
 export function ZoomView({ children, style, maxScale = 4, onPress }: ZoomViewProps) {
   const [size, setSize] = useState({ width: 0, height: 0 })
   const scale = useSharedValue(1)
@@ -23,7 +23,7 @@ export function ZoomView({ children, style, maxScale = 4, onPress }: ZoomViewPro
     'worklet'
     start.value = { scale: scale.value, x: x.value, y: y.value }
   }
-  /** Nothing may be pulled so far that its edge leaves the view's edge. */
+  /** Limits a movement, so that the enlarged content always fills the view. */
   const within = (offset: number, length: number) => {
     'worklet'
     const room = (length * (scale.value - 1)) / 2

@@ -1,6 +1,6 @@
 /**
- * Runs the work next. In browsers no screen slides in that it could disturb, and waiting for an idle moment would show
- * every screen later.
+ * Runs the work at the next turn. In browsers no opening animation could stutter, and waiting for an idle moment would
+ * only delay every screen.
  */
 export function afterInteractions(work: () => void) {
   setTimeout(work)

@@ -2,12 +2,12 @@ import { analyticsModule } from './analyticsModule'
 
 export type EventProperties = Record<string, string | undefined>
 
-/** Counting must never get in the way of what is counted. */
+/** Errors of the analytics must never stop the feature that reports an event. */
 function quietly(record: () => void) {
   try {
     record()
   } catch {
-    // The advisor can neither see nor mend it.
+    // Users can neither see nor solve the problem.
   }
 }
 
@@ -23,7 +23,7 @@ export function sensorsRegisterSuperProperties(properties: EventProperties) {
   quietly(() => analyticsModule?.registerSuperProperties(properties))
 }
 
-/** The empty text when there is no id to be had. */
+/** Empty when there is no id. */
 export async function sensorsGetAnonymousIdPromise(): Promise<string> {
   try {
     return (await analyticsModule?.getAnonymousId()) ?? ''

@@ -5,10 +5,10 @@ type Properties = Record<string, string | undefined>
 export type AnalyticsModule = {
   track(eventName: string, properties: Properties): void
   login(loginId: string): void
-  /** Added to every later event. */
+  /** Adds the properties to every later event. */
   registerSuperProperties(properties: Properties): void
   getAnonymousId(): Promise<string>
 }
 
-/** Absent when the host app was built without analytics. */
+/** Undefined when the host app was built without analytics. */
 export const analyticsModule: AnalyticsModule | undefined = NativeModules.Analytics

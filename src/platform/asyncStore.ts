@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 
-/** Texts that outlive the app's run. */
+/** Texts that stay on the device after the app has ended. */
 export type AsyncStore = {
   getItem(key: string): Promise<string | null>
   setItem(key: string, value: string): Promise<void>
-  /** Merges a JSON record into the stored one, member by member and deeply. */
+  /** Merges an object, as JSON text, into the stored one. Objects inside it are merged as well. */
   mergeItem(key: string, value: string): Promise<void>
   removeItem(key: string): Promise<void>
   getAllKeys(): Promise<readonly string[]>

@@ -3,7 +3,9 @@ import { type BackKeyHandler, addBackKeyListener as listenToPhone } from './hard
 
 export { type BackKeyHandler, exitApp } from './hardwareBackKey'
 
-/** What lies over the whole app. Screens may still open below it, and would otherwise be asked first. */
+/**
+ * The handlers of layers that cover the whole app. They are asked first, even if a screen below them was opened later.
+ */
 let covers: BackKeyHandler[] = []
 
 export function addBackKeyListener(handler: BackKeyHandler) {
@@ -12,7 +14,7 @@ export function addBackKeyListener(handler: BackKeyHandler) {
 
 function addCover(cover: BackKeyHandler) {
   covers = [...covers, cover]
-  const subscription = addBackKeyListener(() => false) // where no screen listens
+  const subscription = addBackKeyListener(() => false) // so that the covers are asked even when no screen listens
   return {
     remove() {
       covers = covers.filter((other) => other !== cover)
@@ -21,9 +23,12 @@ function addCover(cover: BackKeyHandler) {
   }
 }
 
-/** Answers the back key while the component lives and `isEnabled` holds; over the whole app, before any screen. */
+/**
+ * Calls the handler for the back key while `isEnabled` is true. With `isOverApp` it is asked before those of all
+ * screens.
+ */
 export function useBackKey(handler: BackKeyHandler, isEnabled = true, isOverApp = false) {
-  // What has just closed must not take a press that comes before its listener is removed.
+  // A layer that has just closed must not take the next press, which may come before its listener is removed.
   const press = useEffectEvent(() => isEnabled && handler())
   useEffect(() => {
     if (!isEnabled) return

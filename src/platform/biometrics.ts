@@ -5,15 +5,15 @@ export type BiometricKind = 'fingerprint' | 'face'
 export type BiometricPrompt = {
   promptMessage: string
   cancelLabel: string
-  /** Empty: no button for another way in. */
+  /** The label of the button for another way in. Without a text there is no such button. */
   fallbackLabel: string
 }
-/** The error is the phone's own code, such as "lockout" or "user_cancel". */
+/** The error is the phone's code, such as "lockout" or "user_cancel". */
 export type BiometricAnswer = { success: true } | { success: false; error?: string }
 
 export type Biometrics = {
   hasHardware(): Promise<boolean>
-  /** Iris and face recognition both count as "face". */
+  /** Iris recognition counts as "face". */
   kinds(): Promise<BiometricKind[]>
   isEnrolled(): Promise<boolean>
   authenticate(prompt: BiometricPrompt): Promise<BiometricAnswer>
@@ -26,6 +26,6 @@ export const biometrics: Biometrics = {
     return types.map((type) => (type === LocalAuthentication.AuthenticationType.FINGERPRINT ? 'fingerprint' : 'face'))
   },
   isEnrolled: LocalAuthentication.isEnrolledAsync,
-  // Android's fallback is the code of the lock screen, which would count as well as a finger.
+  // On Android the fallback would be the code of the lock screen, which must not count as a fingerprint.
   authenticate: (prompt) => LocalAuthentication.authenticateAsync({ ...prompt, disableDeviceFallback: !isIOS }),
 }

@@ -1,2 +1,2 @@
-/** Differs from build to build; the bundler writes it into the app's script. */
+/** A text that is different for every build. The bundler writes it into the app's script. */
 export const buildName = (globalThis as { buildName?: string }).buildName ?? ''

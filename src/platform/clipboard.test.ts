@@ -12,7 +12,7 @@ test('an iPhone asks for the clipboard once after each return to the app', async
   copyElsewhere('one')
   expect([await clipboard.read(), await clipboard.read()]).toEqual(['one', 'one'])
 
-  for (const state of ['inactive', 'active']) tell(state) // the question itself
+  for (const state of ['inactive', 'active']) tell(state) // as when iOS asks "Allow paste?"
   await clipboard.write('two')
   expect(await clipboard.read()).toBe('two')
   expect(setStringAsync).toHaveBeenCalledWith('two')

@@ -2,15 +2,15 @@ import { getStringAsync, setStringAsync } from 'expo-clipboard'
 import { onAppActive } from './lifecycle'
 
 export type Clipboard = {
-  /** The empty text when there is none or the advisor doesn't allow it to be read. */
+  /** Empty when there is no text or the user doesn't allow the app to read it. */
   read(): Promise<string>
-  /** Rejects when the text was not copied. */
+  /** Rejects when the text couldn't be copied. */
   write(text: string): Promise<void>
 }
 
 /**
- * iPhones ask "Allow paste?" at each reading, so that there is one after each return to the app: until then, nothing comes
- * from other apps.
+ * The clipboard's text since the last return to the app. iPhones ask "Allow paste?" each time the clipboard is read, so
+ * it is read only once after each return. In between, no other app can change it.
  */
 let copied: Promise<string> | null = null
 onAppActive(() => {

@@ -5,8 +5,8 @@ import type { Clipboard } from './clipboard'
 let copied = ''
 
 export const clipboard: Clipboard = {
-  // A browser asks the user before a page may read. The app looks at the clipboard by itself, and a question that comes
-  // from nowhere would be no help: until the site has the right, only what was copied in the app is there.
+  // Browsers ask the user before a page may read the clipboard. The app reads it without a press, so the question would
+  // come as a surprise. Without the permission, only text that was copied in the app is returned.
   read: async () => ((await mayRead()) ? getStringAsync().catch(() => '') : copied),
   async write(text) {
     if (!(await setStringAsync(text))) throw new Error('复制失败')
@@ -20,6 +20,6 @@ async function mayRead(): Promise<boolean> {
     const { state } = await navigator.permissions.query({ name: 'clipboard-read' as PermissionName })
     return state === 'granted'
   } catch {
-    return false // this browser knows no such right
+    return false // this browser doesn't know the permission
   }
 }

@@ -1,8 +1,8 @@
 import { type TurboModule, TurboModuleRegistry } from 'react-native'
 
-/** The jar that requests, pictures and web pages share. The servers fill it; nobody here sets a cookie. */
+/** The cookies that requests, pictures and web pages share. Only the servers set them. */
 export type Cookies = {
-  /** The session of the given server, or null without one. */
+  /** The id of the session with the given server, or null. */
   readSid(domain: string): Promise<string | null>
   clear(): Promise<void>
 }

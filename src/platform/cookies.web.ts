@@ -1,6 +1,6 @@
 import type { Cookies } from './cookies'
 
-/** The session cookie is out of a script's reach, so the server tells it and ends it. */
+/** Scripts can't read the session cookie in a browser, so the stand-in server tells its value and removes it. */
 const SESSION = '/__host/session'
 
 export const cookies: Cookies = {

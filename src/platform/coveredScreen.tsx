@@ -1,11 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { ReactNode } from 'react'
 
-/** How a screen lies under another one, or behind another tab. A phone leaves it as it was. */
+/** The treatment of screens that are covered by another one or belong to another tab. Phones need none. */
 export type CoveredScreen = {
   stackOptions: NativeStackNavigationOptions
   tabsDetach?: boolean
-  /** Stands around every screen of a navigator. */
+  /** Wraps every screen of a navigator. */
   Screen(props: { children: ReactNode }): ReactNode
 }
 

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native'
 import type { CoveredScreen } from './coveredScreen'
 
 /**
- * The navigators take a covered screen out of the page's layout. All on it would then measure itself as 0 × 0, and lists
- * would lose their place and load page after page. So it stays laid out and is only made invisible, which keeps the
- * keyboard and screen readers away as well.
+ * The navigators remove a covered screen from the page's layout. Its views would then measure themselves as 0 × 0, and
+ * lists would lose their scroll position and load page after page. So here a covered screen keeps its layout and is
+ * only made invisible, which also keeps the keyboard and screen readers away from it.
  */
 export const coveredScreen: CoveredScreen = {
-  // Only under such a screen does the stack leave the others alone.
+  // The stack removes the screens below from the layout, except below a screen of this kind.
   stackOptions: { presentation: 'containedTransparentModal' },
   tabsDetach: false,
   Screen: UnseenUnlessInFront,
@@ -21,5 +21,5 @@ function UnseenUnlessInFront({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  covered: { visibility: 'hidden' } as object, // the framework's types know no page
+  covered: { visibility: 'hidden' } as object, // the framework's types don't have this value
 })

@@ -4,8 +4,8 @@ export type DateInput = Date | number | string | null | undefined
 const MISSING = '--'
 
 /**
- * Reads a server's date as the phone's own time, as it is meant. The script engines disagree about such texts, so none
- * of them is asked. Null for anything else.
+ * Reads a server's date in the phone's time zone. `new Date(text)` isn't used, since script engines disagree about such
+ * texts. Returns null for anything that is no date.
  */
 export function readDate(input: DateInput): Date | null {
   if (typeof input === 'string' && !/^\d{13}$/.test(input)) return readDateText(input)
@@ -23,7 +23,7 @@ function readDateText(text: string) {
   return date.getMonth() === month - 1 && date.getDate() === day ? date : null
 }
 
-/** Writes a time in a pattern of yyyy, MM, dd, hh (of 24), mm and ss. */
+/** Formats a time. The pattern may contain yyyy, MM, dd, hh (0 to 23), mm and ss. */
 export function formatTimeWithFormatter(time: DateInput, pattern: string): string {
   const date = readDate(time)
   if (!date) return MISSING
@@ -50,7 +50,7 @@ export function formatDate(date: DateInput): string {
   return formatTimeWithFormatter(date, 'yyyy-MM-dd')
 }
 
-/** Milliseconds; NaN for a text that holds no date. */
+/** In milliseconds; NaN for a text without a date. */
 export function dateToUnixTimestamp(text: DateInput): number {
   return readDate(text)?.getTime() ?? Number.NaN
 }
@@ -62,13 +62,13 @@ export function getNextDay(date: DateInput): string {
 
 const weekday = (date: DateInput) => '日一二三四五六'[readDate(date)?.getDay() ?? -1]
 
-/** "周一", short enough for a badge. */
+/** Such as "周一". */
 export function getWeekBuyMediaTime(date: DateInput): string {
   const day = weekday(date)
   return day ? `周${day}` : ''
 }
 
-/** "星期一", for headings. */
+/** Such as "星期一". */
 export function getWeekBuyMediaTime2(date: DateInput): string {
   const day = weekday(date)
   return day ? `星期${day}` : ''
@@ -76,7 +76,7 @@ export function getWeekBuyMediaTime2(date: DateInput): string {
 
 export type SelectedDate = { selectedYear: number; selectedMonth: number; selectedDay: number }
 
-/** Where a date picker opens: on the given day, or today when there is none. */
+/** The date with which a date picker opens: the given one, or today. */
 export function parseDateStrToSelectedDate(text: DateInput, today: Date): SelectedDate {
   const date = readDate(text) ?? today
   return { selectedYear: date.getFullYear(), selectedMonth: date.getMonth() + 1, selectedDay: date.getDate() }

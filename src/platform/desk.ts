@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react'
 
-/** Loads what shows in the app's place: on a wide browser window the phone frame, which holds the app in turn. */
+/** In a wide browser window, loads the page with the phone frame, which in turn shows the app. Null on phones. */
 export const loadDesk: (() => Promise<ComponentType>) | null = null

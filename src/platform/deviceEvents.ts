@@ -1,6 +1,6 @@
 import { DeviceEventEmitter } from 'react-native'
 
-/** Events that parts of the app, or the phone, send to whoever listens at that moment. */
+/** Events sent by parts of the app or by the phone to all present listeners. */
 export const deviceEvents = {
   on<Payload>(name: string, handler: (payload: Payload) => void): { remove(): void } {
     return DeviceEventEmitter.addListener(name, handler)

@@ -1,8 +1,8 @@
 import { createMMKV } from 'react-native-mmkv'
 
 /**
- * Values that can be read while a view is drawn; they outlive the app's run. Each is read as what it was stored as:
- * anything else is a damaged entry.
+ * Small values that are read synchronously and stay on the device after the app has ended. Each getter returns
+ * undefined for a value of another type.
  */
 export type FastStore = {
   get(key: string): string | undefined
@@ -10,7 +10,7 @@ export type FastStore = {
   getNumber(key: string): number | undefined
   set(key: string, value: string | boolean | number): void
   remove(key: string): void
-  /** Tells of each change of any entry. */
+  /** Calls the listener with the key of each entry that changes. */
   subscribe(listener: (key: string) => void): () => void
 }
 

@@ -9,7 +9,7 @@ function tell(key: string) {
   for (const listener of listeners) listener(key)
 }
 
-// What another tab changes.
+// Another tab of the browser has changed an entry.
 window.addEventListener('storage', ({ key }) => {
   if (key?.startsWith(PREFIX)) tell(key.slice(PREFIX.length))
 })

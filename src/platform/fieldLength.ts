@@ -8,9 +8,9 @@ type FieldProps = Pick<TextInputProps, 'value' | 'maxLength' | 'onChangeText' | 
 const NUMBER_PADS = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad']
 
 /**
- * Keeps a field's text to its `maxLength`, which phones do too early. Of a pasted number they cut off the last digits
- * before the app can take the blanks out, and iPhones count the letters of Chinese syllables that are still being
- * composed.
+ * Limits a field's text to its `maxLength`. Phones would apply the limit too early: they cut the last digits off a
+ * pasted number before the app can remove the blanks in it, and iPhones count the letters of Chinese syllables that are
+ * still being composed.
  */
 export function useFieldLength(field: TextInputProps): FieldProps {
   const { value, maxLength = Number.POSITIVE_INFINITY, keyboardType = 'default', onChangeText, onEndEditing } = field
@@ -22,7 +22,8 @@ export function useFieldLength(field: TextInputProps): FieldProps {
   if (!isIOS) return {}
   return {
     maxLength: undefined,
-    // Any other text than the typed one would end the composing. It is cut when the advisor leaves the field.
+    // While a syllable is being composed, the field has to keep the typed text, or the composing would end. The text is
+    // cut when the advisor leaves the field.
     value: overlong?.told === value ? overlong.typed : value,
     onChangeText(typed) {
       const told = fitting(value, typed, maxLength, false)
@@ -36,7 +37,7 @@ export function useFieldLength(field: TextInputProps): FieldProps {
   }
 }
 
-/** The typed text without what there is no room for: a full field keeps what stood in it. */
+/** Returns the typed text without the characters that exceed the limit. A full field keeps its old text. */
 function fitting(old: string, typed: string, maxLength: number, isNumber: boolean): string {
   const most = Math.min(old.length, typed.length)
   let start = 0

@@ -1,4 +1,4 @@
 import type * as Phone from './fieldLength'
 
-/** A browser waits until a word is composed, and pasted numbers have their own place there. */
+/** Browsers apply the limit only after composing, and browser/pastedNumbers.ts handles pasted numbers. */
 export const useFieldLength: typeof Phone.useFieldLength = () => ({})

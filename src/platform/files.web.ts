@@ -1,6 +1,6 @@
 import type { Files } from './files'
 
-/** The page keeps the files in its memory and knows them by "blob:" addresses. */
+/** In a browser the files are in the page's memory, and have "blob:" addresses. */
 export const files: Files = {
   async download(url, _fileName, { onProgress } = {}) {
     const response = await get(url)

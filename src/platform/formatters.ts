@@ -5,12 +5,12 @@ import { isNumberString } from './validators'
 
 type Text = string | null | undefined
 
-/** What stands where a figure is missing. */
+/** Shown in place of a missing figure. */
 const MISSING = '--'
 
 // Figures
 
-/** Thousands in groups and two decimals: "1,234.50". */
+/** Two decimals and groups of thousands: "1,234.50". */
 export function formatMoney(value: Figure, { fraction = 2 }: { fraction?: number } = {}): string {
   const number = readFigure(value)
   if (number === null) return MISSING
@@ -19,17 +19,17 @@ export function formatMoney(value: Figure, { fraction = 2 }: { fraction?: number
   return decimals ? `${grouped}.${decimals}` : grouped
 }
 
-/** Puts a plus before a formatted gain; a loss brings its own minus. */
+/** Puts a plus before a formatted gain. A loss has its minus already. */
 export const withPlus = (text: string, value: Figure) =>
   (readFigure(value) ?? 0) > 0 && !text.startsWith('-') ? `+${text}` : text
 
-/** The same for an amount: "+1,234.50". */
+/** An amount with its sign: "+1,234.50". */
 export const formatMoneyWithPlus = (value: Figure) => withPlus(formatMoney(value), value)
 
-/** A formatted figure with what it counts; a missing one stands alone. */
+/** Adds the unit to a formatted figure, unless the figure is missing. */
 export const withUnit = (figure: string, unit: string) => (figure === MISSING ? MISSING : figure + unit)
 
-/** Exactly so many decimals, no groups. */
+/** Always this many decimals, without groups. */
 export function toFixedDecimals(value: Figure, decimals: number): string {
   const number = readFigure(value)
   return number === null ? MISSING : withoutMinusZero(number.toFixed(decimals))
@@ -37,48 +37,51 @@ export function toFixedDecimals(value: Figure, decimals: number): string {
 
 const withoutMinusZero = (text: string) => (Number(text) === 0 ? text.replace('-', '') : text)
 
-/** Drops the zeros that end a formatted figure's decimals: "1,200.00" is "1,200", "12.50%" is "12.5%". */
+/** Removes zeros at the end of the decimals: "1,200.00" becomes "1,200", and "12.50%" becomes "12.5%". */
 export function formatDecimalAMount(text: Figure): string {
   return String(text ?? MISSING).replace(/(\.\d*[1-9])0+(?=%?$)|\.0+(?=%?$)/, '$1')
 }
 
-/** The same for a text that fills an input field: no groups, and nothing for a missing figure. */
+/** The same for an input field: without groups, and empty for a missing figure. */
 export function removeZeroOfText(text: Figure): string {
   return readFigure(text) === null ? '' : formatDecimalAMount(text).replaceAll(',', '')
 }
 
-/** Yuan in 万, without the unit: "1,234.50". */
+/** Converts yuan to 万 and leaves out the unit: "1,234.50". */
 export function formatWan(yuan: Figure, options?: { fraction?: number }): string {
   return formatMoney(yuanToWan(yuan), options)
 }
 
-/** "12.50%", from the 12.5 that a server sends. */
+/** Formats a percentage, such as 12.5, as "12.50%". */
 export function formatPercent(percent: Figure, fraction = 2): string {
   return withUnit(toFixedDecimals(percent, fraction), '%')
 }
 
-/** "12.50%", from a share of 1 such as 0.125. */
+/** Formats a share of 1, such as 0.125, as "12.50%". */
 export function formatShare(share: Figure, fraction = 2): string {
   return withUnit(shareFigure(share, fraction), '%')
 }
 
-/** The same without its sign, for where that stands apart. */
+/** The same without the percent sign, for screens that show the sign separately. */
 export function shareFigure(share: Figure, fraction = 2): string {
   return toFixedDecimals(numCount(share, 100, '*'), fraction)
 }
 
-/** Yuan in 万, exact to the last decimal. */
+/** Converts yuan to 万 with all decimals. */
 export function formatHighAMount(yuan: Figure): string {
   const wan = yuanToWan(yuan)
   return Number.isNaN(wan) ? MISSING : String(wan)
 }
 
-/** Yuan in 万 with two decimals. Counts of people arrive with their unit: "12000人". */
+/**
+ * Converts yuan to 万 with two decimals. Also used for numbers of people, which the server sends with their unit:
+ * "12000人".
+ */
 export function conversionUnit(amount: Figure): string {
   return toFixedDecimals(yuanToWan(Number.parseFloat(String(amount ?? '').replaceAll(',', ''))), 2)
 }
 
-/** An amount in the unit in which it reads best. */
+/** An amount in 亿, 万 or 元, depending on its size. */
 export function formatBigMoney(yuan: Figure): { value: string; unit: string } {
   const number = readFigure(yuan)
   if (number === null) return { value: MISSING, unit: '' }
@@ -92,7 +95,7 @@ export function formatMarketValue(yuan: Figure): string {
   return value + unit
 }
 
-/** Insurance sums are thought of in 万, so nothing is "0万". */
+/** Insurance sums are always given in 万, so zero is "0万". */
 export function formatRealHighAMount(yuan: Figure): string {
   return readFigure(yuan) === 0 ? '0万' : formatMarketValue(yuan)
 }
@@ -103,7 +106,7 @@ export function formatBytes(bytes: number, decimals = 2): string {
   return `${(bytes / 1024 ** step).toFixed(step === 0 ? 0 : decimals)} ${units[step]}`
 }
 
-/** A profit or yield with its sign and colour. */
+/** A profit or yield with its sign, and its colour. */
 export function getSymbolAndColorByCurPrice(price: Figure): { symbolValue: string; curColor: string } {
   const text = String(price ?? '')
   if (!isNumberString(text) || Math.abs(Number(text)) < 1e-7) return { symbolValue: '0.00', curColor: colors.zero }
@@ -120,7 +123,7 @@ export function switchNumberTextColor(value: Figure): string {
 const chineseDigits = [...'零一二三四五六七八九']
 const chineseUnits = ['', ...'十百千万十百千亿十百千万十百千亿']
 
-/** 110 is "一百一十". */
+/** 110 becomes "一百一十". */
 export function convertNumberToChinese(value: Figure): string {
   const number = Number(value ?? 0)
   if (!number) return '零'
@@ -143,7 +146,7 @@ export function trimAllSpace(text: Text): string {
   return (text ?? '').replace(/\s/g, '')
 }
 
-/** "138 0013 8000" */
+/** Such as "138 0013 8000". */
 export function formatMobilePhone(phone: Figure): string {
   const digits = String(phone ?? '').replace(/\D/g, '')
   return digits.replace(/^.{3}(?=.)|.{4}(?=.)/g, '$& ')
@@ -154,13 +157,13 @@ export function formatBankCard(text: Text): string {
   return digits.replace(/.{4}(?=.)/g, '$& ')
 }
 
-/** The last place of an identity number may be an X. */
+/** The last character of an identity number may be an X. */
 export function formatIdCard(text: Text): string {
   const places = (text ?? '').toUpperCase().replace(/[^\dX]/g, '')
   return places.replace(/^.{6}(?=.)|.{4}(?=.)/g, '$& ')
 }
 
-/** Hides the middle of a phone number, or all but the first character of another sign-in name. */
+/** Hides the middle of a phone number. Of any other sign-in name, only the first character is left. */
 export function encryptPhoneNum(phone: Figure): string {
   const text = trimAllSpace(String(phone ?? ''))
   if (!text) return ''
@@ -187,9 +190,9 @@ export function getFirstName(name: Text): string {
   return name && name !== 'null' ? surnameOf(name) : 'null'
 }
 
-// What a field keeps of a typed text
+// Filters for text fields: each returns the part of the typed text that the field accepts
 
-/** Digits and one point with two decimals; what begins like "012" is taken for a 0. */
+/** Digits and one point with two decimals. A text that begins like "012" becomes "0". */
 export function amountInput(text: string): string {
   if (text.startsWith('.')) return ''
   return cutDecimals(text.replace(/^0\d+/, '0'), 2)
@@ -200,7 +203,7 @@ export function formatSmallAmountInput(text: string): string {
   return cutDecimals(text, 2).replace(/^0+(?=\d)/, '')
 }
 
-/** An amount in 万, down to the single yuan. */
+/** An amount in 万 with four decimals, which are single yuan. */
 export function formatLargeAmountInput({ value }: { value: string }): string {
   return cutDecimals(value, 4).replace(/^0+(?=\d)/, '')
 }
@@ -221,7 +224,10 @@ export function formatIncreaseAmountInput(text: string): string {
   return text.replace(/\D/g, '').replace(/^0+/, '')
 }
 
-/** A stored amount as a field shows it; also what is being typed passes through, so an unfinished "12." stays. */
+/**
+ * The text of a field for an amount. It is also called with the text being typed, so an unfinished "12." stays as it
+ * is.
+ */
 export function formatRequestInputValue(value: Figure): string {
   return String(value ?? '')
 }

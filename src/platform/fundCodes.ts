@@ -1,4 +1,4 @@
-/** Texts for the codes with which the fund trading system reports. */
+/** A code of the fund trading system. This file has the texts for them. */
 type Code = string | null | undefined
 
 const applyStatuses: Record<string, string> = {
@@ -117,12 +117,12 @@ export function convertBusinessCode(code: Code): string {
   return businesses[code ?? ''] ?? '未知'
 }
 
-/** 3, "3" and "03" are the same level. */
+/** Accepts 3, "3" and "03" for the same level. */
 export function getFundRiskLevelTyp(level: number | Code): string {
   return riskLevels[String(level ?? '').replace(/^0(?=\d$)/, '')] ?? '未知风险'
 }
 
-/** Only texts are codes here: the number 1 is none. */
+/** Codes are always texts: the number 1 is unknown. */
 export function getFundTypeDesc(code: number | Code): string {
   return (typeof code === 'string' && fundTypes[code]) || '未知'
 }
@@ -130,7 +130,7 @@ export function getFundTypeDesc(code: number | Code): string {
 const IN = '1'
 const OUT = '2'
 
-/** How a transfer into or out of the wallet stands. */
+/** The state of a transfer into or out of the wallet. */
 export function getOrderStatus(
   recordType?: Code,
   confirmFlag?: Code,

@@ -1,6 +1,6 @@
 import { ImpactFeedbackStyle, impactAsync, NotificationFeedbackType, notificationAsync } from 'expo-haptics'
 
-// A phone without a vibration motor refuses; nobody needs to know.
+// Phones without a vibration motor reject these calls, which doesn't matter.
 const ignore = () => {}
 
 export function hapticSoft() {

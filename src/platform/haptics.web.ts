@@ -3,7 +3,7 @@ import type * as Phone from './haptics'
 
 function vibrate(name: string, pattern: number[]) {
   handedOut('haptic', name)
-  // Before the first touch a browser refuses to vibrate and complains in its console.
+  // Before the first touch, browsers refuse to vibrate and print a warning.
   if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(pattern)
 }
 

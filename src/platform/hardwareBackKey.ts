@@ -2,11 +2,11 @@ import { requireOptionalNativeModule } from 'expo'
 import { BackHandler } from 'react-native'
 import { isIOS } from '@/res/device'
 
-/** Returns true when it has dealt with the key; otherwise the next older listener is asked. */
+/** Returns true when it has handled the key. Otherwise the next older listener is asked. */
 export type BackKeyHandler = () => boolean
 
 export type HardwareBackKey = {
-  /** The newest listener is asked first; when none deals with the key, the app is left. */
+  /** The newest listener is asked first. If none handles the key, the app closes. */
   addBackKeyListener(handler: BackKeyHandler): { remove(): void }
   exitApp(): void
 }
@@ -14,7 +14,7 @@ export type HardwareBackKey = {
 export const addBackKeyListener: HardwareBackKey['addBackKeyListener'] = (handler) =>
   BackHandler.addEventListener('hardwareBackPress', handler)
 
-/** Our own native module, in modules/exit-app; the framework ends the app on Android only. */
+/** The app's own native module in modules/exit-app. The framework can end the app only on Android. */
 type ExitModule = { exitApp(): void }
 
 export const exitApp: HardwareBackKey['exitApp'] = () =>

@@ -3,7 +3,7 @@ import { hostProcess } from './browser/hostProcess'
 import type { BackKeyHandler, HardwareBackKey } from './hardwareBackKey'
 import { putKeyboardAway } from './keyboardEvents.web'
 
-/** Escape and the browser's Back button stand for the phone's back key. */
+/** The listeners for the back key, for which Escape and the browser's Back button stand here. */
 let listeners: { handler: BackKeyHandler }[] = []
 
 export const addBackKeyListener: HardwareBackKey['addBackKeyListener'] = (handler) => {
@@ -27,7 +27,7 @@ export function pressBackKey() {
   if (!isDealtWith) exitApp()
 }
 
-// On its way down to the focused element: text fields keep their keys from coming up again.
+// Listens in the capture phase, since text fields stop the event on its way back up.
 window.addEventListener(
   'keydown',
   (event) => {
@@ -36,19 +36,22 @@ window.addEventListener(
   { capture: true },
 )
 
-// The app always stands on the newest step of its own in the browser's history. Going back lands on an older one, which
-// counts as a press and leads forward again.
+// The app always keeps its own newest entry of the browser's history open. The Back button leads to an older one, which
+// counts as a press of the back key, and the app then goes forward again.
 const KEY = 'orvela.backKeyStep'
 const currentStep = (): number => window.history.state?.[KEY] ?? 0
 let newestStep = currentStep()
 
-/** Frames leave steps behind when they close; a new one above them keeps the next press from going astray. */
+/**
+ * Adds a new entry. Frames leave entries behind when they close, and the next press of Back would only lead through
+ * those.
+ */
 export function standOnNewStep() {
   newestStep += 1
   window.history.pushState({ [KEY]: newestStep }, '')
 }
 
-if (newestStep === 0) standOnNewStep() // a reload finds the steps where they were
+if (newestStep === 0) standOnNewStep() // after a reload the entries are still there
 
 window.addEventListener('popstate', () => {
   if (currentStep() >= newestStep) return

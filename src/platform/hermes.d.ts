@@ -1,4 +1,5 @@
-// Newer than ES2022, which tsconfig.json names, and yet the phones' engine has them. It has no toSorted, for one.
+// Methods that are newer than ES2022, which tsconfig.json allows, but exist in the phones' script engine. Others don't,
+// such as `toSorted`.
 
 interface NewerMethods<T> {
   findLast<S extends T>(isWanted: (item: T, index: number) => item is S): S | undefined

@@ -4,9 +4,9 @@ import { dismissAppLoading, showAppLoading } from './overlay'
 
 export enum CheckVersionUpgradeFlag {
   None = 0,
-  /** An update is offered. */
+  /** An update is available. */
   Need = 1,
-  /** An update is required. */
+  /** The update must be installed. */
   Force = 2,
 }
 
@@ -23,7 +23,7 @@ export async function nativeGetAppInfo(): Promise<AppInfo> {
   return host.module.getAppInfo({})
 }
 
-/** "logined" or "unlogin", and "unkonwn" when the host doesn't say. */
+/** "logined" or "unlogin", or "unkonwn" when the host doesn't answer. */
 export async function nativeGetAuthFlag(): Promise<string> {
   const flag = await quietly(() => host.module.getAuthFlag?.({}))
   return flag?.value || 'unkonwn'
@@ -33,7 +33,7 @@ export async function nativeSetAuthFlag(flag: string): Promise<void> {
   await quietly(() => host.module.setAuthFlag?.({ value: flag }))
 }
 
-/** A fresh check, as JSON text; nothing from a host that can't check. */
+/** Starts a new check and returns its result as JSON text. The result is empty if the host can't check. */
 export async function nativeCheckVersion(): Promise<string | null | undefined> {
   if (isIOS) throw new Error('Support Android only')
   return host.module.checkVersion?.({})
@@ -47,7 +47,7 @@ export async function nativeGetPushToken(): Promise<{ token: string }> {
   return host.module.getPushToken({})
 }
 
-/** The notification whose tap opened the app, if one did. */
+/** The notification that opened the app when it was tapped, or null. */
 export async function nativeGetPushClick(): Promise<PushClick | null> {
   return host.module.getPushClick({})
 }
@@ -68,7 +68,10 @@ export async function nativeDeleteCookie(): Promise<void> {
   if (isIOS) await quietly(() => host.module.deleteCookie())
 }
 
-/** Draws all of a web page, the hidden part too, into a picture and gives its local address. */
+/**
+ * Draws a whole web page, including the parts that are scrolled out of sight, into a picture file, and returns its
+ * address.
+ */
 export async function nativeCaptureWholeWebView(view: unknown, options: { quality: number }): Promise<string> {
   const path = await host.module.captureWholeWebView(viewHandle(view), options)
   return isIOS || /^\w+:/.test(path) ? path : `file://${path}`
@@ -84,12 +87,12 @@ export async function nativeDownloadPreviewFile({ uri }: { uri: string }): Promi
   }
 }
 
-/** The same for a press. The host shows the preview, or says why it can't. */
+/** The same for a press. The host shows the preview or an error message. */
 export function previewInHost(uri: string) {
   nativeDownloadPreviewFile({ uri }).catch(() => {})
 }
 
-/** Keeps the keyboard clear of text fields by that many points. */
+/** Keeps text fields at this distance above the keyboard, in points. */
 export function configIQKeyboard(options: { enable: '0' | '1'; distance: string }) {
   if (isIOS) host.module.configIQKeyboard(options)
 }
@@ -100,7 +103,7 @@ export const addPushClickListener = (handler: (click: PushClick) => void) => hos
 export const addSensorsFocusPopupListener = (handler: (popup: FocusPopup | null) => void) =>
   host.on('on_sensors_focus_popup', handler)
 
-/** What the app only tells the host must never stop the app. */
+/** Ignores errors of calls that only inform the host. They must never stop the app. */
 async function quietly<Result>(call: () => Promise<Result> | undefined): Promise<Result | undefined> {
   try {
     return await call()

@@ -15,13 +15,13 @@ export type AppInfo = {
   bundleCode: string
   basicBundleVersion: string
 }
-/** Version data is a JSON text, as the host got it from its server. */
+/** `versionData` is JSON text, as the host received it from its server. */
 export type CheckVersionNews = { versionData?: string } | null
 export type PushClick = { customContent?: string }
 
 /**
- * The module that the host application supplies. Methods marked as optional are missing from some hosts; the app then
- * goes on without them.
+ * The module that the host application supplies. Some hosts lack the methods that are marked as optional. The app works
+ * without them.
  */
 export interface HostModule extends TurboModule {
   toast(options: { message: string; androidLong: boolean; delay: number }): void
@@ -53,5 +53,5 @@ export const host: HostDoor = {
   on: (event, handler) => (isIOS ? new NativeEventEmitter(orvela) : DeviceEventEmitter).addListener(event, handler),
 }
 
-/** The number by which the host finds the view. */
+/** The number by which the host identifies the view. */
 export const viewHandle = (view: unknown): unknown => findNodeHandle(view as Parameters<typeof findNodeHandle>[0])

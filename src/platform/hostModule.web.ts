@@ -7,7 +7,10 @@ import { captureView } from './capture'
 import { deviceEvents } from './deviceEvents'
 import type * as Phone from './hostModule'
 
-/** A host application that does all a browser allows, and tells the panel beside the phone about the rest. */
+/**
+ * Plays the host application as far as a browser can. The panel beside the phone shows everything else that the host is
+ * asked to do.
+ */
 const orvela: Phone.HostModule = {
   toast: ({ message, delay }) => showToast(message, delay),
   getAppInfo: async () => ({

@@ -3,10 +3,13 @@ import { type HttpPost, type HttpReply, sendXhr } from './xhr'
 
 export type { HttpPost, HttpReply } from './xhr'
 
-/** `name` is the form's field, `fileUri` where the file lies on the device. */
+/** `name` is the name of the form's field, and `fileUri` the file's address on the device. */
 export type UploadFile = { name: string; fileUri: string; fileName: string; type?: string }
 
-/** The origin that all servers are reached through; empty on a phone, which reaches each at its own. */
+/**
+ * In a browser, the one origin through which all servers are reached. Empty on phones, which call each server at its
+ * own.
+ */
 export const pageOrigin: string = ''
 
 export const deviceUserAgent: string = describeDevice()
@@ -15,7 +18,7 @@ export function httpPost(post: HttpPost): Promise<HttpReply> {
   return sendXhr(post)
 }
 
-/** For services outside the company, which want no cookie of ours. */
+/** For services of other companies, which must not receive the app's cookies. */
 export async function httpGet(url: string, headers: Record<string, string> = {}): Promise<HttpReply> {
   const reply = await fetch(url, { headers, credentials: 'omit' })
   return { status: reply.status, text: await reply.text() }
@@ -25,7 +28,7 @@ export async function uploadBody(fields: Record<string, string>, files: UploadFi
   const form = new FormData()
   for (const [name, value] of Object.entries(fields)) form.append(name, value)
   for (const { name, fileUri, fileName, type = 'multipart/form-data' } of files) {
-    // The phone's form takes a file by its address, which the type of the browser's form doesn't know.
+    // React Native's form accepts a file by its address. The type of the browser's form doesn't include that.
     const file = { uri: fileUri, name: fileName, type } as unknown as Blob
     form.append(name, file)
   }

@@ -5,11 +5,11 @@ export const pageOrigin: typeof Phone.pageOrigin = window.location.origin
 
 export const deviceUserAgent: typeof Phone.deviceUserAgent = navigator.userAgent
 
-/** A browser sends its own user agent and complains when told another. */
+/** Browsers send their own user agent and report an error when the app sets one. */
 export const httpPost: typeof Phone.httpPost = ({ headers: { 'User-Agent': _, ...headers }, ...post }) =>
   sendXhr({ ...post, headers })
 
-/** Which page asks, a browser tells by itself and lets nobody else say. */
+/** Leaves out the headers: the only one that is needed is the referrer, which browsers set themselves. */
 export const httpGet: typeof Phone.httpGet = async (url) => {
   const reply = await fetch(url, { credentials: 'omit' })
   return { status: reply.status, text: await reply.text() }

@@ -7,21 +7,24 @@ import {
 } from 'expo-image-picker'
 
 export type PickOptions = {
-  /** With `cropping` the advisor cuts the picture to these proportions, and it comes in this size. */
+  /**
+   * With `cropping`, the advisor cuts the picture to the proportions of `width` and `height`, and the result has this
+   * size.
+   */
   width?: number
   height?: number
   cropping?: boolean
-  /** 0 to 1 */
+  /** From 0 to 1. */
   compressImageQuality?: number
 }
 
-/** Each gives the address of the picture's file, or null when the advisor leaves without one. */
+/** Both return the address of the picture's file, or null when the advisor chooses none. */
 export type ImagePicker = {
   fromCamera(options?: PickOptions): Promise<string | null>
   fromAlbum(options?: PickOptions): Promise<string | null>
 }
 
-/** The longer side of a picture that isn't cropped. Small print on a certificate can still be read. */
+/** The longest side of a picture that isn't cropped. Small print on a certificate is still readable at this size. */
 const LONGEST_SIDE = 2048
 
 export const imagePicker: ImagePicker = {
@@ -29,7 +32,7 @@ export const imagePicker: ImagePicker = {
   fromAlbum: async (options) => fitted(await launchImageLibraryAsync(phoneOptions(options)), options),
 }
 
-/** The picture comes as it was taken: only what is sent in the end is compressed. */
+/** The picture is taken in full quality, since it is compressed only once, at the end. */
 function phoneOptions({ width, height, cropping }: PickOptions = {}): ImagePickerOptions {
   return {
     mediaTypes: 'images',
@@ -40,8 +43,8 @@ function phoneOptions({ width, height, cropping }: PickOptions = {}): ImagePicke
 }
 
 /**
- * A camera's picture has several megabytes, which a weak network doesn't take in time, and an iPhone's has a format that
- * the servers don't know.
+ * Reduces the picture and saves it in a common format. A camera's picture has several megabytes, which would take too
+ * long on a weak network, and an iPhone's has a format that the servers don't know.
  */
 async function fitted({ assets }: ImagePickerResult, options: PickOptions = {}) {
   const picture = assets?.[0]
@@ -52,11 +55,14 @@ async function fitted({ assets }: ImagePickerResult, options: PickOptions = {}) 
   const image = await manipulator.renderAsync()
   const { uri } = await image.saveAsync({ format: SaveFormat.JPEG, compress: options.compressImageQuality ?? 0.8 })
   manipulator.release()
-  image.release() // as many bytes as the picture has points, four times over
+  image.release() // its memory holds four bytes for each pixel
   return uri
 }
 
-/** One side, which the other follows: an iPhone cuts out squares only. Null for a picture that is small enough. */
+/**
+ * The new length of one side; the other follows in proportion, since iPhones crop to squares only. Null if the picture
+ * is small enough.
+ */
 function sizeOf(picture: { width: number; height: number }, { cropping, width }: PickOptions) {
   const longSide = picture.width < picture.height ? 'height' : 'width'
   const [side, limit] = cropping && width ? (['width', width] as const) : ([longSide, LONGEST_SIDE] as const)

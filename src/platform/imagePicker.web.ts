@@ -13,7 +13,7 @@ async function take({ assets }: { assets: { uri: string }[] | null }, options: P
   return cropping && width && height ? cutOutMiddle(uri, width, height, compressImageQuality) : uri
 }
 
-/** Stands for the phone's cropping screen. */
+/** Cuts out the middle of the picture, in place of the phone's cropping screen. */
 async function cutOutMiddle(uri: string, width: number, height: number, quality: number) {
   const picture = new Image()
   picture.src = uri

@@ -4,5 +4,5 @@ export function addKeyboardListener(name: KeyboardEventName, handler: KeyboardEv
   return Keyboard.addListener(name, handler)
 }
 
-/** A field may have the focus without it: the back key hides the keyboard, and some phones have keys of their own. */
+/** A field can have the focus without an open keyboard: the back key closes it, and some phones have real keys. */
 export const isKeyboardUp = (): boolean => Keyboard.isVisible()

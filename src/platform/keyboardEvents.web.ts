@@ -1,16 +1,16 @@
 import type { KeyboardEvent } from 'react-native'
 import type * as Phone from './keyboardEvents'
 
-/** Also one of a web page in a frame, whose elements are of classes of their own. */
+/** Checks no classes, since the elements of a web page in a frame have classes of their own. */
 function isField(target: EventTarget | null): target is HTMLElement {
   const element = target as Partial<HTMLElement> | null
   return Boolean(element?.matches?.('input, textarea') || element?.isContentEditable)
 }
 
-/** A browser says nothing of its keyboard: it counts as open while a text field has the focus. */
+/** Browsers send no events for the keyboard. It counts as open while a text field has the focus. */
 export const addKeyboardListener: typeof Phone.addKeyboardListener = (name, handler) => {
   const isShow = name === 'keyboardDidShow'
-  // Only iOS tells of the keyboard in advance.
+  // Only iOS sends the events before the keyboard moves.
   if (!isShow && name !== 'keyboardDidHide') return { remove() {} }
   const listener = ({ target, relatedTarget }: FocusEvent) => {
     if (isField(target) && !isField(relatedTarget)) handler(keyboardEvent())
@@ -22,7 +22,7 @@ export const addKeyboardListener: typeof Phone.addKeyboardListener = (name, hand
 
 export const isKeyboardUp: typeof Phone.isKeyboardUp = () => isField(document.activeElement)
 
-/** What a phone does at the back key before the app hears of it. Answers whether there was a keyboard to put away. */
+/** Closes the keyboard first, as a phone does at the back key. Returns whether it was open. */
 export function putKeyboardAway({ activeElement }: Document): boolean {
   if (!isField(activeElement)) return false
   activeElement.blur()

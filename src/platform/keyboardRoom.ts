@@ -5,8 +5,8 @@ import { softInput } from './softInput'
 import { useKeyboardDidHide, useKeyboardDidShow } from './useKeyboard'
 
 /**
- * A window that reaches below the system's bars makes no room for the keyboard. From Android 11 on even a window that
- * stays still is told the keyboard's height, so there the app makes the room itself, whatever the window.
+ * A window that extends below the system's bars doesn't shrink for the keyboard. From Android 11 on, the app is told
+ * the keyboard's height even if its window never changes, so there the app always makes the room itself.
  */
 const isMadeByApp = () => softInput !== undefined && Number(Platform.Version) >= 30
 
@@ -21,7 +21,7 @@ function wish(change: 1 | -1) {
   for (const watcher of watchers) watcher()
 }
 
-/** While the screen is at the front it ends above Android's keyboard, so that everything on it can be reached. */
+/** While the screen is in front, it ends above Android's keyboard, so that everything on it can be reached. */
 export function useRoomForKeyboard() {
   useFocusEffect(
     useCallback(() => {
@@ -31,10 +31,10 @@ export function useRoomForKeyboard() {
   )
 }
 
-/** The room that the frame around the app leaves for the keyboard. */
+/** The height that the frame around the app leaves free for the keyboard. */
 export function useKeyboardRoom(): number {
   const [height, setHeight] = useState(0)
-  // Less than nothing for a keyboard that floats.
+  // The height is negative for a floating keyboard.
   useKeyboardDidShow(({ endCoordinates }) => setHeight(Math.max(0, endCoordinates.height)))
   useKeyboardDidHide(() => setHeight(0))
   const isWanted = useSyncExternalStore(watch, () => wishes > 0)

@@ -1,2 +1,2 @@
-/** A browser makes room for its keyboard by itself. */
+/** Browsers make room for their keyboard themselves. */
 export const useRoomForKeyboard = () => {}

@@ -2,14 +2,14 @@ import { reloadAppAsync } from 'expo'
 import * as SplashScreen from 'expo-splash-screen'
 import { AppState } from 'react-native'
 
-/** Loads the app's script anew; the host application goes on running. */
+/** Starts the app's script again. The host application keeps running. */
 export function restartApp() {
   void reloadAppAsync()
 }
 
-/** Calls when the app comes back to the front, not at its start. */
+/** Calls the handler when the app returns to the foreground, but not at its start. */
 export function onAppActive(handler: () => void): { remove(): void } {
-  // An iPhone is also "inactive" while the system asks something, and "active" again after the answer.
+  // An iPhone is also "inactive" while the system shows a question, and "active" again after the answer.
   let wasAway = false
   return AppState.addEventListener('change', (state) => {
     if (state === 'background') wasAway = true
@@ -19,7 +19,7 @@ export function onAppActive(handler: () => void): { remove(): void } {
   })
 }
 
-/** The launch screen stays until the app asks for its end. Asking twice does no harm. */
+/** The launch screen stays until the app hides it. Both functions may be called more than once. */
 export function keepLaunchScreen() {
   void SplashScreen.preventAutoHideAsync().catch(() => {}) // already gone
 }

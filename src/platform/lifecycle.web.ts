@@ -4,7 +4,7 @@ import type * as Phone from './lifecycle'
 
 export const restartApp: typeof Phone.restartApp = () => window.location.reload()
 
-/** The page is shown again, or the panel beside the phone says so. */
+/** Called when the page becomes visible again, or by the panel's button "return to the app". */
 export const onAppActive: typeof Phone.onAppActive = (handler) => {
   const subscriptions = [
     AppState.addEventListener('change', (state) => state === 'active' && handler()),
@@ -17,7 +17,7 @@ export const onAppActive: typeof Phone.onAppActive = (handler) => {
   }
 }
 
-/** The page itself brings the launch screen, so that something shows before the script has loaded. */
+/** The launch screen is part of the page, so that it shows before the script has loaded. */
 export const keepLaunchScreen: typeof Phone.keepLaunchScreen = () => {}
 
 export const hideLaunchScreen: typeof Phone.hideLaunchScreen = () => document.getElementById('launch')?.remove()

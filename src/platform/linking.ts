@@ -1,9 +1,9 @@
 import { Linking } from 'react-native'
 
 export type AppLinking = {
-  /** Hands an address ("tel:", another app's scheme, a web page) to the phone. */
+  /** Opens an address outside the app: a phone number ("tel:"), another app or a web page. */
   open(url: string): Promise<void>
-  /** Opens the app's own page in the phone's settings. */
+  /** Opens the page about this app in the phone's settings. */
   openSettings(): Promise<void>
 }
 

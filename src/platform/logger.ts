@@ -1,6 +1,9 @@
 const isSilent = !__DEV__ || process.env.NODE_ENV === 'test'
 
-/** For developers; release builds write nothing. Never hand it a password, a token or a full number of a person. */
+/**
+ * Writes to the developers' console; release builds write nothing. Never log a password, a token or a person's full
+ * phone, card or identity number.
+ */
 export function logger(tag: string, message: string, data?: unknown) {
   if (isSilent) return
   if (data === undefined) console.log(`[${tag}] ${message}`)

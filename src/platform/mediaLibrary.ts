@@ -2,7 +2,7 @@ import { Asset, requestPermissionsAsync } from 'expo-media-library'
 import { Platform } from 'react-native'
 
 export type MediaLibrary = {
-  /** Puts a picture or video file of the phone into its album. */
+  /** Saves a picture or video file to the phone's album. */
   save(uri: string): Promise<void>
 }
 
@@ -16,5 +16,8 @@ export const mediaLibrary: MediaLibrary = {
   },
 }
 
-/** From Android 11 on an app may add pictures without asking. The library asks up to 12L, and takes a refusal for one. */
+/**
+ * From Android 11 on, apps may add pictures without a permission. The library would still ask for it up to Android 12L,
+ * and report a refusal.
+ */
 const needsPermission = () => Platform.OS !== 'android' || Platform.Version < 30

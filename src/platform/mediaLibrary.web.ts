@@ -1,7 +1,7 @@
 import { handedOut } from './browser/handedOut'
 import type { MediaLibrary } from './mediaLibrary'
 
-/** A browser has no album: the file goes to the downloads. */
+/** Browsers have no album, so the file is downloaded. */
 export const mediaLibrary: MediaLibrary = {
   async save(uri) {
     const response = await fetch(uri)

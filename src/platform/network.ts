@@ -1,11 +1,11 @@
 import { addEventListener, fetch } from '@react-native-community/netinfo'
 
-/** True only when the phone is known to be connected. */
+/** False also when the phone doesn't know whether it is connected. */
 export async function isConnected(): Promise<boolean> {
   return (await fetch()).isConnected === true
 }
 
-/** Tells of each change; null when the phone doesn't know. Returns what ends it. */
+/** Calls the listener at each change, with null when the phone doesn't know. The returned function ends this. */
 export function watchConnection(listener: (isConnected: boolean | null) => void): () => void {
   return addEventListener((state) => listener(state.isConnected))
 }

@@ -4,7 +4,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 type DialogButtons = {
   leftButtonText?: string
   leftButtonTextStyle?: StyleProp<TextStyle>
-  /** A button without a handler does nothing and leaves the dialog open. */
+  /** Without a handler, pressing the button does nothing and leaves the dialog open. */
   onLeftPress?: () => void
   rightButtonText?: string
   rightButtonTextStyle?: StyleProp<TextStyle>
@@ -20,7 +20,7 @@ type AlertButton = {
 export type OverlayDialogOptions = {
   title?: string
   message?: string
-  /** Drawn in place of the message. */
+  /** Shown in place of the message. */
   messageElement?: ReactElement
   messageHorizontalAlignment?: 'left' | 'center'
   messageContainerStyle?: StyleProp<ViewStyle>
@@ -35,7 +35,7 @@ export type OverlayLoadingOptions = { message?: string; style?: StyleProp<ViewSt
 
 export type OverlayElementOptions = {
   element: ReactElement
-  /** How dark the backdrop is; 0.4 when absent. */
+  /** The darkness of the backdrop from 0 to 1; 0.4 by default. */
   opacity?: number
   dissmissOnBackdropPress?: boolean
 }
@@ -46,11 +46,11 @@ export type AppOverlay = {
   showDialog(options: OverlayDialogOptions): void
   showLoading(options: OverlayLoadingOptions): void
   showElement(options: OverlayElementOptions): void
-  /** Closes the overlay if it shows that kind; "none" closes whatever shows. */
+  /** Closes the overlay if it is of this kind. "none" closes any overlay. */
   dismiss(kind: OverlayKind): void
 }
 
-/** Filled while the app's overlay is mounted; without it the functions below do nothing. */
+/** Set while the app's overlay is mounted. Without it the functions below do nothing. */
 export const appOverlayRef = createRef<AppOverlay>()
 
 export function showAppDialog(options: OverlayDialogOptions) {

@@ -2,16 +2,16 @@ import { scrypt } from '@noble/hashes/scrypt.js'
 import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js'
 import { secureRandom } from './secureRandom'
 
-// The phone's script engine interprets this: a slow phone takes about a tenth of a second.
+// The cost of the hash. The phones' script engine is slow: a slow phone needs about a tenth of a second.
 const ROUNDS = 256
 
-/** Makes a text to store in place of a password. The same password gives another text each time. */
+/** Returns a text that can be stored in place of a password. It differs each time, even for the same password. */
 export function hashPassword(password: string): string {
   const salt = bytesToHex(secureRandom(16))
   return `scrypt:${ROUNDS}:${salt}:${hash(password, salt, ROUNDS)}`
 }
 
-/** False also for a stored text that is no such hash. */
+/** Returns false, too, if the stored text is no such hash. */
 export function matchesPasswordHash(stored: string, password: string): boolean {
   const parts = /^scrypt:(\d{3,5}):([0-9a-f]{32}):([0-9a-f]{64})$/.exec(stored)
   return parts !== null && hash(password, parts[2]!, Number(parts[1])) === parts[3]

@@ -1,7 +1,7 @@
-/** Signs that people and programs put into numbers: "+86 138-0013-8000", "¥1,200.00". */
+/** Characters that people and programs add to numbers: "+86 138-0013-8000", "¥1,200.00". */
 const ORNAMENTS = /^\+86|[\s,¥￥-]/g
 
-/** What a field for numbers takes of a pasted text; null when that is no number. */
+/** The number in a pasted text, without such characters; null if the text is no number. */
 export function pastedNumber(text: string): string | null {
   const number = text.trim().replace(ORNAMENTS, '')
   return /^\d*(\.\d+)?$/.test(number) ? number : null

@@ -1,4 +1,6 @@
-/** "denied" may still be asked for, "blocked" only be changed in the settings, "limited" covers chosen photos. */
+/**
+ * "denied": the app may ask again. "blocked": only the phone's settings can change it. "limited": only chosen photos.
+ */
 export type PermissionState = 'unavailable' | 'denied' | 'granted' | 'blocked' | 'limited'
 
 type SystemAnswer = { granted: boolean; canAskAgain: boolean; accessPrivileges?: 'all' | 'limited' | 'none' }

@@ -12,13 +12,13 @@ export type DevicePermission = 'camera' | 'photoLibrary' | 'writeExternalStorage
 
 export type Permissions = {
   check(permission: DevicePermission): Promise<PermissionState>
-  /** Has the system ask the advisor, where it still may. */
+  /** Makes the system ask the advisor, if it still may. */
   request(permission: DevicePermission, rationale?: Rationale): Promise<PermissionState>
 }
 
 export const permissions: Permissions = {
   async check(permission) {
-    // Android saves pictures without this permission and doesn't grant it any more.
+    // Android saves pictures without this permission and no longer grants it.
     if (permission === 'writeExternalStorage') return 'granted'
     return stateOf(await (permission === 'camera' ? getCameraPermissionsAsync() : getMediaLibraryPermissionsAsync()))
   },

@@ -5,7 +5,7 @@ export const permissions: Permissions = {
   check: async (permission) => readDeviceAnswers().permissions[permission],
   async request(permission) {
     const answers = readDeviceAnswers().permissions
-    // The advisor of the played phone agrees when asked.
+    // The played phone's user always agrees.
     if (answers[permission] === 'denied') {
       changeDeviceAnswers({ permissions: { ...answers, [permission]: 'granted' } })
       return 'granted'

@@ -1,6 +1,6 @@
 import { type TurboModule, TurboModuleRegistry } from 'react-native'
 
-/** The host's own door to the fingerprint sensor. */
+/** The host's module for the fingerprint sensor. */
 interface ScannerModule extends TurboModule {
   isSensorAvailable(): Promise<unknown>
   authenticate(options: object): Promise<unknown>

@@ -1,6 +1,6 @@
 import type { ScrollViewProps } from 'react-native'
 
-/** For a list that closes the keyboard when it is scrolled by hand; `onEnd` hears when the hand has let go. */
+/** Makes a list close the keyboard when it is scrolled by hand. `onEnd` is called when the finger is lifted. */
 export const scrollByHand = (onEnd?: () => void): Pick<ScrollViewProps, 'keyboardDismissMode' | 'onScrollEndDrag'> => ({
   keyboardDismissMode: 'on-drag',
   onScrollEndDrag: onEnd,

@@ -1,14 +1,15 @@
 import { Keyboard } from 'react-native'
 import type * as Phone from './scrollByHand'
 
-/** Longer than between two events of one movement. */
+/** In milliseconds. Longer than the time between two events of one movement. */
 const REST = 150
 
 let rest: ReturnType<typeof setTimeout> | undefined
 
 /**
- * The framework would take the cursor from a field whenever the list moves, also when it follows what is being typed. And
- * a browser tells only of the movement: it has ended when nothing more comes.
+ * The framework's `keyboardDismissMode` takes the focus from a field at every movement of the list, even if the list
+ * only follows the typing. Here only scrolling by hand counts. Browsers don't report its end, so it counts as ended
+ * when no more events come.
  */
 export const scrollByHand: typeof Phone.scrollByHand = (onEnd) => {
   const onWheel = () => {

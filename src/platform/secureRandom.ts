@@ -1,6 +1,6 @@
 import { getRandomValues } from 'expo-crypto'
 
-/** Bytes from the device's cryptographically secure source. */
+/** Random bytes that nobody can predict. */
 export function secureRandom(length: number): Uint8Array {
   return getRandomValues(new Uint8Array(length))
 }

@@ -1,2 +1,2 @@
-/** Only in a browser does the app's script come in pieces. */
+/** Does nothing on phones, where the whole script is one file. */
 export function loadSharedScriptLater() {}

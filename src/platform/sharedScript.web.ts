@@ -2,8 +2,8 @@ type LoadBundle = (path: string) => Promise<void>
 const bundler = globalThis as { __loadBundleAsync?: LoadBundle }
 
 /**
- * What several screens share lies in a script of its own. The first screens do without, so it comes with the first
- * screen that is loaded after them; the build leaves its address in the page.
+ * The code that several screens share is in a separate script. The first screens don't need it, so it is loaded with
+ * the first screen that is opened after them. The build writes its address into the page.
  */
 export function loadSharedScriptLater() {
   const note = document.getElementById('shared-script')
@@ -11,7 +11,7 @@ export function loadSharedScriptLater() {
   if (!note || !load) return
   const address = note.getAttribute('href') ?? ''
   bundler.__loadBundleAsync = async (path) => {
-    // A screen that ran before what it shares would fail, and stay broken until the page is loaded again.
+    // If a screen ran before the shared script, it would fail until the page is loaded again.
     await load(address)
     await load(path)
   }

@@ -1,13 +1,13 @@
 import { NativeModules } from 'react-native'
 
 type SoftInput = {
-  /** The window neither resizes nor moves when the keyboard opens. */
+  /** The window neither shrinks nor moves when the keyboard opens. */
   setAdjustNothing(): void
-  /** The window makes room for the keyboard. */
+  /** The window shrinks to make room for the keyboard. */
   setAdjustResize(): void
-  /** As the host application has it: the window moves up with the field. */
+  /** The host application's mode: the window moves up with the field. */
   setDefaultMode(): void
 }
 
-/** Android's window mode; there is none on iOS and in a browser. */
+/** Sets how Android's window reacts to the keyboard. Undefined on iOS and in browsers. */
 export const softInput: SoftInput | undefined = NativeModules.SoftInput

@@ -1,7 +1,7 @@
 type SpinInput = {
-  /** Turned by so many steps: down and forwards is positive. */
+  /** Called with the number of steps. Down and forwards are positive. */
   onSteps: (steps: number) => void
 }
 
-/** Lets a mouse wheel and the arrow keys turn a view; a phone has neither. */
+/** Lets a mouse wheel and the arrow keys turn a wheel on the screen. Phones have neither. */
 export const spinInput: (input: SpinInput) => object = () => ({})

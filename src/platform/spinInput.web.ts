@@ -1,6 +1,6 @@
 import type * as Phone from './spinInput'
 
-/** One notch of an ordinary mouse wheel. */
+/** The distance that browsers report for one notch of an ordinary mouse wheel. */
 const NOTCH = 100
 
 let pending = 0
@@ -8,7 +8,7 @@ let pending = 0
 export const spinInput: typeof Phone.spinInput = ({ onSteps }) => ({
   tabIndex: 0,
   onWheel(event: WheelEvent) {
-    // A touch pad sends many small turns.
+    // A touch pad sends many small movements, which are added up.
     pending += event.deltaY
     const steps = Math.round(pending / NOTCH)
     pending -= steps * NOTCH

@@ -1,17 +1,17 @@
 export type SqlValue = string | number | null
 
-/** Values are always bound, never written into the statement. */
+/** Pass values separately, never as part of the statement. */
 export type SqlDatabase = {
-  /** Runs one statement in a transaction of its own; gives the id of the row it inserted. */
+  /** Runs one statement in its own transaction, and returns the id of the inserted row. */
   run(statement: string, values?: SqlValue[]): Promise<{ insertedId: number }>
   select<Row>(statement: string, values?: SqlValue[]): Promise<Row[]>
   close(): Promise<void>
 }
 
-/** The engine is large, in a browser above all, and loads with the first database. */
+/** The engine is large, above all in browsers, so it is loaded with the first database. */
 export async function openSqlDatabase(name: string): Promise<SqlDatabase> {
   const { defaultDatabaseDirectory, openDatabaseAsync } = await import('expo-sqlite')
-  // Databases lie among the app's documents, not in the folder of its own that the library makes there.
+  // Databases are stored directly in the app's documents folder. The library's default is a folder inside it.
   const documents = String(defaultDatabaseDirectory).replace(/\/SQLite\/?$/, '')
   const database = await openDatabaseAsync(name, {}, documents)
   return {

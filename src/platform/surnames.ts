@@ -7,7 +7,10 @@ const compoundSurnames = new Set(
   ).split(' '),
 )
 
-/** The first two characters of a longer name where they are one surname, otherwise the first. */
+/**
+ * The surname of a name: its first two characters if they are a compound surname and another one follows, else the
+ * first.
+ */
 export function surnameOf(name: string): string {
   const firstTwo = name.slice(0, 2)
   return name.length > 2 && compoundSurnames.has(firstTwo) ? firstTwo : name.slice(0, 1)

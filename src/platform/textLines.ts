@@ -1,9 +1,9 @@
 import type { TextProps } from 'react-native'
 
-/** Where a line of a text lies within the text. */
+/** The position and size of one line, measured from the top left corner of the text. */
 export type TextLine = { x: number; y: number; width: number; height: number }
 
-/** The properties with which a text reports its lines, and does so again whenever they break elsewhere. */
+/** Properties that make a text report its lines, and report them again whenever its line breaks change. */
 export const reportsLines = (report: (lines: TextLine[]) => void): TextProps => ({
   onTextLayout: ({ nativeEvent }) => report(nativeEvent.lines),
 })

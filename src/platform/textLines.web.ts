@@ -1,6 +1,6 @@
 import type * as Phone from './textLines'
 
-/** A browser tells where the letters of each line are, so the line's own height is put around them. */
+/** Browsers report the position of each line's letters. The full height of the line is calculated from that. */
 export const reportsLines: typeof Phone.reportsLines = (report) => ({
   onLayout: ({ nativeEvent }) => {
     const text = (nativeEvent as unknown as { target: HTMLElement }).target

@@ -10,5 +10,5 @@ export const followsFingerSideways = { touchAction: 'pan-y', userSelect: 'none' 
 
 export const touchedAt: typeof Phone.touchedAt = (_down, { locationX, locationY }) => ({ x: locationX, y: locationY })
 
-// A browser measures a turned view along the screen.
+// Browsers measure the position along the screen, even in a turned view.
 export const touchedAlongTurned: typeof Phone.touchedAlongTurned = (_down, { locationY }) => locationY

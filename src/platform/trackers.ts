@@ -1,8 +1,8 @@
 import { type EventProperties, sensorsTrack } from './analytics'
 
 /**
- * What is counted: one function for each thing an advisor does or opens. The names of events and properties, and the
- * Chinese labels among their values, are those of the company's reports.
+ * The analytics events: one function for each thing that an advisor does or opens. The company's reports expect exactly
+ * these names of events and properties, and the Chinese values.
  */
 type YesNo = '是' | '否'
 

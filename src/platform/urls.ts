@@ -1,8 +1,8 @@
 export type UrlParams = Record<string, string | number | boolean | null | undefined>
 
 /**
- * Adds parameters to a link; absent ones are left out. The company's own pages read them from behind the "#" of their
- * address, so they go to the very end, where a URL object would not put them.
+ * Adds parameters to a link and leaves out those without a value. The company's own pages read their parameters after
+ * the "#", so they are appended at the very end. A `URL` object would put them before the "#".
  */
 export function concatUrlParams({ url, params }: { url: string; params: UrlParams }): string {
   const added = Object.entries(params)
@@ -15,7 +15,10 @@ export function concatUrlParams({ url, params }: { url: string; params: UrlParam
   return /[?&]$/.test(url) ? url + added : `${url}&${added}`
 }
 
-/** For values that links carry as they are: escapes only what would end or change them (% & # + and blanks). */
+/**
+ * For values that links carry unescaped. Escapes only the characters that would end or change the value: % & # + and
+ * blanks.
+ */
 export function escapeUrlValue(value: string): string {
   return value.replace(/[%&#+\s]/g, encodeURIComponent)
 }

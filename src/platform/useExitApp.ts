@@ -5,16 +5,16 @@ import { type BackKeyHandler, exitApp, useBackKey } from './backKey'
 import { nativeToast } from './host'
 
 type Options = {
-  /** Asked first; true when it has dealt with the key. The one of the first drawing stays in force. */
+  /** Called first. Returns true when it has handled the key. Only the function of the first rendering is used. */
   interceptor?: () => boolean
 }
 
-/** On the app's outermost screens the back key leaves the app when it is pressed twice. */
+/** On the app's main screens, pressing the back key twice closes the app. */
 export function useExitAppEffect({ interceptor }: Options = {}) {
   const navigation = useNavigation()
   const [press] = useState(() => doublePress(interceptor))
-  // It listens for as long as the screen is there: if it began anew at each return, it would be asked before a hint that
-  // has stayed open on the screen.
+  // The listener stays for as long as the screen is mounted. If it were added at each return, it would come before that
+  // of a hint that is still open on the screen.
   useBackKey(() => navigation.isFocused() && press())
 }
 

@@ -12,6 +12,6 @@ function useKeyboardEvent(name: KeyboardEventName, handler: KeyboardEventListene
 
 export const useKeyboardDidShow = (handler: KeyboardEventListener) => useKeyboardEvent('keyboardDidShow', handler)
 export const useKeyboardDidHide = (handler: KeyboardEventListener) => useKeyboardEvent('keyboardDidHide', handler)
-/** Only iOS tells of the keyboard before it moves. */
+/** Only iOS sends this event, before the keyboard moves. */
 export const useKeyboardWillShow = (handler: KeyboardEventListener) => useKeyboardEvent('keyboardWillShow', handler)
 export const useKeyboardWillHide = (handler: KeyboardEventListener) => useKeyboardEvent('keyboardWillHide', handler)

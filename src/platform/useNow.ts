@@ -4,17 +4,17 @@ import { formatDate } from './dates'
 import { onAppActive } from './lifecycle'
 
 /**
- * The time by which a view decides what it shows. The compiler keeps what was reckoned from the same arguments, so a
- * rule that reads the clock itself would stand still; it is given this instead. The clock is read anew whenever the
- * screen or the app comes to the front, and at `wakeAt`, if there is a moment that changes the view by itself.
+ * The present time for a view's rules. Pass it to them as an argument: the React compiler keeps the result of a call
+ * with the same arguments, so a function that reads the clock itself would never change. The time is updated when the
+ * screen or the app comes to the front, and at `wakeAt`, the next moment at which the view has to change by itself.
  */
 export function useNow(wakeAt?: number | null): Date {
   return useClock((now) => now, wakeAt)
 }
 
 /**
- * Today's date, such as "2026-03-31". Phones keep an app for days: what is called today's is loaded with this as its key,
- * and so again when the app comes back in the morning. Never the key of a form, which would lose what was typed.
+ * Today's date, such as "2026-03-31". Phones keep an app open for days. Use this as the key of anything that belongs to
+ * today, so that it is loaded again the next morning. Never use it as the key of a form: the typed text would be lost.
  */
 export function useToday(): string {
   return useClock(formatDate)
@@ -41,5 +41,5 @@ function useClock<Time>(read: (now: Date) => Time, wakeAt?: number | null): Time
   return time
 }
 
-/** Timers count in 32 bits; nobody looks at a screen that long. */
+/** Timers can't wait longer than this, which is 24 days. */
 const LONGEST_TIMER = 2 ** 31 - 1

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-/** Wraps a refresh for a pull-down gesture: `refreshing` is true until it has ended, well or badly. */
+/** A refresh for the pull-down gesture. `refreshing` is true until it has ended or failed. */
 export function useOnRefresh(refresh: () => Promise<unknown>) {
   const [refreshing, setRefreshing] = useState(false)
   const onRefresh = async () => {
@@ -8,7 +8,7 @@ export function useOnRefresh(refresh: () => Promise<unknown>) {
     try {
       await refresh()
     } catch {
-      // What was refreshed shows its own error.
+      // The view whose data was refreshed shows the error.
     }
     setRefreshing(false)
   }

@@ -6,7 +6,7 @@ import { isIOS } from '@/res/device'
 
 type Options = { style?: StatusBarStyle; backgroundColor?: string }
 
-/** Sets the status bar each time the screen comes to the front. The values of the first drawing stay in force. */
+/** Sets the status bar each time the screen comes to the front. Only the values of the first rendering are used. */
 export function useStatusBarEffect(options: Options = {}) {
   const [{ style = 'dark-content', backgroundColor = colors.transparent }] = useState(options)
   useFocusEffect(

@@ -7,7 +7,7 @@ export function isValidMobilePhone({ value, ignoreSpace }: { value: Text; ignore
   return /^1\d{10}$/.test(ignoreSpace ? (value ?? '').replace(/\s/g, '') : (value ?? ''))
 }
 
-/** 6 to 16 characters of at least two kinds: digits, small letters, capitals, anything else. */
+/** 6 to 16 characters of at least two kinds: digits, small letters, capital letters, other characters. */
 export function isValidPassword({ password }: { password: Text }): boolean {
   if (!password || !/^.{6,16}$/.test(password)) return false
   return [/\d/, /[a-z]/, /[A-Z]/, /[^\da-zA-Z]/].filter((kind) => kind.test(password)).length >= 2
@@ -17,7 +17,7 @@ export function isInputZero(text: Text): boolean {
   return text === '0'
 }
 
-/** A plain decimal without a plus sign; "-0.00" is none. */
+/** A plain decimal number without a plus sign. "-0.00" isn't accepted. */
 export function isNumberString(text: string): boolean {
   return /^(?!-[0.]+$)-?\d+(\.\d+)?$/.test(text)
 }
@@ -30,7 +30,7 @@ export function validateEmail(text: string): boolean {
   return /^[a-z\d]+([_.][a-z\d]+)*@([a-z\d-]+\.)+[a-z]{2,6}$/i.test(text)
 }
 
-/** Is version a newer than b? "1.10" is newer than "1.9", and "1.2.0" than "1.2". */
+/** Whether version `a` is newer than `b`. "1.10" is newer than "1.9", and "1.2.0" newer than "1.2". */
 export function isNewVersion(a: Text, b: Text): boolean {
   if (!a || !b) return false
   const others = b.split('.')
@@ -40,19 +40,19 @@ export function isNewVersion(a: Text, b: Text): boolean {
   return Number(parts[difference]) > Number(others[difference])
 }
 
-/** A regular investment whose amount grows over the years, up to a target. */
+/** A regular investment whose amount increases over the years until it reaches a target. */
 export type IncreaseTarget = {
-  /** "0": by a percentage, "1": by an amount. */
+  /** "0" for an increase by a percentage, "1" by an amount. */
   increaseType: string
   increase: Figure
   aipAccount: Figure
   inputTarget: Figure
   aipYears: Figure
-  /** Years between two increases. */
+  /** The number of years between two increases. */
   increaseSept: Figure
 }
 
-/** Says in a toast why the target can't be reached. An unfinished form passes. */
+/** Returns false, and shows the reason in a toast, when the target can't be reached. An unfinished form passes. */
 export function checkIncreaseTarget(plan: IncreaseTarget): boolean {
   if (Object.values(plan).some((value) => value === null || value === undefined || value === '')) return true
   const [start, target] = [Number(plan.aipAccount), Number(plan.inputTarget)]

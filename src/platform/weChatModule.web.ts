@@ -6,7 +6,7 @@ const take = (kind: string) => (record: object, answer: WeChatAnswer) => {
   answer(null, true)
 }
 
-/** An installed WeChat that takes everything. */
+/** Plays an installed WeChat that accepts everything. */
 export const weChatModule: WeChatModule = {
   registerApp: (_appId, _universalLink, answer) => answer(null, true),
   isWXAppInstalled: (answer) => answer(null, true),

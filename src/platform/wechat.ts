@@ -2,7 +2,7 @@ import { isIOS } from '@/res/device'
 import { concatUrlParams } from './urls'
 import { type WeChatAnswer, type WeChatModule, weChatModule } from './weChatModule'
 
-/** Where a share goes: a chat, the advisor's moments; `SavePicture` never reaches WeChat. */
+/** The receiver of a share: a chat, the advisor's moments and so on. `SavePicture` is handled by the app itself. */
 export enum WXScene {
   Session = 0,
   Timeline = 1,
@@ -18,7 +18,7 @@ export enum MiniprogramType {
 }
 
 export type TextShare = { text: string; scene: WXScene }
-/** `imageUrl` is a web address, or the file on the phone for a local picture. */
+/** `imageUrl` is a web address or, for a local picture, the file's address on the phone. */
 export type ImageShare = { imageUrl: string; scene: WXScene }
 export type WebpageShare = {
   title: string
@@ -31,7 +31,7 @@ export type MiniProgramShare = { webpageUrl?: string; [field: string]: unknown }
 export type MiniProgramLaunch = { userName: string; path: string }
 
 type Advisor = {
-  /** Rejects when the signed-in advisor can't be read; empty for one without a code. */
+  /** Rejects when the signed-in advisor's record can't be read. Empty for an advisor without a code. */
   promoCode(): Promise<string | null | undefined>
   miniprogramType(): MiniprogramType
 }
@@ -39,7 +39,7 @@ type Advisor = {
 let advisor: Advisor | undefined
 let isRegistered = false
 
-/** Start-up says where the advisor's code and the edition of mini programs come from. */
+/** Called at the start of the app, with the sources of the advisor's code and the edition of mini programs. */
 export function setupWeChat(source: Advisor) {
   advisor = source
 }
@@ -78,7 +78,10 @@ export async function nativeShareLocalImage({ imageUrl, scene }: ImageShare) {
   await ask((wechat, answer) => wechat.shareLocalImage(share, answer))
 }
 
-/** The host reads files by their address on Android and by their path on iOS, where downloads come with an address. */
+/**
+ * The host reads files by their address on Android and by their path on iOS. On iOS, downloaded files still have an
+ * address.
+ */
 function filePlace(uri: string) {
   return isIOS && uri.startsWith('file://') ? decodeURI(uri.slice('file://'.length)) : uri
 }
@@ -95,14 +98,14 @@ export async function nativeShareMiniProgram(record: MiniProgramShare) {
   await ask((wechat, answer) => wechat.shareMiniProgram(share, answer))
 }
 
-/** The page that is opened learns from the code which advisor has sent it. */
+/** Adds the advisor's code to the link, by which the opened page knows who has sent it. */
 async function withPromoCode(url: string) {
   if (url.includes('promoCode')) return url
   const promoCode = await advisor?.promoCode()
   return promoCode ? concatUrlParams({ url, params: { promoCode } }) : url
 }
 
-/** WeChat's versions differ in how they spell the key. */
+/** WeChat's versions spell the key differently. */
 function miniprogramType() {
   const type = advisor?.miniprogramType() ?? MiniprogramType.Release
   return { miniprogramType: type, miniProgramType: type }

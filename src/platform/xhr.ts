@@ -7,13 +7,13 @@ export type HttpPost = {
   onUploadProgress?: (progress: { loaded: number; total: number }) => void
 }
 
-/** What the server answered, whatever its status. */
+/** The server's answer. It is returned for every HTTP status. */
 export type HttpReply = { status: number; text: string }
 
-/** Android itself would wait without an end for a connection that has died; an iPhone gives up after this time. */
+/** Without a limit, Android would wait for ever for a broken connection. iPhones have this limit by default. */
 const LONGEST_WAIT = 60_000
 
-/** Rejects with a sentence for the user when no answer comes. */
+/** Rejects with a message for the user when no answer comes. */
 export function sendXhr({
   url,
   headers,

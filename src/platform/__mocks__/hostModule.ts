@@ -3,7 +3,7 @@ import type * as Phone from '../hostModule'
 
 const answer = <Value>(value: Value) => jest.fn(async () => value)
 
-/** A host that has nothing special to say. Tests change an answer with `jest.mocked(host.module.getAppInfo)`. */
+/** A host with ordinary answers. Tests change one with `jest.mocked(host.module.getAppInfo)`. */
 const orvela: Phone.HostModule = {
   toast: jest.fn(),
   getAppInfo: answer({

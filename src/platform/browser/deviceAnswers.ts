@@ -1,17 +1,17 @@
 import type { BiometricKind } from '../biometrics'
 import type { DevicePermission, PermissionState } from '../permissions'
 
-/** What the played phone answers when the app asks it; the panel beside it and tests change it. */
+/** The answers of the played phone. The panel beside it and tests can change them. */
 export type DeviceAnswers = {
-  /** None: a phone without such hardware. */
+  /** Empty for a phone without such hardware. */
   biometricKinds: BiometricKind[]
   isBiometricEnrolled: boolean
-  /** "success" or the error code of the next authentications, such as "lockout" or "user_cancel". */
+  /** "success" or an error code such as "lockout" or "user_cancel". It applies to all following authentications. */
   biometricResult: string
   permissions: Record<DevicePermission, PermissionState>
-  /** Whether the host calls itself a test build, which opens the developers' screens. */
+  /** Whether the host says that it is a test build, which has the developers' screens. */
   isTestBuild: boolean
-  /** What the host's last check for a newer version found, as JSON text. */
+  /** The result of the host's last check for a newer version, as JSON text. */
   versionData: string
 }
 
@@ -24,7 +24,7 @@ const usualAnswers: DeviceAnswers = {
   versionData: '',
 }
 
-// Kept by the browser, so that they hold over a reload and are shared with a panel in another frame.
+// Stored in the browser, so that they outlast a reload and are shared with the panel, which is in another frame.
 const KEY = 'orvela.deviceAnswers'
 
 export function readDeviceAnswers(): DeviceAnswers {

@@ -1,6 +1,6 @@
 /**
- * Hosts under ".example" exist nowhere. The stand-in server plays their pages below "/sites", because a browser lets an
- * app look into pages of its own origin only. The app sees their real addresses all the same.
+ * Sites under ".example" don't exist. The stand-in server plays their pages below "/sites", since a browser lets the
+ * app access only pages of its own origin. The rest of the app uses their real addresses.
  */
 const sites = `${window.location.origin}/sites/`
 

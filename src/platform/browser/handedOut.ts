@@ -6,9 +6,9 @@ let newestId = 0
 const listeners = new Set<() => void>()
 
 /**
- * Notes what the app gave to the phone, which a browser can't pass on: `handedOut('share', { title, url })`.
- * The panel beside the phone shows it, and tests read it from `window.phone`. What stands before a point in the kind
- * says where it went, as in "wechat.shareText".
+ * Records what the app gave to the phone and a browser can't carry out: `handedOut('share', { title, url })`. The panel
+ * beside the phone shows the records, and tests read them from `window.phone`. A kind such as "wechat.shareText" begins
+ * with the receiver.
  */
 export function handedOut(kind: string, data?: unknown) {
   newestId += 1

@@ -1,6 +1,6 @@
 /**
- * What the host application holds in its memory: it outlasts a reload of the app's script, which a reload of the page
- * stands for, and is gone when the host starts afresh.
+ * The memory of the played host application. It outlasts a reload of the page, which stands for a restart of the app's
+ * script, and is empty after a restart of the host.
  */
 const PREFIX = 'orvela.host.'
 const isReloaded = [window, window.parent].some(({ performance }) =>
@@ -9,7 +9,7 @@ const isReloaded = [window, window.parent].some(({ performance }) =>
 
 export const hostProcess = {
   recall: (name: string) => sessionStorage.getItem(PREFIX + name),
-  /** What is handed over once. */
+  /** Returns the value and removes it. */
   take(name: string) {
     const value = hostProcess.recall(name)
     sessionStorage.removeItem(PREFIX + name)

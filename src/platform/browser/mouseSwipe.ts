@@ -1,15 +1,15 @@
-/** How far the mouse moves before a press becomes a drag, and how much of a page brings the next one. */
+/** A press becomes a drag after this many pixels. Dragging by this share of a page's width turns the page. */
 const SLOP = 6
 const PAGE_SHARE = 0.15
 
-// A finger pulls whatever scrolls sideways. A mouse could not, and many have no wheel for it.
+// Lets a mouse drag whatever scrolls sideways, as a finger can. Many mice have no wheel for this.
 window.addEventListener('pointerdown', ({ pointerType, button, target, clientX }) => {
   if (pointerType !== 'mouse' || button !== 0) return
   const scroller = findSidewaysScroller(target as Element | null)
   if (scroller) followMouse(scroller, clientX)
 })
 
-// A browser carries a picture away like a file, and whatever follows the mouse hears no more of it.
+// Browsers let users drag pictures out of the page. The page then receives no more mouse events.
 window.addEventListener('dragstart', (event) => {
   if (event.target instanceof HTMLImageElement) event.preventDefault()
 })
@@ -52,7 +52,7 @@ function followMouse(scroller: HTMLElement, from: number) {
 function turnPage(scroller: HTMLElement, from: number, pulled: number) {
   const width = scroller.clientWidth
   const turn = Math.abs(pulled) > PAGE_SHARE * width ? Math.sign(pulled) : 0
-  // The last page may be a narrow one, such as the buttons behind a row.
+  // The last page may be narrower than the others, such as the buttons behind a row.
   const end = scroller.scrollWidth - width
   const page = from > end - 1 ? Math.ceil((end - 1) / width) : Math.round(from / width)
   const left = Math.min(Math.max(page + turn, 0) * width, end)
@@ -60,16 +60,16 @@ function turnPage(scroller: HTMLElement, from: number, pulled: number) {
   scroller.addEventListener(
     'scrollend',
     () => {
-      if (Math.abs(scroller.scrollLeft - left) > 1) return // the end of the drag itself
+      if (Math.abs(scroller.scrollLeft - left) > 1) return // this event belongs to the drag itself
       scroller.style.removeProperty('scroll-snap-type')
       abort()
     },
     { signal },
   )
-  scroller.scroll({ left, behavior: 'smooth' }) // the framework has a scrollTo of its own there
+  scroller.scroll({ left, behavior: 'smooth' }) // not `scrollTo`, which the framework has replaced
 }
 
-/** The end of a drag is no press on what lies under the mouse. */
+/** Releasing the mouse after a drag must not count as a press on the element below it. */
 function swallowClick() {
   const { signal, abort } = stoppable()
   window.addEventListener('click', (event) => event.stopPropagation(), { capture: true, signal })

@@ -1,7 +1,7 @@
 import { pastedNumber } from '../pastedNumber'
 
-// A browser cuts what is pasted to the length of the field before the app sees it, and the signs in it would then cost a
-// number its last digits.
+// Browsers cut pasted text to the length of the field before the app sees it. A number with blanks or other signs would
+// lose its last digits, so the signs are removed first.
 document.addEventListener('paste', (event) => {
   const field = event.target
   if (!(field instanceof HTMLInputElement) || !/numeric|decimal|tel/.test(field.inputMode)) return

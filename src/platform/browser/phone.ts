@@ -10,14 +10,14 @@ import { hostProcess } from './hostProcess'
 let statusBarStyle: StatusBarStyle = 'dark-content'
 const statusBarWatchers = new Set<() => void>()
 
-/** The phone that the browser plays, for the page around it and for tests, which find it as `window.phone`. */
+/** The phone that the browser plays, for the page around it and for tests. Both find it as `window.phone`. */
 export const phone = {
   readHandedOut,
   watchHandedOut,
   pressBackKey,
-  /** Sends one of the host's events, such as "on_push_click", to the app. */
+  /** Sends one of the host's events to the app, such as "on_push_click". */
   raise: deviceEvents.emit,
-  /** The host keeps the newest tap for an app that isn't listening yet. */
+  /** If the app isn't listening yet, the host keeps the newest tap for it. */
   tapNotification(click: object) {
     if (DeviceEventEmitter.listenerCount('on_push_click') > 0) deviceEvents.emit('on_push_click', click)
     else hostProcess.remember('pushClick', JSON.stringify(click))
@@ -38,7 +38,7 @@ export type Phone = typeof phone
 declare global {
   interface Window {
     phone?: Phone
-    /** The page around the phone frame waits here for the phone inside. */
+    /** Set by the page around the phone frame. The phone inside the frame calls it with itself. */
     connectPhone?: (phone: Phone) => void
   }
 }
@@ -46,7 +46,7 @@ declare global {
 window.phone = phone
 if (window.parent !== window) window.parent.connectPhone?.(phone)
 
-// A browser has no status bar to set; the phone frame draws one.
+// Browsers have no status bar. The phone frame draws one, and needs to know its style.
 StatusBar.setBarStyle = (style) => {
   statusBarStyle = style
   for (const watcher of statusBarWatchers) watcher()

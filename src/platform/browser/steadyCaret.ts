@@ -1,21 +1,22 @@
 /**
- * Keeps the caret in its place when the app rewrites what is being typed, as it does with numbers in groups. Phones do
- * so themselves; a browser moves it to the end, and the next digit with it.
+ * Keeps the caret in its place when the app changes the typed text, as it does to put digits into groups. Phones do
+ * this themselves. A browser moves the caret to the end, and the next digit would be typed there.
  */
 type Edit = { field: HTMLInputElement; typed: string; tail: number }
 
 let edit: Edit | null = null
 
-/** Blanks don't count: they come and go with the groups. */
+/** Blanks aren't counted, since the app adds and removes them. */
 const countSigns = (text: string) => text.replace(/\s/g, '').length
 
 document.addEventListener('input', noteEdit, { capture: true })
-// The app answers between the two.
+// The app changes the text between these two listeners.
 document.addEventListener('input', placeCaret)
 
 function noteEdit(event: Event) {
   const field = event.target as HTMLInputElement
-  const caret = (event as InputEvent).isComposing ? null : field.selectionEnd // null where a field has none to set
+  // Null for fields without a caret position.
+  const caret = (event as InputEvent).isComposing ? null : field.selectionEnd
   edit = typeof caret === 'number' ? { field, typed: field.value, tail: countSigns(field.value.slice(caret)) } : null
 }
 

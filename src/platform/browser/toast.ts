@@ -2,10 +2,10 @@ type Toast = { element: HTMLElement; message: string; since: number; timer: numb
 
 let toasts: Toast[] = []
 
-/** How long a toast stands at least, so that several of one moment can all be read. */
+/** In milliseconds. A toast stays at least this long, so that several at the same moment can all be read. */
 const READING_TIME = 1000
 
-/** The host's toasts: over everything, and no obstacle to touches. A new one takes the place of older ones. */
+/** Shows a toast of the host over everything else. It doesn't block touches. Older toasts are removed. */
 export function showToast(message: string, seconds: number) {
   const since = Date.now()
   for (const toast of toasts) if (toast.message === message || since - toast.since > READING_TIME) hide(toast)

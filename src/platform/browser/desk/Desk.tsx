@@ -7,7 +7,10 @@ import { PhoneFrame } from './PhoneFrame'
 import { SampleAccounts } from './SampleAccounts'
 import { TextMessages } from './TextMessages'
 
-/** The page on a wide window: the app in a phone, and beside it what the phone would have shown or done elsewhere. */
+/**
+ * The page in a wide window: the app in a drawn phone, and beside it a panel with everything that the app handed to the
+ * phone.
+ */
 export function Desk() {
   const [phone, setPhone] = useState<Phone | null>(null)
   window.connectPhone = setPhone

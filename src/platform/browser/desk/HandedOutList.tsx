@@ -4,7 +4,7 @@ import type { Phone } from '../phone'
 
 const isCount = ({ kind }: HandedOut) => kind.startsWith('analytics.') || kind === 'haptic'
 
-/** Shares, saved pictures, links and counts that went to the phone, the newest first. */
+/** The shares, saved pictures, links and analytics events that the app handed to the phone, newest first. */
 export function HandedOutList({ phone }: { phone: Phone }) {
   const records = useSyncExternalStore(phone.watchHandedOut, phone.readHandedOut)
   const [withCounts, setWithCounts] = useState(false)
@@ -37,7 +37,7 @@ export function HandedOutList({ phone }: { phone: Phone }) {
   )
 }
 
-/** The first text worth reading in what was handed over. */
+/** The first text in the data. */
 function summaryOf(data: unknown): string {
   if (typeof data !== 'object' || data === null) return String(data ?? '')
   return String(Object.values(data).find((value) => typeof value === 'string' && value) ?? '')

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { changeDeviceAnswers, readDeviceAnswers } from '../deviceAnswers'
 import type { Phone } from '../phone'
 
-/** What the advisor or the host would do to the app from outside. */
+/** Buttons for events that come from outside the app: from the user, the phone or the host. */
 export function PhoneButtons({ phone }: { phone: Phone }) {
   const [{ isTestBuild, versionData, biometricResult }, setAnswers] = useState(readDeviceAnswers)
   const change = (answers: Parameters<typeof changeDeviceAnswers>[0]) => {
@@ -14,7 +14,7 @@ export function PhoneButtons({ phone }: { phone: Phone }) {
 
   const tapNotification = () => {
     const action = { actionCode: '0', url: `${window.location.origin}/wechat/#/bridge`, title: '页面与应用' }
-    // The app takes each tap up once, so each has a time of its own.
+    // The app ignores a tap that it has handled before, so each one needs its own time.
     phone.tapNotification({ customContent: JSON.stringify({ ...action, time: Date.now() }) })
   }
   const tapPopup = () => {

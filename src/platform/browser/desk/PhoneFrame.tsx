@@ -9,10 +9,10 @@ const watchWindow = (changed: () => void) => {
   window.addEventListener('resize', changed)
   return () => window.removeEventListener('resize', changed)
 }
-/** Makes the phone a whole number of pixels wide; its edge would otherwise show a light line. */
+/** The scale that makes the phone a whole number of pixels wide. Otherwise a light line would show at its edge. */
 const readScale = () => Math.floor(Math.min(1, (window.innerHeight - ROOM) / HEIGHT) * WIDTH) / WIDTH
 
-/** The app in a frame of its own, so that what it measures is the phone and not the page. */
+/** The app runs in a frame, so that it measures the size of the phone and not of the page. */
 export function PhoneFrame({ phone }: { phone: Phone | null }) {
   const scale = useSyncExternalStore(watchWindow, readScale)
   const [visit, setVisit] = useState(0)
@@ -29,7 +29,7 @@ export function PhoneFrame({ phone }: { phone: Phone | null }) {
           title="Orvela"
           src={window.location.href}
           allow="clipboard-read; clipboard-write; fullscreen"
-          // An app that ends its process leaves an empty page.
+          // When the app ends its process, the frame shows an empty page.
           onLoad={(event) => setIsClosed(event.currentTarget.contentWindow?.location.href === 'about:blank')}
         />
         {phone && !isClosed && <StatusBar phone={phone} />}

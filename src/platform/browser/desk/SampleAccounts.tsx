@@ -3,7 +3,7 @@ import { useServerList } from './useServerList'
 
 type Account = { phone: string; password: string; name: string; note: string }
 
-/** Who can sign in. A press copies the number. */
+/** The accounts for signing in. A press copies the phone number. */
 export function SampleAccounts() {
   const accounts = useServerList<Account>('/__host/accounts')
   const [copied, setCopied] = useState('')

@@ -2,7 +2,7 @@ import { useServerList } from './useServerList'
 
 type Message = { id: number; phone: string; text: string; time: number }
 
-/** The codes that the servers send by text message or call; nothing is shown before the first. */
+/** The codes that the servers have sent by text message or call. Hidden until there is one. */
 export function TextMessages() {
   const messages = useServerList<Message>('/__host/messages', 2000)
   if (messages.length === 0) return null

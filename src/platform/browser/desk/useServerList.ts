@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react'
 
-/** A list that the stand-in server keeps, asked for again every so many milliseconds while the page is shown. */
+/** A list from the stand-in server. While the page is visible, it is loaded again every `every` milliseconds. */
 export function useServerList<Row>(path: string, every?: number): Row[] {
   const [rows, setRows] = useState<Row[]>([])
   useEffect(() => {
     const load = async () => {
       if (document.hidden) return
-      const reply = await fetch(path).catch(() => null) // the server is being restarted
+      const reply = await fetch(path).catch(() => null) // the server is restarting
       if (reply?.ok) setRows(await reply.json())
     }
     void load()
