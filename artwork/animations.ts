@@ -34,7 +34,7 @@ const symbol = (name: string, color: string, size: number, below = 0) =>
     scale: size / 2.56,
   })
 
-/** The outline of a hexagon, to be painted by what follows it in the group. */
+/** The outline of a hexagon. The next paint in its group colours it. */
 const hexagonLines = (width: number, height: number) => traced(hexagon(WHITE), width, height)[0]!.lines
 
 const hexagonCell = (width: number, height: number, paint: ReturnType<typeof filled>, below = 0) =>
@@ -46,7 +46,8 @@ const runningLight = (place: Point, width: number, height: number, start = 0, di
     { stroke: 6, opacity: 28, length: 20 },
     { stroke: 2.2, opacity: 95, length: 14 },
   ].map(({ stroke, opacity, length }) => {
-    // Offsets are in degrees, lengths in hundredths: this keeps both lights around the same middle.
+    // The offset is in degrees and the length in percent. Half a percent is 1.8 degrees, so both lights have the same
+    // centre.
     const from = start - length * 1.8
     const turning = over({ 0: from, 4: from + 360 * direction }, 'even')
     const light = group([...hexagonLines(width, height), part(0, length, turning), drawn(WHITE, stroke, opacity)])

@@ -183,7 +183,7 @@ const yuan = (x: number, y: number, size: number, color: string) =>
   `<path transform="translate(${x} ${y}) scale(${size})" d="M-3-4L0 0L3-4M0 0V4.4M-2.8.2H2.8M-2.8 2.3H2.8"
     fill="none" stroke="${color}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round"/>`
 
-/** Money in this app is yuan, so the dollar signs of the set give way. */
+/** Replaces the dollar signs of the icons by yuan signs, since this app's money is yuan. */
 const inYuan: Record<string, (body: string) => string> = {
   'money-bag': (body) => body.replace(/m1\.72 11\.88[^"]*/, '') + yuan(15.84, 20.7, 0.95, '#8C5543'),
   bank: (body) => body.replace(/M17\.21 9\.538.*?(?=M13 25)/, '') + yuan(16, 7.8, 0.5, '#321B41'),
@@ -204,7 +204,7 @@ type Lettering = {
   color?: string
   weight?: 400 | 600 | 900
   align?: 'start' | 'middle' | 'end'
-  /** Between the letters. */
+  /** The space between the letters. */
   spacing?: number
 }
 

@@ -8,15 +8,15 @@ const frameAt = (seconds: number) => Math.round(seconds * FRAMES)
 
 export type Point = [x: number, y: number]
 type Property = { a: 0 | 1; k: unknown }
-/** An amount that stays, or one that `over` moves. */
+/** A fixed value, or one that `over` animates. */
 type Track = number | Point | Property
 type Shape = { ty: string; [field: string]: unknown }
 
 const property = (track: Track): Property => (typeof track === 'object' && 'a' in track ? track : { a: 0, k: track })
 
 /**
- * Amounts by the second at which they are reached: `over({ 0: 0, 0.5: 100 })`. Before the first and after the last
- * nothing changes. The way between two of them starts and ends gently, or is even all along.
+ * Animates a value. The keys are seconds: `over({ 0: 0, 0.5: 100 })`. The value stays the same before the first key and
+ * after the last. Between two keys it starts and stops gently, or moves evenly.
  */
 export function over(amounts: Record<number, number | Point>, pace: 'gentle' | 'even' = 'gentle'): Property {
   const [leave, arrive] = pace === 'even' ? [0, 1] : [0.42, 0.58]
@@ -32,7 +32,7 @@ export function over(amounts: Record<number, number | Point>, pace: 'gentle' | '
 const rgb = (color: string) => [1, 3, 5].map((from) => Number.parseInt(color.slice(from, from + 2), 16) / 255)
 const short = (value: number) => Math.round(value * 1000) / 1000
 
-/** Every closed or open line of an SVG path as a shape of its own. */
+/** Converts an SVG path. Each of its lines becomes one shape. */
 export function outline(d: string): Shape[] {
   const lines: { i: Point[]; o: Point[]; v: Point[]; c: boolean }[] = []
   let line = { i: [] as Point[], o: [] as Point[], v: [] as Point[], c: false }
@@ -109,7 +109,7 @@ export const filled = (color: Paint, opacity: Track = 100) => paint('fl', color,
 export const drawn = (color: Paint, width: number, opacity: Track = 100) =>
   paint('st', color, opacity, { w: { a: 0, k: width }, lc: 2, lj: 2 })
 
-/** Shows only a part of the lines before it: from and to in hundredths, turned by `offset` degrees. */
+/** Shows only a part of the lines before it, from `from` to `to` percent, rotated by `offset` degrees. */
 export const part = (from: Track, to: Track, offset: Track = 0): Shape => ({
   ty: 'tm',
   s: property(from),
@@ -119,10 +119,10 @@ export const part = (from: Track, to: Track, offset: Track = 0): Shape => ({
 })
 
 export type Moves = {
-  /** Turning and growing happen around it, and `place` tells where it goes. */
+  /** The centre of rotation and scaling. It is put at `place`. */
   anchor?: Point
   place?: Track
-  /** In hundredths: one amount, or one across and one down. */
+  /** In percent: one number, or one for the width and one for the height. */
   scale?: Track
   turn?: Track
   opacity?: Track

@@ -41,7 +41,7 @@ const stamp = (text: string, color: string): Drawing => {
   return rotated(-14, inset(3, face))
 }
 
-/** A short word above the thing it speaks of. */
+/** A speech bubble with a short text. */
 const speech = (text: string, color: string) =>
   over(
     path('M9 0H79A9 9 0 0 1 79 22H50L44 28L38 22H9A9 9 0 0 1 9 0Z', color),
@@ -51,7 +51,7 @@ const speech = (text: string, color: string) =>
 const departmentSign = (name: string) =>
   over(fill(linear(['#DDE9FC', '#C4D9F7'], 60), 12), inset(8, icon(name, navy, 'duotone')))
 
-/** Ends in a diamond beside the heading. */
+/** The ornament beside a heading, with a diamond at its end. */
 const flourish = over(
   at(0, 4.6, 74, 1.4, fill(linear([`${navy}/0`, navy]))),
   at(76, 1.8, 7, 7, rotated(45, fill(navy, 1))),

@@ -1,7 +1,7 @@
 import { disc, icon, inset, medal, over, paint, picture } from '../kit'
 import { clipped } from '../scenery'
 
-// What advisors earn: privileges, medals and stars
+// The rewards of advisors: privileges, medals and stars
 
 const privileges = {
   Ip: 'microphone-stage',

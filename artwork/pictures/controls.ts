@@ -21,7 +21,7 @@ import { circle, hills, ring } from '../scenery'
 
 const square = (key: string, size: number, draw: Drawing) => picture(key, size, size, draw)
 
-/** A round mark that tells how something stands. */
+/** A round mark for a state, such as done or failed. */
 const mark = (name: string, color: string) => over(disc(color), inset(4, icon(name, paint.white, 'bold')))
 
 /** A label in the right upper corner of a card. */
@@ -36,7 +36,7 @@ const tab = (key: string, name: string) => [
 // A white tile's icon: a gold sign with a light golden body
 const tile = (key: string, name: string) => square(key, 27, icon(name, paint.primary, 'duotone'))
 
-// How to pass on an article, shown on a sketched phone
+// Instructions for sharing an article, with a drawing of a phone
 
 const textLines = (x: number, y: number, widths: number[]) =>
   widths.map((width, index) => at(x, y + index * 13, width, 6, fill('#E6E7ED', 3)))
@@ -157,7 +157,7 @@ export const pictures = [
   picture('icAppointFully', 54, 22, cornerLabel('已募满', linear(['#8E90A2', '#ABADBB']))),
 
   square('icClose', 20, icon('x', paint.title)),
-  // Also shown in a narrow box, which cuts off their sides
+  // With a margin, since a narrow box would cut off their sides
   square('icCloseBlue', 15, inset(1, icon('x', paint.primaryBlue, 'bold'))),
   square('icCloseOrange', 15, inset(1, icon('x', paint.warning, 'bold'))),
 
@@ -201,7 +201,7 @@ export const pictures = [
     over(
       at(0, 56, 353, 62, hills(0.4, 0.3, linear(['#F9ECCB', '#F1D999'], 15))),
       at(0, 74, 353, 44, hills(0.5, -0.35, '#FFFFFF59')),
-      // The code stands beside them.
+      // The app shows the QR code beside these texts.
       at(25, 10, 173, 22, letters('长按识别二维码', { size: 14, align: 'end', weight: 600 })),
       at(
         25,
@@ -231,7 +231,7 @@ export const pictures = [
   ...[1, 2, 3].map((stage) => picture(`icFundProcess${stage}`, 351, 16, fundProcess(stage))),
 ]
 
-/** Four steps under which their names stand, spread over the width. The way to the next one is under way. */
+/** Four steps across the width. The app writes their names below. The line to the next step fades out. */
 function fundProcess(stage: number): Drawing {
   const steps = [14, 108, 215, 323]
   const [done, open] = ['#58B99A', '#DCDDE4']

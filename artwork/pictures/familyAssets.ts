@@ -30,7 +30,7 @@ type Account = (typeof accounts)[keyof typeof accounts]
 
 const accountTitle = ({ title }: Account) => letters(title, { size: 29, color: paint.white, align: 'start' })
 
-/** What an account stands for, on a pedestal of light. */
+/** The symbol of an account on a shining pedestal. */
 const accountThing =
   ({ thing }: Account): Drawing =>
   (width, height) => {
@@ -57,8 +57,7 @@ const accountCard = ({ thing, tint }: Account) =>
 const marked = (key: string, text: string) =>
   picture(key, 57, 14, letters(text, { size: 14, color: '#2B4E9B', align: 'start' }))
 
-/** A goal of the diagnosis. Its title and text stand on the left. */
-// The sign keeps clear of the words that stand on it.
+/** A goal of the diagnosis. The app writes its title and text on the left, so the sign is on the right. */
 const goal = (tints: string[], sign: string, color: string): Drawing =>
   clipped(8, over(fill(linear(tints, 40)), at(98, 48, 60, 60, faded(0.18, icon(sign, color, 'fill')))))
 
@@ -76,7 +75,7 @@ const ribbon =
       letters(text, { size: 17, color: paint.white, weight: 600, spacing: 1 }),
     )(width, height)
 
-// The marker that shows a friend's age stands on the picture of the stages: their widths are its scale.
+// The app puts a marker for the friend's age on this picture. It calculates its position from the same `points`.
 const stages = [
   { name: '财富起步期', ages: '18-35岁', points: 223, thing: 'seedling', color: '#8CC3EE', shares: [20, 30, 50] },
   { name: '财富积累期', ages: '35-50岁', points: 404, thing: 'deciduous-tree', color: '#6FA8EE', shares: [15, 35, 50] },
@@ -120,7 +119,7 @@ const lifeStages: Drawing = (width, height) => {
   return over(...columns)(width, height)
 }
 
-/** How the three accounts share a family's money in each stage. */
+/** The shares of the three accounts in a family's money, for each stage of life. */
 const allocation: Drawing = (width) => {
   const order = [accounts.flexible, accounts.steady, accounts.growing]
   const legend = order.map(({ title, strong }, index) =>
@@ -186,7 +185,7 @@ export const pictures = [
       ),
     ),
   ),
-  // The page below the head covers the picture's foot.
+  // The page covers the lowest part of this picture.
   picture('icAccountThemeIcon1', 134, 179, at(0, 0, 134, 141, accountThing(accounts.flexible))),
   picture('icAccountThemeIcon2', 140, 153, accountThing(accounts.steady)),
   picture('icAccountThemeIcon3', 141, 145, accountThing(accounts.growing)),

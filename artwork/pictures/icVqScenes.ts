@@ -16,7 +16,7 @@ import {
 
 // Headers and grounds of the plans. White titles, gold headings and white cards stand on them.
 
-/** What the pages of the plans are painted in where no picture lies. The pictures end in it. */
+/** The background colour of the plan pages. The pictures fade into it. */
 const GROUND = '#3665EE'
 
 const ring = (x: number, y: number, radius: number, opacity = 0.07): Drawing =>

@@ -2,7 +2,7 @@ import { at, type Drawing, disc, fill, type IconWeight, icon, inset, over, paint
 
 // The advisor's own tab, ways to reach people, and sharing
 
-/** An icon at the common size of a list, in the middle of a box that may be narrower than the icon's own margins. */
+/** An icon in the usual size of lists. It is centred, since its box may be narrower than the icon with its margins. */
 const sign =
   (name: string): Drawing =>
   (width, height) =>

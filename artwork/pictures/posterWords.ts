@@ -4,7 +4,9 @@ import { at, fill, letters, linear, over, picture } from '../kit'
 
 const shine = linear(['#FFF6D8', '#F0CF85'], 90)
 
-/** A title's width is given in 1080ths of the poster's; a third of it makes the file as sharp as that. */
+/**
+ * `width` is in pixels of the poster, which is 1080 wide. Pictures have three pixels to a unit, so this takes a third.
+ */
 const title = (key: string, width: number, text: string) =>
   picture(key, width / 3, 71 / 3, letters(text, { size: width / 3 / text.length, color: shine }))
 

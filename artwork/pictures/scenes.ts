@@ -3,7 +3,7 @@ import { circle, glow, heading, hills, ring } from '../scenery'
 
 // Grounds and scenes of product shelves, private funds and a friend's plans
 
-/** Fills the right upper corner of a product card. The rows below cover its lower part, so the thing stands high. */
+/** Fills the right upper corner of a product card. Its lower part is covered by rows, so the thing is at the top. */
 const corner =
   (thing: string, light: string): Drawing =>
   (width) =>

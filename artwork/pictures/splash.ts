@@ -142,7 +142,9 @@ const tile = (x: number, y: number, size: number, thing: string) =>
     raised(over(fill(paint.white, size * 0.28), inset(size * 0.2, emoji(thing))), '#313345', 0.16, 5),
   )
 
-/** A page that leaves its lowest part to the dots and the button. Its rims are white like the screen around it. */
+/**
+ * A page of the guide. Its lowest part is free for the dots and the button, and its edges are white like the screen.
+ */
 const page = (title: string, text: string, ink: string, light: string, ...things: Drawing[]) =>
   over(
     fill(paint.white),

@@ -23,7 +23,7 @@ const square = (key: string, size: number, draw: Drawing) => picture(key, size, 
 const ticked = over(disc(paint.gold), inset(4, icon('check', paint.white, 'bold')))
 const unticked = frame(paint.placeholderGrey, 10, 1.5)
 
-/** A tick as wide as its box, for places that measure it without room around it. */
+/** A tick without a margin, for places that need it as wide as its box. */
 const bareTick = (color: string): Drawing => stroke('M1.2 5.2L5 8.8L12.8 1.2', color, 1.8)
 
 /** A row of squares that grow towards the title beside it. */

@@ -22,11 +22,11 @@ import {
   stroke,
 } from '../kit'
 
-// People, medals, and small scenes that tell how something ended
+// People, medals, and small scenes for results such as success and failure
 
 const mood = { good: '#2FA37C', bad: '#E94543', waiting: '#FFB842', gold: '#C69B3A' }
 
-/** A thing before a soft ground, with a badge that tells what became of it. For a picture 140 wide and 120 high. */
+/** A thing on a soft ground, with a badge for the result. For a picture 140 wide and 120 high. */
 const outcome = (thing: string, symbol: string, color: string): Drawing =>
   over(
     at(16, 6, 108, 108, disc(linear(['#F6EBD2', '#FCF8EE'], 90))),
@@ -76,7 +76,7 @@ const burst = (x: number, y: number, radius: number, color: string): Drawing =>
     }),
   )
 
-/** Stands over a box of 268 at its right, and so a little to the right itself. */
+/** Shown above a box that is 268 wide and ends at the picture's right edge, so the drawing is a little to the right. */
 const serverDown = over(
   at(36, 108, 220, 20, (width) => `<ellipse cx="${width / 2}" cy="10" rx="${width / 2}" ry="9" fill="#ECECF1"/>`),
   at(34, 12, 60, 40, cloud('#E3E6F0')),

@@ -1,6 +1,6 @@
 import { disc, icon, inset, over, paint, picture } from '../kit'
 
-// What an advisor works with. A subject has the same sign in the tool panel, in the assistant's menu and among the todos.
+// The advisor's tools. A subject has the same icon in the tool panel, in the assistant's menu and among the todos.
 
 const signs = {
   birthday: 'cake',

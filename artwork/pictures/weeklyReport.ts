@@ -82,7 +82,8 @@ const thanks = over(
   ]),
 )
 
-// Its left side carries the points, its right side a button; from 200 down it is covered or holds a message.
+// The ground of the task centre. The points are on its left side and a button on its right. The part below 200 is
+// covered, or has a message on it.
 const taskGround = over(
   fill(linear(['#FFD77A', '#FFE39B', '#FEE8AD', '#FEE8AD'], 90)),
   glow(250, 120, 150, '#FFF8E0', 0.9),
