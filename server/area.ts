@@ -20,7 +20,7 @@ import type { Advisor } from './data/advisors'
  * data/state.ts, so that a reset brings back the first day.
  */
 export type Area = {
-  /** Paths under "/fundmobile/rest", written without it. ":name" stands for one part of the path. */
+  /** Paths below "/fundmobile/rest", without this beginning. ":name" matches any one part of a path. */
   rest?: Answers
   /** Operations of "/fundmobile/mobile/service", by SERVERID. */
   service?: Answers
@@ -38,9 +38,12 @@ export type OpenAnswer = { anyone: (call: OpenCall) => unknown }
 export type Call = {
   method: string
   path: string
-  /** Form or JSON fields, the address's query and the named parts of the path, all as texts. */
+  /**
+   * The fields of the form or JSON body, the query of the address, and the named parts of the path. All values are
+   * texts.
+   */
   params: Record<string, string>
-  /** The JSON body as it was sent, for what isn't a flat record of texts. */
+  /** The whole JSON body, for requests whose values aren't all texts. */
   json: unknown
   files: UploadedFile[]
   advisor: Advisor
@@ -61,7 +64,7 @@ export const anyone = (answer: OpenAnswer['anyone']): OpenAnswer => ({ anyone: a
 /** The usual reply of the paths under "/fundmobile/rest". */
 export const ok = (data?: unknown, message = '') => ({ status: 'success', errorCode: 1, message, data })
 
-/** The reply of the SERVERID gateways: `gateway({ rows, total })`, `gateway({ DATA })`, or members of its own. */
+/** The reply of operations with a SERVERID: `gateway({ rows, total })`, `gateway({ DATA })`, or with other members. */
 export const gateway = (reply: { rows?: unknown[]; DATA?: unknown; [member: string]: unknown } = {}) => ({
   RETURN: { FLAG: 'T', MSG: '', ...reply },
 })

@@ -5,7 +5,7 @@ import { sentMessages } from '../data/codes'
 /** Things that a phone's host application knows and a page in a browser doesn't. */
 export const area: Area = {
   paths: {
-    /** The session cookie, which a browser hides from scripts. Asked with DELETE, it empties the cookie jar. */
+    /** The id of the session cookie, which scripts can't read in a browser. With DELETE, ends the session. */
     '/__host/session': anyone(({ method, session }) => {
       if (method === 'DELETE') session.end()
       return { sid: method === 'DELETE' ? null : session.id }

@@ -47,7 +47,7 @@ function showStock(advisor: Advisor, type = '1') {
 /** A friend is listed if this amount isn't 0. */
 const listed = { 0: 'fhjSimuStockAmount', 1: 'fhjStockAmount', 2: 'simuStockAmount' } as const
 
-/** Signs an advisor in on the partner's site, where the card is used. */
+/** Creates the token with which an advisor signs in to the partner's site to use a card. */
 function issueToken(advisor: Advisor, { scene, code, secret }: Record<string, string>) {
   const kind = scene === 'PZC' ? 'accompany' : 'teeth'
   const card = giftsOf(advisor).find(({ cards }) => cards[kind].number === code)?.cards[kind]

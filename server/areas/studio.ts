@@ -40,7 +40,7 @@ function showStudio(leader: Advisor) {
 
 const monthText = (monthsAgo: number) => day(monthStart(monthsAgo)).slice(0, 7)
 
-/** "2030.05" */
+/** Reads a month such as "2030.05", and returns how many months ago it was. */
 function readMonth(text = '') {
   const monthsAgo = daysAgo(0)
     .startOf('month')

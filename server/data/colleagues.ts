@@ -2,7 +2,7 @@ import { type Advisor, allAdvisors } from './advisors'
 import { createPerson } from './people'
 import { dice } from './random'
 
-/** The other advisors of the company, for rankings, teams and dashboards. They can't sign in. */
+/** An advisor who appears in rankings, teams and dashboards but has no account here. */
 export type Colleague = { id: string; name: string; phone: string; city: string; team: string; studio: string }
 
 export const cities = ['杭州', '苏州', '成都', '武汉', '厦门', '青岛', '长沙', '西安']

@@ -109,7 +109,7 @@ export function showEducationAnswers(plan: GoalPlan) {
   return { ...shown, ...result, childrenEdu: stages }
 }
 
-/** For a small child who will go to ordinary schools. */
+/** The answers for a small child who will go to ordinary schools. */
 export function usualEducationAnswers({ name, phone }: PlanCustomer): Record<string, string> {
   const stages = educationStages(0).filter(({ isShow }) => isShow === '1')
   return {

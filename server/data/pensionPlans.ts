@@ -79,7 +79,7 @@ export function showPensionPlan({ id, customerId, answers }: GoalPlan) {
   }
 }
 
-/** For somebody who retires at the usual age. */
+/** The answers for a customer who retires at the usual age. */
 export function usualPensionAnswers(customer: PlanCustomer): Record<string, string> {
   const age = ageOf(customer)
   const retireAge = Math.max(age + 5, customer.isMale ? 65 : 60)

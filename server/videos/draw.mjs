@@ -1,6 +1,6 @@
 /**
- * Draws sample.webm, the film behind every sample video: `node server/videos/draw.mjs` in a checkout with Chromium,
- * whose encoder it borrows. The film is committed, so only who changes it needs this.
+ * Draws sample.webm, the film of every sample video. Run `node server/videos/draw.mjs` to change it; this needs
+ * Chromium, whose video encoder is used. The film is committed, so nobody else needs this file.
  */
 import { writeFileSync } from 'node:fs'
 import path from 'node:path'
