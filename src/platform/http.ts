@@ -15,13 +15,12 @@ export const pageOrigin: string = ''
 export const deviceUserAgent: string = describeDevice()
 
 export function httpPost(post: HttpPost): Promise<HttpReply> {
-  return sendXhr(post)
+  return sendXhr({ method: 'POST', ...post })
 }
 
-/** For services of other companies, which must not receive the app's cookies. */
-export async function httpGet(url: string, headers: Record<string, string> = {}): Promise<HttpReply> {
-  const reply = await fetch(url, { headers, credentials: 'omit' })
-  return { status: reply.status, text: await reply.text() }
+/** For services of other companies, which must not receive the app's cookies, and for which nobody waits long. */
+export function httpGet(url: string, headers: Record<string, string> = {}): Promise<HttpReply> {
+  return sendXhr({ method: 'GET', url, headers, timeout: 10_000, hasCookies: false })
 }
 
 export async function uploadBody(fields: Record<string, string>, files: UploadFile[]): Promise<FormData> {

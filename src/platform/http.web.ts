@@ -7,13 +7,10 @@ export const deviceUserAgent: typeof Phone.deviceUserAgent = navigator.userAgent
 
 /** Browsers send their own user agent and report an error when the app sets one. */
 export const httpPost: typeof Phone.httpPost = ({ headers: { 'User-Agent': _, ...headers }, ...post }) =>
-  sendXhr({ ...post, headers })
+  sendXhr({ method: 'POST', ...post, headers })
 
 /** Leaves out the headers: the only one that is needed is the referrer, which browsers set themselves. */
-export const httpGet: typeof Phone.httpGet = async (url) => {
-  const reply = await fetch(url, { credentials: 'omit' })
-  return { status: reply.status, text: await reply.text() }
-}
+export const httpGet: typeof Phone.httpGet = (url) => sendXhr({ method: 'GET', url, headers: {}, hasCookies: false })
 
 export const uploadBody: typeof Phone.uploadBody = async (fields, files) => {
   const form = new FormData()

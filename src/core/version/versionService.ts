@@ -1,6 +1,6 @@
-import { getUserAgentByRedux } from '@/core/http/client'
 import { OVLDomains } from '@/core/http/domains'
 import { formBody } from '@/core/http/formBody'
+import { FORM_TYPE, post } from '@/core/http/post'
 import { nativeCheckVersion, nativeGetAppInfo } from '@/platform/host'
 import { settings } from '@/platform/settings'
 import { isIOS } from '@/res/device'
@@ -17,17 +17,12 @@ type CustomCheck = { userId: string; key: string; ovlDomain: string }
 /** Asks the version server for the value of one key. Its replies have no success or error code. */
 export async function vcsCheckCustom({ userId, key, ovlDomain }: CustomCheck): Promise<Partial<MaintenanceMessages>> {
   const { appVersion } = await nativeGetAppInfo()
-  const userAgent = getUserAgentByRedux()
-  const reply = await fetch(`${getVersionDomain(ovlDomain)}/check-custom`, {
-    method: 'POST',
-    headers: {
-      Accept: 'application/json',
-      'Content-Type': 'application/x-www-form-urlencoded',
-      'User-Agent': userAgent,
-    },
+  const { text } = await post({
+    url: `${getVersionDomain(ovlDomain)}/check-custom`,
+    headers: FORM_TYPE,
     body: formBody({ userId, business: '2', platform: isIOS ? '2' : '1', appVersion, key }),
   })
-  return reply.json()
+  return JSON.parse(text)
 }
 
 export type VersionCheck = {
