@@ -1,7 +1,7 @@
 import type { Advisor } from './data/advisors'
 
 /**
- * How the stand-in answers what the app asks.
+ * The answers of the stand-in server.
  *
  * Every file in `areas/` exports one `area`; the server finds it by itself. An area lists its answers by the path or
  * the SERVERID that the app sends:

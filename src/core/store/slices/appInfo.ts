@@ -1,6 +1,5 @@
 import { valueReducer } from './reducers'
 
-/** What the host reports about the app. */
 export type AppInfo = {
   /** True for a test build, which has the developers' screens. */
   atTest: boolean
