@@ -19,7 +19,8 @@ export const queryClient = new QueryClient({
       retry: false,
       refetchOnWindowFocus: false,
       refetchOnReconnect: false,
-      // Offline, a query fails and the screen says so; it would wait without an end otherwise.
+      // Without this, a query would wait for a connection without an end. It has to fail, so that the screen can say
+      // so.
       networkMode: 'always',
     },
   },
@@ -43,7 +44,7 @@ const persistence: PersistQueryClientOptions = {
 const save = throttle(
   () => {
     persistQueryClientSave(persistence).catch((error) => {
-      // A copy that cannot be replaced would come back out of date.
+      // Without the removal, the next start would restore a copy that is out of date.
       logger('QueryClient', 'cache not stored', error)
       fastStore.remove(ENTRY)
     })
@@ -60,13 +61,13 @@ persistQueryClientRestore(persistence)
     }),
   )
 
-/** Empties the cache in memory and on the device. */
+/** Deletes all replies in memory and on the device. */
 export function clearQueries() {
   queryClient.clear()
   fastStore.remove(ENTRY)
 }
 
-/** Lets every query load anew, those of the open screens at once. */
+/** Deletes all replies. Queries of the open screens load again at once, the others at their next use. */
 export function forgetQueries() {
   fastStore.remove(ENTRY)
   void queryClient.resetQueries()
@@ -74,11 +75,11 @@ export function forgetQueries() {
 
 export type PagedRows<Row = unknown> = { total?: number | string | null; rows?: Row[] | null }
 
-/** The number of the next page, as the servers want it, or undefined after the last row. */
+/** The number of the next page, as text for the servers, or undefined after the last row. */
 export function getInfiniteQueryNextPage(lastPage?: PagedRows | null, pages?: PagedRows[] | null): string | undefined {
   if (!lastPage || !pages) return undefined
   const loaded = pages.reduce((sum, page) => sum + (page.rows?.length ?? 0), 0)
-  // Whatever the total says, no rows come after an empty page, and a list would go on asking.
+  // An empty page is the last one, even if the total is higher. Otherwise the list would load for ever.
   const isAtEnd = loaded >= Number(lastPage.total) || !lastPage.rows?.length
   return isAtEnd ? undefined : String(pages.length + 1)
 }

@@ -6,7 +6,7 @@ import { watchConnection } from '@/platform/network'
 
 type Freshness = { dataUpdatedAt?: number; staleTime?: number }
 
-/** Asks again each time the screen comes into focus, unless the data is fresh enough. */
+/** Loads again each time the screen comes to the front, unless the data is fresh enough. */
 export function useRefreshOnFocusOnlyIfStale(refetch: () => unknown, { dataUpdatedAt, staleTime }: Freshness) {
   const refresh = useEffectEvent(() => {
     if (!dataUpdatedAt || !staleTime || Math.abs(Date.now() - dataUpdatedAt) >= staleTime) refetch()
@@ -22,7 +22,7 @@ export function useHttpQueryAppFocusManager() {
   }, [])
 }
 
-/** Queries wait while the phone is known to be offline. */
+/** Tells queries whether the phone is online. */
 export function useHttpQueryAppOnlineManager() {
   useEffect(
     () =>

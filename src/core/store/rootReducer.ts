@@ -69,7 +69,7 @@ const slices = combineReducers({
 })
 export type RootState = ReturnType<typeof slices>
 
-/** What outlasts the app's run. */
+/** The slices that are stored on the device. */
 export const persistedKeys = [
   'domains',
   'userId',
@@ -95,8 +95,8 @@ export const persistedKeys = [
 ] as const satisfies (keyof RootState)[]
 
 /**
- * Copies of server lists, which show until the fresh ones are there. Another build may want them in another form, so
- * they are never older than the build.
+ * Copies of server lists, which are shown until fresh ones have loaded. Another build may need them in another form, so
+ * copies of another build are not used.
  */
 const copiedKeys: readonly string[] = [
   'fileList',
@@ -123,7 +123,7 @@ export const forgetOtherAdvisors = (userId: string) => ({ type: FORGET_OTHER_ADV
 const FORGET_COPIED_LISTS = 'FORGET_COPIED_LISTS'
 export const forgetCopiedLists = () => ({ type: FORGET_COPIED_LISTS })
 
-/** Slices that are left out start again from their initial values. */
+/** Slices that are left out of the state start again from their initial values. */
 export const rootReducer: typeof slices = (state, action) => {
   if (state && action.type === FORGET_COPIED_LISTS) return slices(withoutCopies(state as RootState), action)
   if (state && action.type === FORGET_OTHER_ADVISORS) {
@@ -137,7 +137,7 @@ const withoutCopies = (state: RootState): Partial<RootState> => pickBy(state, (_
 
 function onlyOf(userId: string, state: RootState): Partial<RootState> {
   const device = Object.fromEntries(deviceKeys.map((key) => [key, state[key]]))
-  // A sign-in stores the new advisor's record before the id.
+  // A sign-in stores the new advisor's record before it sets the id.
   const user = state.usersById[userId]
   return { ...device, usersById: user ? { [userId]: user } : {} }
 }

@@ -38,7 +38,7 @@ const restoring: Middleware = () => (next) => (action) => {
   return result
 }
 
-/** What was kept of the last run comes back a moment after the start; nothing is to be shown before. */
+/** The stored slices are restored a moment after the start. Nothing may be shown before. */
 export const persistor = {
   isRestored: () => isRestored,
   subscribe(listener: () => void) {
@@ -70,7 +70,7 @@ const middleware = applyMiddleware(restoring, oneAdvisorAtATime)
 
 export const store = createStore(rememberReducer(rootReducer), (next) => remember(middleware(next)))
 
-/** Undefined, and with it the initial value, for what is not there, cannot be read or comes from another build. */
+/** Returns undefined, which leads to the initial value, when the text can't be read or is a copy from another build. */
 function readStored(text: string, key: string) {
   try {
     const stored = JSON.parse(text) ?? undefined
@@ -81,7 +81,7 @@ function readStored(text: string, key: string) {
   }
 }
 
-/** Forgets what the servers have told, so that everything is loaded anew. What was typed stays. */
+/** Deletes all replies of the servers, so that everything is loaded anew. What the advisor has typed stays. */
 export function forgetReplies() {
   forgetQueries()
   void clearCachedReplies()

@@ -17,8 +17,8 @@ type FrameProps = WebPageProps & { /** The page did not arrive. */ onFail: () =>
 
 const MESSAGE_CHANNEL = "window.ReactNativeWebView = { postMessage: (data) => parent.postMessage(String(data), '*') }"
 /**
- * For a page given as text: its scripts may be anybody's, so its frame is closed to the app, and the app to it. What the
- * app does by itself with other pages, this one is asked for.
+ * Runs in pages that are given as text. Their scripts may come from anybody, so the frame and the app can't access each
+ * other. This script does inside the frame what the app does directly for other pages.
  */
 const CLOSED_PAGE = `${MESSAGE_CHANNEL}
 addEventListener('message', ({ source, data }) => source === parent && (0, eval)(data))
@@ -33,8 +33,9 @@ addEventListener('click', (event) => {
 const DESKTOP_WIDTH = 980
 
 /**
- * Makes a frame behave like a phone's web view. The browser opens only pages of the app's own origin to it, inline ones
- * included. Other pages show and may post messages, but they get no script and go where they like.
+ * Makes a frame behave like a phone's web view. The browser gives the app access only to pages of its own origin and to
+ * texts without scripts. Texts with scripts run the script above. Other pages are shown and may post messages, but the
+ * app can't run scripts in them or control where they go.
  */
 export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): WebPageHandle & { stop(): void } {
   let knownDocument: Document | null = null
@@ -42,8 +43,8 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
   /** Where the frame is going, which a page that did not arrive can't tell. */
   let destination = frame.src
   /**
-   * The pages gone through. The browser would keep them in one history with the app's own steps, and its Back button
-   * would then turn the pages of a frame that another screen covers.
+   * The visited pages, for going back. The browser has one history for the app and its frames, and its Back button
+   * would turn the pages of a frame that is covered by another screen.
    */
   let earlier: string[] = []
   const stepsBefore = window.history.length
@@ -62,7 +63,7 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
     }
   }
 
-  /** Gives a page that has just arrived what a web view would have given it. */
+  /** Gives a page that has just loaded everything that a web view would give it. */
   const prepare = () => {
     const page = openPage()
     if (!page?.document.documentElement || page.document === knownDocument || page.location.href === 'about:blank')
@@ -83,7 +84,7 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
     })
     page.navigation?.addEventListener('currententrychange', () => {
       props().onLoadStart?.(state())
-      setTimeout(settle) // the page draws itself anew first
+      setTimeout(settle) // after the page has drawn its new content
     })
     page.addEventListener('pagehide', awaitPage)
     page.addEventListener('keydown', ({ key, isComposing }) => {
@@ -95,10 +96,13 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
 
   const goTo = (url: string) => {
     destination = url
-    setTimeout(() => frame.contentWindow?.location.replace(url)) // not in the middle of another step
+    // Later, since the browser may be in the middle of another navigation.
+    setTimeout(() => frame.contentWindow?.location.replace(url))
   }
 
-  /** No event tells that a page has arrived and not yet run its scripts, so the frame is asked until it has one. */
+  /**
+   * No event tells that a page has loaded but not yet run its scripts, so the frame is checked every few milliseconds.
+   */
   const awaitPage = () => {
     clearInterval(timer)
     if (!isOver) timer = setInterval(prepare, 4) // the last page, too, says when it goes
@@ -121,7 +125,7 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
       if (!page.document.querySelector('meta[name=viewport]'))
         page.document.documentElement.style.zoom = String(frame.clientWidth / DESKTOP_WIDTH)
     } else if (destination.startsWith(window.location.origin)) {
-      // The browser shows its own error page, which is closed to the app.
+      // The browser shows its own error page, which the app can't access.
       props().onLoadEnd?.(state())
       return props().onFail()
     } else foreignLoads += 1
@@ -150,12 +154,12 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
     goTo(address)
   }
 
-  /** As an element of the page, so that a faulty script troubles the page and not the app. */
+  /** The script runs as an element of the page, so that its errors belong to the page and not to the app. */
   const run = (script = '') => {
     if (!script || props().disableScripts) return
     if (isClosed()) return frame.contentWindow?.postMessage(script, '*')
     const root = openPage()?.document.documentElement
-    if (!root) return // between two pages
+    if (!root) return // the frame is between two pages
     const element = root.ownerDocument.createElement('script')
     element.textContent = script
     root.append(element)
@@ -175,7 +179,7 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
     goBack() {
       const last = earlier.at(-1)
       if (foreignLoads > 1) {
-        foreignLoads -= 2 // the page that comes back counts as loaded once more
+        foreignLoads -= 2 // the page that is shown again counts as loaded once more
         window.history.back()
       } else if (last) {
         earlier = earlier.slice(0, -1)
