@@ -24,10 +24,15 @@ test.each([
   expect(actions()).toEqual([action])
 })
 
-test('a tap is taken up once, though the host reports it twice, and an unreadable one not at all', () => {
+test('a tap is taken up once, though the host reports it twice, and on the next day again', () => {
   const tap = (id: number) => ({ customContent: JSON.stringify({ ...products, id }) })
   for (const payload of [tap(1), tap(1), tap(2), { customContent: 'half a {' }, {}, null]) {
     handlePushClick(navigation, payload)
   }
   expect(actions()).toMatchObject([{ id: 1 }, { id: 2 }])
+
+  jest.useFakeTimers({ now: Date.now() + 86_400_000 })
+  handlePushClick(navigation, tap(2))
+  jest.useRealTimers()
+  expect(actions()).toHaveLength(3)
 })

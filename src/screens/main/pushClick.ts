@@ -7,13 +7,19 @@ import type { PlannerAction } from '@/web/plannerAction'
 /** The app's own server sends the action itself; campaigns of the analytics service wrap theirs. */
 type PushContent = PlannerAction & { sf_data?: string; customParamsJson?: string }
 
-let lastHandled = ''
+let last = { text: '', time: Number.NEGATIVE_INFINITY }
+const MINUTE = 60_000
 
-/** The host may report the same tap twice, by its event and as the pending one. */
+/**
+ * The host may report one tap twice, by its event and as the pending one. The same notification comes again on another
+ * day, and is a tap of its own.
+ */
 export function handlePushClick(navigation: Navigation, payload: PushClick | null) {
   const text = JSON.stringify(payload)
-  if (text === lastHandled) return
-  lastHandled = text
+  const time = Date.now()
+  const isSameTap = text === last.text && Math.abs(time - last.time) < MINUTE
+  if (isSameTap) return
+  last = { text, time }
   if (!payload?.customContent) return
   try {
     handlePlannerAction(navigation, parsePushClick(JSON.parse(payload.customContent)))
