@@ -10,14 +10,16 @@ import type { ScreenProps } from '@/core/navigation'
 import { useRootSelector } from '@/core/store/hooks'
 import { colors, dimensions, fontWeights, images, stylez } from '@/res'
 import { SEND_BIRTHDAY_WISH, type SendBirthdayWishParams } from './birthdayRemindRoute'
-import { sendWish } from './sendWish'
+import { useBirthdayWish } from './useBirthdayWish'
 
 const USUAL_WISH = '生日快乐，祝你能通过自己的努力成为自己喜欢的人，做自己喜欢的事~'
 const MAX_LENGTH = 40
 
 function SendBirthdayWishScreen({ route }: ScreenProps<SendBirthdayWishParams>) {
   const { time, name, headPic, userId } = route.params
-  const [text, setText] = useState(USUAL_WISH)
+  const { sentText, share } = useBirthdayWish(userId)
+  const [typed, setText] = useState(USUAL_WISH)
+  const text = sentText ?? typed
   const site = useRootSelector((state) => state.domains.zirivuDomain)
   const sheet = useRef<ShareModalHandle>(null)
   return (
@@ -43,6 +45,7 @@ function SendBirthdayWishScreen({ route }: ScreenProps<SendBirthdayWishParams>) 
             <TextInput
               multiline
               value={text}
+              editable={sentText === undefined}
               onChangeText={setText}
               maxLength={MAX_LENGTH}
               placeholder="说点什么。。。"
@@ -60,7 +63,7 @@ function SendBirthdayWishScreen({ route }: ScreenProps<SendBirthdayWishParams>) 
         text="送祝福"
         size="none"
         style={styles.button}
-        onPress={() => sendWish({ userId, text }, site, sheet.current)}
+        onPress={() => share(text, site, sheet.current)}
       />
     </Scaffold>
   )
