@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/core/navigation'
 import { requestUnReadCount, updateAllMessageState } from '@/core/requests/dynamics'
 import { type RemindItem, updateReadState } from '@/core/requests/reminders'
 import { useLoad } from '@/core/useLoad'
+import { useToday } from '@/platform/useNow'
 import { dimensions } from '@/res'
 import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
 import { pushToCustomersDynamicInfoWeb } from '@/web/fixedPages'
@@ -63,12 +64,10 @@ function CustomerDynamicScreen({ navigation, route }: ScreenProps<CustomerDynami
   )
 }
 
-/** The reminders and how many are unread. What is read here isn't asked for again. */
+/** The reminders and how many are unread. */
 function useReminders() {
   const list = useRef<LoadMoreListController<RemindItem>>(null)
-  // Without an answer the tab shows no number.
-  const counted = useLoad(requestUnReadCount).data?.remindUnRead ?? 0
-  const [readHere, setReadHere] = useState(0)
+  const { data: counts, change, refresh } = useLoad(requestUnReadCount, useToday(), { keepsLast: true })
   const [isReadingAll, setIsReadingAll] = useState(false)
 
   const showAsRead = (isMeant: (reminder: RemindItem) => boolean) => {
@@ -77,9 +76,10 @@ function useReminders() {
     EventBus.emit(AppEvents.OnUnreadMessageChanged)
   }
   const read = ({ id }: RemindItem) => {
-    updateReadState(id).catch(() => {}) // it is unread again at the next visit
-    setReadHere((count) => count + 1)
+    change((now) => ({ ...now, remindUnRead: now.remindUnRead - 1 }))
     showAsRead((row) => row.id === id)
+    // If it fails, the reminder is unread again at the next visit.
+    updateReadState(id).then(refresh, () => {})
   }
   const readAll = async () => {
     setIsReadingAll(true)
@@ -89,10 +89,12 @@ function useReminders() {
     )
     setIsReadingAll(false)
     if (!isDone) return
-    setReadHere(counted)
+    change((now) => ({ ...now, remindUnRead: 0 }))
     showAsRead(() => true)
+    // An answer from before would bring the old number back.
+    void refresh()
   }
-  return { list, unread: counted - readHere, isReadingAll, read, readAll }
+  return { list, unread: counts?.remindUnRead ?? 0, isReadingAll, read, readAll }
 }
 
 export const STACK_CONFIG = { name: CUSTOMER_DYNAMIC, component: CustomerDynamicScreen }
