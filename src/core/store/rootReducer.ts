@@ -107,6 +107,19 @@ const copiedKeys: readonly string[] = [
 ] satisfies (typeof persistedKeys)[number][]
 export const isCopiedList = (key: string) => copiedKeys.includes(key)
 
+/** Answers of customers, by the order that they belong to. */
+const answerKeys: readonly string[] = [
+  'familyMembersByOrderId',
+  'familyBudgetsByOrderId',
+  'customerAssetsDebtById',
+  'membersInsurance',
+  'membersEducation',
+  'membersPension',
+  'targetPlans',
+  'planPriorities',
+] satisfies (typeof persistedKeys)[number][]
+export const isKeptByOrder = (key: string) => answerKeys.includes(key)
+
 /** What belongs to the device and not to the advisor who is signed in. */
 const deviceKeys = [
   'domains',

@@ -18,6 +18,8 @@ jest.mock('@/platform/asyncStore', () => ({
   },
 }))
 
+jest.mock('@/platform/lifecycle', () => ({ restartApp: jest.fn() }))
+
 const user = {
   userId: 'A',
   displayName: 'Ada',
@@ -73,6 +75,51 @@ test('on a full device the copies of replies make room for what was typed', asyn
   store.dispatch({ type: 'set_target_plans', orderId: '7', target: [{ targetName: 'typed' }] })
   await written()
   expect((await start()).getState().targetPlans).toEqual({ 7: [{ targetName: 'typed' }] })
+})
+
+test('an update from a version that noted no owner leaves half-filled questionnaires alone', async () => {
+  mockDevice.set('@VQPlanCustomerBaseInfo?customerId=7', '{"members":[]}')
+  mockDevice.set(on('targetPlans'), '{"7":[]}')
+  mockDevice.set('/wd/news', '{"data":"of the version before"}')
+  const store = await start()
+  store.dispatch({ type: 'SET_USER_ID', userId: 'A' })
+  await written()
+  expect(store.getState().targetPlans).toEqual({ 7: [] })
+  expect([...mockDevice.keys()].filter((key) => /news|Customer/.test(key))).toEqual([
+    '@VQPlanCustomerBaseInfo?customerId=7',
+  ])
+})
+
+test('a tab writes the answers of its own customer over no others', async () => {
+  const answer = (orderId: string, targetName: string) => ({
+    type: 'set_target_plans',
+    orderId,
+    target: [{ targetName }],
+  })
+  mockDevice.set(on('targetPlans'), '{"1":"as it was"}')
+  const one = await start()
+  const other = await start()
+  one.dispatch(answer('1', 'typed here'))
+  await written()
+  other.dispatch(answer('2', 'typed there'))
+  await written()
+  expect((await start()).getState().targetPlans).toEqual({
+    1: [{ targetName: 'typed here' }],
+    2: [{ targetName: 'typed there' }],
+  })
+})
+
+test('a tab of the advisor before leaves the next one what they have typed', async () => {
+  const store = await start()
+  store.dispatch({ type: 'SET_USER_ID', userId: 'A' })
+  await written()
+  // Another tab signs B in.
+  const { fastStore }: typeof import('@/platform/fastStore') = require('@/platform/fastStore')
+  fastStore.set('DeviceOwner', 'B')
+  mockDevice.set('@VQPlanCustomerBaseInfo?customerId=8', '{"members":[]}')
+  store.dispatch({ type: 'SET_USER_ID', userId: 'B' })
+  await written()
+  expect(mockDevice.has('@VQPlanCustomerBaseInfo?customerId=8')).toBe(true)
 })
 
 test('keeps what the servers told an advisor until another one signs in', async () => {

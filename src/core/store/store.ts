@@ -1,29 +1,46 @@
 import { mapValues } from 'es-toolkit/object/mapValues'
+import { pickBy } from 'es-toolkit/object/pickBy'
+import { isEqual } from 'es-toolkit/predicate'
 import { applyMiddleware, legacy_createStore as createStore, type Middleware } from 'redux'
 import { REMEMBER_REHYDRATED, rememberEnhancer, rememberReducer } from 'redux-remember'
 import { asyncStore } from '@/platform/asyncStore'
 import { buildName } from '@/platform/buildName'
+import { restartApp } from '@/platform/lifecycle'
 import { logger } from '@/platform/logger'
 import { clearCachedReplies, clearStored, storeLasting } from '../cache/cachedReplies'
 import { clearQueries, forgetQueries } from '../query/queryClient'
-import { isNewOnDevice, takeOverDevice } from '../session/deviceOwner'
+import { isNewOnDevice, isOwnerInOtherTab, isOwnerKnown, takeOverDevice } from '../session/deviceOwner'
 import { withoutSecrets } from '../session/userRecord'
 import { CUSTOMER_ANSWERS } from '../storage/storageKeys'
-import { forgetCopiedLists, forgetOtherAdvisors, isCopiedList, persistedKeys, rootReducer } from './rootReducer'
+import {
+  forgetCopiedLists,
+  forgetOtherAdvisors,
+  isCopiedList,
+  isKeptByOrder,
+  persistedKeys,
+  rootReducer,
+} from './rootReducer'
 import { SET_USER_ID, type setUserId } from './slices/userId'
 
 export type { RootState } from './rootReducer'
 
-/** Before another advisor is signed in, everything goes that the servers told the last one. */
+/** Before another advisor is signed in, everything goes that belongs to the last one. */
 const oneAdvisorAtATime: Middleware = () => (next) => (action) => {
   const { type, userId } = action as ReturnType<typeof setUserId>
   if (type === SET_USER_ID && isNewOnDevice(userId)) {
-    next(forgetOtherAdvisors(userId))
-    clearQueries()
-    const cleared = Promise.all([clearCachedReplies(), clearStored(CUSTOMER_ANSWERS)])
-    takeOverDevice(userId, cleared).catch((error) => logger('Store', 'not cleared', error))
+    // What the device holds is theirs already; only this tab has to read it anew.
+    if (isOwnerInOtherTab(userId)) restartApp()
+    else takeOverDevice(userId, clearFor(userId, next)).catch((error) => logger('Store', 'not cleared', error))
   }
   return next(action)
+}
+
+async function clearFor(userId: string, next: (action: unknown) => unknown) {
+  // After an update from a version that noted no owner, as a rule the same advisor goes on with what they have typed.
+  const isOther = isOwnerKnown()
+  next(isOther ? forgetOtherAdvisors(userId) : forgetCopiedLists())
+  clearQueries()
+  await Promise.all([clearCachedReplies(), isOther && clearStored(CUSTOMER_ANSWERS)])
 }
 
 let isRestored = false
@@ -47,18 +64,41 @@ export const persistor = {
   },
 }
 
+const PREFIX = 'redux-persisted@root/'
+/** The slices as this tab last read or wrote them. */
+const known = new Map<string, string | null>()
+
 const device = {
-  /** A slice that has grown too large for Android to read takes none of the others with it. */
-  getItem: (key: string) =>
-    asyncStore.getItem(key).catch((error) => {
+  async getItem(key: string) {
+    try {
+      known.set(key, await asyncStore.getItem(key))
+      return known.get(key)
+    } catch (error) {
+      // A slice that has grown too large for Android to read takes none of the others with it.
       logger('Store', `not read: ${key}`, error)
       return null
-    }),
-  setItem: storeLasting,
+    }
+  },
+  async setItem(key: string, text: string) {
+    const before = known.get(key)
+    known.set(key, text)
+    const slice = key.slice(PREFIX.length)
+    const merged = isKeptByOrder(slice) ? changedOrders(slice, text, before, await asyncStore.getItem(key)) : text
+    await storeLasting(key, merged)
+  },
+}
+
+/** Two tabs of a browser may hold the questionnaires of two customers: each writes only the orders that it has changed. */
+function changedOrders(slice: string, text: string, before?: string | null, stored?: string | null) {
+  const read = (kept?: string | null): Record<string, unknown> => (kept && readStored(kept, slice)) || {}
+  const orders = read(text)
+  if (Object.keys(orders).length === 0) return text // those of the advisor before have been forgotten
+  const last = read(before)
+  return JSON.stringify({ ...read(stored), ...pickBy(orders, (answers, id) => !isEqual(answers, last[id])) })
 }
 
 const remember = rememberEnhancer(device, [...persistedKeys], {
-  prefix: 'redux-persisted@root/',
+  prefix: PREFIX,
   serialize(value, key) {
     if (isCopiedList(key)) return JSON.stringify({ build: buildName, value })
     return JSON.stringify(key === 'usersById' ? mapValues(value, withoutSecrets) : value)
