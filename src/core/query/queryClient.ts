@@ -1,5 +1,6 @@
 import { defaultShouldDehydrateQuery, QueryClient } from '@tanstack/react-query'
 import {
+  type PersistedClient,
   type PersistQueryClientOptions,
   persistQueryClientRestore,
   persistQueryClientSave,
@@ -32,12 +33,20 @@ const persistence: PersistQueryClientOptions = {
   buster: buildName,
   persister: {
     persistClient: (client) => fastStore.set(ENTRY, JSON.stringify(client)),
-    restoreClient: () => JSON.parse(fastStore.get(ENTRY) ?? 'null') ?? undefined,
+    restoreClient: () => withoutFuture(JSON.parse(fastStore.get(ENTRY) ?? 'null')),
     removeClient: () => fastStore.remove(ENTRY),
   },
   dehydrateOptions: {
     shouldDehydrateQuery: (query) => defaultShouldDehydrateQuery(query) && !privateQueries.has(query.queryKey[0]),
   },
+}
+
+/** Copies from before a clock that ran ahead was set right would count as fresh until their time has come. */
+function withoutFuture(client: PersistedClient | null): PersistedClient | undefined {
+  if (!client) return undefined
+  const { clientState } = client
+  const queries = clientState.queries.filter(({ state }) => state.dataUpdatedAt <= Date.now())
+  return { ...client, clientState: { ...clientState, queries } }
 }
 
 /** Not while a screen is opening: all that is kept is written anew each time. */
