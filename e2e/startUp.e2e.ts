@@ -60,10 +60,14 @@ test('an advisor who was signed in comes back to the tabs, or through the lock',
   await isOutermost(app, homeTab(page))
 
   await page.evaluate(() => localStorage.setItem('async:@UseLocalAuthentiation?userId=100001', '1'))
-  await startAgain(page)
+  const answerFingerWith = async (biometricResult: string) => {
+    const answers = { biometricKinds: ['fingerprint'], isBiometricEnrolled: true, biometricResult }
+    await page.evaluate((text) => localStorage.setItem('orvela.deviceAnswers', text), JSON.stringify(answers))
+    await startAgain(page)
+  }
+  await answerFingerWith('success')
   await expect(homeTab(page)).toBeVisible()
-  await page.evaluate(() => localStorage.setItem('orvela.deviceAnswers', '{"biometricResult":"user_cancel"}'))
-  await startAgain(page)
+  await answerFingerWith('user_cancel')
   await page.getByText('其它账号登录').click()
   await isOutermost(app, phoneField(page))
 })

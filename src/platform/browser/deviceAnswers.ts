@@ -15,9 +15,12 @@ export type DeviceAnswers = {
   versionData: string
 }
 
+/** The desk draws a phone around the app. A browser alone can't tell whose finger it is, so it has no sensor. */
+const isPhoneDrawn = window.parent !== window
+
 const usualAnswers: DeviceAnswers = {
-  biometricKinds: ['fingerprint'],
-  isBiometricEnrolled: true,
+  biometricKinds: isPhoneDrawn ? ['fingerprint'] : [],
+  isBiometricEnrolled: isPhoneDrawn,
   biometricResult: 'success',
   permissions: { camera: 'granted', photoLibrary: 'granted', writeExternalStorage: 'granted' },
   isTestBuild: false,

@@ -1,3 +1,4 @@
+import { clearQueries } from '@/core/query/queryClient'
 import { store } from '@/core/store/store'
 import { fastStore } from '@/platform/fastStore'
 import { logger } from '@/platform/logger'
@@ -8,10 +9,16 @@ const keyOfAdvisor = () => `GestureWrongTries.${store.getState().userId}`
 export const readWrongTries = () => Number(fastStore.get(keyOfAdvisor()) ?? 0)
 
 export function storeWrongTries(tries: number) {
+  const keep = () => fastStore.set(keyOfAdvisor(), String(tries))
   try {
-    fastStore.set(keyOfAdvisor(), String(tries))
-  } catch (error) {
-    logger('Unlock', 'wrong tries not stored', error) // the panel still counts them
+    keep()
+  } catch {
+    clearQueries() // on a full device, copies of replies make room
+    try {
+      keep()
+    } catch (error) {
+      logger('Unlock', 'wrong tries not stored', error) // the panel still counts them
+    }
   }
 }
 

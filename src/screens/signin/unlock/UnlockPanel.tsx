@@ -64,7 +64,8 @@ export function UnlockPanel(props: Props) {
     })
   const checkGesture = (pattern: string) => {
     if (isOver.current) return
-    const tries = wrongTries + 1
+    // Another tab of the browser may have counted on.
+    const tries = Math.max(wrongTries, readWrongTries()) + 1
     // Before the pattern is judged: whoever ends the app right after a wrong one gains nothing.
     storeWrongTries(tries)
     if (tries <= TRY_LIMIT && matchGestureVerifier(gesturePassword, pattern)) {
