@@ -120,6 +120,13 @@ test('a page of others can do nothing in our browser, and little in its own', as
   await expect(page.getByText('来自合作方的提示')).toBeHidden()
 
   await (await openBridge(page)).call('openExternalPage')
+  await until(async () =>
+    assert.ok(
+      await webPage(page)
+        .locator('body')
+        .evaluate(() => 'Orvela' in window),
+    ),
+  )
   await press('显示提示')
   await expect(page.getByText('来自合作方的提示')).toBeVisible()
   await expect(page.getByRole('button', { name: '分享', exact: true })).toBeVisible() // appears late

@@ -15,20 +15,30 @@ type Navigation = {
 type Page = Window & { navigation?: Navigation }
 type FrameProps = WebPageProps & { /** The page did not arrive. */ onFail: () => void }
 
+/** Lets a page do all but take the whole app's place. */
+const OPEN_PAGE =
+  'allow-same-origin allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox'
+
 const MESSAGE_CHANNEL = "window.ReactNativeWebView = { postMessage: (data) => parent.postMessage(String(data), '*') }"
+/** Goes with each message of a page given as text: a page that its frame went on to doesn't know the word. */
+const PASSWORD = Math.random().toString(36)
 /**
  * Runs in pages that are given as text. Their scripts may come from anybody, so the frame and the app can't access each
  * other. This script does inside the frame what the app does directly for other pages.
  */
-const CLOSED_PAGE = `${MESSAGE_CHANNEL}
-addEventListener('message', ({ source, data }) => source === parent && (0, eval)(data))
-addEventListener('keydown', ({ key }) => key === 'Escape' && parent.postMessage({ key }, '*'))
-addEventListener('click', (event) => {
-  const address = event.target.closest('a[href]')?.href ?? ''
-  if (!/^(https?|tel|mailto):/.test(address)) return
-  event.preventDefault()
-  parent.postMessage({ address }, '*')
-})`
+const CLOSED_PAGE = `{
+  const tell = (message) => parent.postMessage({ password: '${PASSWORD}', ...message }, '*')
+  window.ReactNativeWebView = { postMessage: (data) => tell({ text: String(data) }) }
+  addEventListener('message', ({ source, data }) => source === parent && (0, eval)(data))
+  addEventListener('keydown', ({ key }) => key === 'Escape' && tell({ key }))
+  addEventListener('click', (event) => {
+    const address = event.target.closest('a[href]')?.href ?? ''
+    if (!/^(https?|tel|mailto):/.test(address)) return
+    event.preventDefault()
+    tell({ address })
+  })
+}`
+type ClosedPageMessage = { password?: string; text?: string; key?: string; address?: string }
 /** How wide phones lay out a page that says nothing about its width; they then shrink it to fit. */
 const DESKTOP_WIDTH = 980
 
@@ -40,6 +50,9 @@ const DESKTOP_WIDTH = 980
 export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): WebPageHandle & { stop(): void } {
   let knownDocument: Document | null = null
   let foreignLoads = 0
+  /** Whether the page given as text has arrived; the next one in its frame is somebody else's. */
+  let hasText = false
+  let hasLeftText = false
   /** Where the frame is going, which a page that did not arrive can't tell. */
   let destination = frame.src
   /**
@@ -117,6 +130,8 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
 
   const load = () => {
     clearInterval(timer)
+    hasLeftText = hasText
+    hasText = isClosed()
     prepare()
     const page = openPage()
     run(props().scriptAfterLoad)
@@ -142,14 +157,17 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
     if (typeof data !== 'string') return isClosed() && serveClosedPage(data ?? {})
     const page = state()
     // A page of the app's own origin may play one of another.
-    props().onMessage?.({ ...page, data, origin: openPage() || isClosed() ? originOf(page.url) : origin })
+    props().onMessage?.({ ...page, data, origin: openPage() ? originOf(page.url) : origin })
   }
 
-  const isClosed = () => frame.sandbox.contains('allow-scripts')
-  const serveClosedPage = ({ key, address }: { key?: string; address?: string }) => {
+  const isClosed = () => frame.sandbox.contains('allow-scripts') && !frame.sandbox.contains('allow-same-origin')
+  const serveClosedPage = ({ password, text, key, address }: ClosedPageMessage) => {
+    if (password !== PASSWORD) return
+    const page = state()
+    if (text !== undefined) props().onMessage?.({ ...page, data: text, origin: originOf(page.url) })
     if (key) passOnKey(key)
     if (!address || !mayOpen(address) || !/^https?:/.test(address)) return
-    frame.removeAttribute('sandbox') // what comes now is a page of its own address
+    frame.setAttribute('sandbox', OPEN_PAGE) // what comes now is a page of its own address
     awaitPage()
     goTo(address)
   }
@@ -157,7 +175,7 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
   /** The script runs as an element of the page, so that its errors belong to the page and not to the app. */
   const run = (script = '') => {
     if (!script || props().disableScripts) return
-    if (isClosed()) return frame.contentWindow?.postMessage(script, '*')
+    if (isClosed()) return hasLeftText || frame.contentWindow?.postMessage(script, '*')
     const root = openPage()?.document.documentElement
     if (!root) return // the frame is between two pages
     const element = root.ownerDocument.createElement('script')
@@ -197,7 +215,7 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
 }
 
 export function frameSource({ source, disableScripts }: Pick<WebPageProps, 'source' | 'disableScripts'>) {
-  if ('uri' in source) return { src: playedAddress(source.uri) || undefined }
+  if ('uri' in source) return { src: playedAddress(source.uri) || undefined, sandbox: OPEN_PAGE }
   const base = source.baseUrl ? `<base href="${source.baseUrl.replaceAll('"', '&quot;')}">` : ''
   const start = disableScripts ? base : `${base}<script>${CLOSED_PAGE}</script>`
   return {
