@@ -1,11 +1,15 @@
+import { ovlRequestCommon } from '@/core/http/client'
 import type { User } from '@/core/session/userRecord'
 import { setUserId } from '@/core/store/slices/userId'
 import { setUserById } from '@/core/store/slices/usersById'
 import { store } from '@/core/store/store'
 import { asyncStore } from '@/platform/asyncStore'
 import { host } from '@/platform/hostModule'
+import { httpPost } from '@/platform/http'
 import { settings } from '@/platform/settings'
 import { startUp } from './startUp'
+
+jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), httpPost: jest.fn() }))
 
 const { getAuthFlag, getAppInfo, toast } = host.module
 const appInfo = { atTest: true, appVersion: '1.0.0', bundleVersion: '1', bundleCode: '1', basicBundleVersion: '1' }
@@ -27,7 +31,7 @@ test.each([
   expect(jest.mocked(toast).mock.calls.map(([{ message }]) => message)).toEqual(toasts)
 })
 
-test('a test build says which servers it uses, before anything else', async () => {
+test('a test build says which servers it uses, before anything else, and asks no others', async () => {
   await asyncStore.setItem('@EnvDomain', settings.ovlDomains.Test)
   jest.mocked(getAppInfo).mockResolvedValueOnce(appInfo)
   jest.mocked(getAuthFlag!).mockResolvedValueOnce({ value: 'logined' })
@@ -35,4 +39,8 @@ test('a test build says which servers it uses, before anything else', async () =
   await startUp()
   const [first] = jest.mocked(toast).mock.calls
   expect(first?.[0].message).toBe(`当前环境\n${settings.ovlDomains.Test}\n（仅测试包会提示）`)
+
+  jest.mocked(httpPost).mockClear()
+  await ovlRequestCommon({ path: '/wd/any' }).catch(() => {})
+  expect(jest.mocked(httpPost).mock.lastCall?.[0]).toContain(settings.ovlDomains.Test)
 })
