@@ -143,6 +143,7 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
               customerInfo={customerInfo}
               customerTransInfo={customerTransInfo}
               investPlanRoot={friend.investPlanRoot}
+              failedParts={friend.failedParts}
               customerId={userId}
               onlyOffline={onlyOffline}
               recommendModalRef={recommendModal}

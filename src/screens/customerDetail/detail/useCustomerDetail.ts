@@ -37,5 +37,7 @@ export function useCustomerDetail({ userId, idCardNo, isOfflineOnly, view }: Fri
     load,
     investPlanRoot: plans.data,
     assetConf: assetConf.data,
+    /** Those that the screen has to do without so far. */
+    failedParts: [plans, assetConf].filter((part) => part.type === 'error'),
   }
 }

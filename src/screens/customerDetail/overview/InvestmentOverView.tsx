@@ -16,6 +16,7 @@ import {
   useQueryHoldDetailSummary,
   useQueryPriFundProposal,
 } from '@/core/requests/customerDetail'
+import { useQueryFamilyAssetThemes } from '@/core/requests/familyAssetThemes'
 import { PerCodes } from '@/core/session/permissions'
 import { trackCustomerDetailIcon } from '@/platform/trackers'
 import { colors, dimensions, fontWeights, images } from '@/res'
@@ -37,6 +38,8 @@ type InvestmentOverViewProps = {
   customerInfo: CustomerInfo
   customerTransInfo: CustomerTransInfo
   investPlanRoot: InvestPlanRoot | null
+  /** Loaded again with what has failed here. */
+  failedParts: { load(): Promise<void> }[]
   customerId: string
   onlyOffline: number
   recommendModalRef: RefObject<CustomModalHandle | null>
@@ -50,6 +53,7 @@ export function InvestmentOverView({
   customerInfo,
   customerTransInfo,
   investPlanRoot,
+  failedParts,
   customerId,
   onlyOffline,
   recommendModalRef,
@@ -58,22 +62,21 @@ export function InvestmentOverView({
   const [panelIndex, setPanelIndex] = useState(0)
   const { visible: canSeeExchange } = useUserPermission({ perCode: PerCodes.JJSKHXX })
   const { idcardNo, realName, custAsset } = customerInfo
-  const { data: proposals = [], refetch: refetchProposals } = useQueryPriFundProposal({ clientCard: idcardNo })
-  const {
-    data: summary,
-    error,
-    isFetching,
-    refetch: refetchSummary,
-  } = useQueryHoldDetailSummary({
+  const proposalQuery = useQueryPriFundProposal({ clientCard: idcardNo })
+  const proposals = proposalQuery.data ?? []
+  const summary = useQueryHoldDetailSummary({
     CUSTOMER_USER_ID: customerId,
     CUSTOMER_IDCARD_NO: idcardNo,
     TOUGU_CUSTOMER_VIEW: isSuperClient ? '1' : '',
   })
 
-  const hasFailed = error !== null && !isFetching && !isNoFundAccount(parseQueryErrorMessage(error))
+  const failedQueries = [summary, proposalQuery, useQueryFamilyAssetThemes()].filter(
+    ({ isError, isFetching, error }) => isError && !isFetching && !isNoFundAccount(parseQueryErrorMessage(error)),
+  )
+  const hasFailed = failedQueries.length + failedParts.length > 0
   const loadAgain = () => {
-    void refetchSummary()
-    void refetchProposals()
+    for (const { refetch } of failedQueries) void refetch()
+    for (const part of failedParts) void part.load()
   }
 
   const planCount = calculateInvestPlanCount(investPlanRoot)
@@ -154,7 +157,7 @@ export function InvestmentOverView({
           <Text style={styles.hint}>{hasFailed ? '网络开小差，点击重新加载' : '数据实时更新'}</Text>
         </KQTouchableOpacity>
       </View>
-      <HoldingTiles summary={summary} onPress={openHoldings} />
+      <HoldingTiles summary={summary.data} onPress={openHoldings} />
     </View>
   )
 }

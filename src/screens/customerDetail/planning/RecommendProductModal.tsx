@@ -6,11 +6,10 @@ import { Divider } from '@/components/Divider'
 import type { CustomModalHandle } from '@/components/dialogs/CustomModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Layer } from '@/components/Layer'
-import { QueryLabelView } from '@/components/lists/QueryLabelView'
 import { QueryResultView } from '@/components/lists/QueryResultView'
 import type { Navigation } from '@/core/navigation'
 import { type FamilyAssetTheme, useQueryFamilyAssetThemes } from '@/core/requests/familyAssetThemes'
-import { colors, DANGEROUS_AREA_HEIGHT, dimensions, fontWeights, images, texts } from '@/res'
+import { colors, DANGEROUS_AREA_HEIGHT, dimensions, fontWeights, images } from '@/res'
 import { pushToFamilyAssetSubAccountScreen } from '@/screens/familyAsset/subAccount/familyAssetSubAccountRoute'
 
 /** The parts of a family account, each with products to recommend. */
@@ -39,7 +38,7 @@ export function RecommendProductModal({ ref }: { ref: Ref<CustomModalHandle> }) 
           loadingStyle={styles.face}
           emptyStyle={styles.face}
           isEmpty={(rows) => rows.length === 0}
-          renderErrorView={() => <QueryLabelView style={styles.face} icon="no-network" text={texts.defaultNoNetwork} />}
+          errorStyle={styles.face}
           renderContent={(rows) => (
             <ScrollView>
               {rows.map((theme, index) => (

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
-import { KQIndicatorWrapper } from '@/components/KQIndicatorWrapper'
 import type { LifecycleOverview } from '@/core/requests/lifecycle'
 import { colors, dimensions, fontWeights } from '@/res'
 import { SmartInvestAdvise } from '@/screens/customerDetail/behaviour/SmartInvestAdvise'
@@ -14,7 +13,7 @@ type LifecycleOverviewPanelProps = { overview: LifecycleOverview | null; style?:
 /** How the friends are spread over the stages of their lifecycle, and what to do about it. */
 export function LifecycleOverviewPanel({ overview, style }: LifecycleOverviewPanelProps) {
   const [index, setIndex] = useState(0)
-  if (!overview) return <KQIndicatorWrapper style={style} />
+  if (!overview) return null
 
   const stage = lifecycleStages[index]!
   const total = overview.countTotalLifecycle

@@ -8,7 +8,6 @@ import { WarningFigures } from './WarningFigures'
 type EarlyWarningInfoProps = { warning: LostWarningOverview | null; style?: StyleProp<ViewStyle> }
 
 export function EarlyWarningInfo({ warning, style }: EarlyWarningInfoProps) {
-  if (!warning) return null
   return (
     <LinearGradient colors={adviserGradient} style={[styles.ground, style]}>
       <WarningFigures warning={warning} isOnDark />

@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Image, Text } from '@/components/basics'
-import { KQIndicatorWrapper } from '@/components/KQIndicatorWrapper'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import type { LostWarningOverview } from '@/core/requests/lifecycle'
 import { colors, dimensions, fontWeights, images } from '@/res'
@@ -13,7 +12,6 @@ type EarlyWarningPanelProps = {
 }
 
 export function EarlyWarningPanel({ warning, onPress, style }: EarlyWarningPanelProps) {
-  if (!warning) return <KQIndicatorWrapper style={style} />
   return (
     <KQTouchableOpacity activeOpacity={0.6} style={style} onPress={onPress}>
       <View style={styles.titleRow}>

@@ -12,7 +12,7 @@ const stages = [
 ] as const
 
 type WarningFiguresProps = {
-  warning: LostWarningOverview
+  warning: LostWarningOverview | null
   /** Light letters for a dark ground. */
   isOnDark?: boolean
 }
@@ -23,7 +23,7 @@ export function WarningFigures({ warning, isOnDark = false }: WarningFiguresProp
   return (
     <View>
       <ValueOverLabel
-        value={warning.countTotalLifecycle}
+        value={warning?.countTotalLifecycle ?? null}
         label="累计预警好友数"
         valueStyle={look.total}
         labelStyle={look.label}
@@ -32,7 +32,7 @@ export function WarningFigures({ warning, isOnDark = false }: WarningFiguresProp
         {stages.map(({ count, label }, index) => (
           <ValueOverLabel
             key={count}
-            value={warning[count]}
+            value={warning?.[count] ?? null}
             label={label}
             style={index === 1 && styles.middle}
             valueStyle={[styles.stageValue, look.stageValue]}
