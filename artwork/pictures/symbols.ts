@@ -73,7 +73,7 @@ export const pictures: Picture[] = [
   square('icFingerprint', 80, icon('fingerprint', paint.primary, 'light')),
   square('icFaceId', 80, icon('scan-smiley', paint.primary, 'light')),
   square('icIphone', 20, icon('phone-call', paint.white)),
-  square('icLoginApp', 16, icon('device-mobile', paint.goldDeep, 'fill')),
+  picture('icLoginApp', 26, 34, icon('device-mobile', paint.goldDeep, 'fill')),
 
   square('icStatistics', 18, icon('chart-bar', paint.primary)),
   square('icTradeRecord', 18, icon('receipt', paint.primary)),

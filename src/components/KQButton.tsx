@@ -79,13 +79,13 @@ export function KQButton({
 
 const sizes = StyleSheet.create({
   flex: { flex: 1 },
-  'screen-width': { width: dimensions.sw },
+  'screen-width': { width: dimensions.sw, borderRadius: 0 },
   'screen-width-wing': { width: dimensions.sw - 2 * dimensions.h, marginHorizontal: dimensions.h },
   none: {},
 })
 
 const styles = StyleSheet.create({
-  button: { height: 48, justifyContent: 'center', alignItems: 'center', borderRadius: 2 },
+  button: { height: 48, justifyContent: 'center', alignItems: 'center', borderRadius: 24 },
   golden: { overflow: 'hidden', backgroundColor: colors.transparent },
   gradient: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   text: { fontSize: 16, fontWeight: fontWeights.Medium },

@@ -39,7 +39,7 @@ function ManageRangeSuperClientScreen({ navigation }: ScreenProps) {
 function SuperClientItem({ client, onPress }: { client: RangeClient; onPress: () => void }) {
   const { userName, userLevelName, gmStockAmount, smStockAmount } = client
   const badge = userLevelName && (
-    <LinearGradient colors={gradients.primary} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.badge}>
+    <LinearGradient colors={gradients.brand} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.badge}>
       <Text style={styles.level}>{userLevelName}</Text>
     </LinearGradient>
   )

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 4 },
   title: { maxWidth: '60%', fontSize: 16, fontWeight: fontWeights.Bold, color: colors.title },
   time: { fontSize: 11, fontVariant: ['tabular-nums'], color: colors.subtitle },
-  label: { marginTop: 8, fontSize: 13, lineHeight: 18, color: colors.subtitle },
+  label: { marginTop: 8, fontSize: 13, lineHeight: 18, color: colors.contentLight },
   value: { color: colors.title },
   foot: {
     flexDirection: 'row',

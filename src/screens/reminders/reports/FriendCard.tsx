@@ -33,10 +33,8 @@ export function FriendCard({ name, subject, left, right, failure, onPress }: Fri
               </Text>
             )}
           </View>
-          <View style={[styles.line, styles.second]}>
-            <Text numberOfLines={1} style={[styles.small, styles.wide]}>
-              {left}
-            </Text>
+          <View style={styles.facts}>
+            <Text style={styles.small}>{left}</Text>
             <Text style={styles.small}>{right}</Text>
           </View>
         </View>
@@ -52,12 +50,20 @@ const styles = StyleSheet.create({
   main: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  second: { marginTop: 8 },
+  // Two long ones stand under one another.
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    rowGap: 4,
+    marginTop: 8,
+  },
   name: { fontSize: 16, fontWeight: fontWeights.Bold, color: colors.title },
   wide: { flex: 1, marginRight: 12 },
   shared: { maxWidth: '55%' },
   subject: { flex: 1, marginLeft: 12, fontSize: 14, textAlign: 'right', color: colors.title },
-  small: { fontSize: 13, fontVariant: ['tabular-nums'], color: colors.subtitle },
+  small: { fontSize: 13, fontVariant: ['tabular-nums'], color: colors.contentLight },
   side: { marginLeft: 8 },
   arrow: { width: 14, height: 14 },
   failure: {

@@ -6,7 +6,7 @@ import { colors, dimensions, fontWeights, gradients } from '@/res'
 import { type CardState, cardStanding, type HealthCard, stateNames } from './healthCards'
 import { useCard } from './useCard'
 
-type Action = { text: string; onPress: () => void; fill?: readonly [string, string] }
+type Action = { text: string; onPress: () => void; fill?: readonly [string, string]; ink?: string }
 
 /** One card of a gift as a voucher: what it is and until when, and beside it what can be done with it. */
 export function HealthCardView({ card }: { card: HealthCard }) {
@@ -15,7 +15,7 @@ export function HealthCardView({ card }: { card: HealthCard }) {
   const { ground, tag, ink, faint } = looks[state ?? 'expired']
   const actions: { [state in CardState]?: Action[] } = {
     new: [
-      { text: '激活', onPress: activate, fill: gradients.primary },
+      { text: '激活', onPress: activate, fill: gradients.primary, ink: colors.title },
       { text: '转赠', onPress: give },
     ],
     active: [{ text: '使用', onPress: use, fill: ORANGE }],
@@ -38,11 +38,11 @@ export function HealthCardView({ card }: { card: HealthCard }) {
       </View>
       {state && actions[state] && (
         <View style={[styles.actions, { borderLeftColor: `${tag}66` }]}>
-          {actions[state].map(({ text, onPress, fill }) => (
+          {actions[state].map(({ text, onPress, fill, ink = colors.white }) => (
             <KQTouchableOpacity key={text} activeOpacity={0.6} onPress={onPress}>
               {fill ? (
                 <LinearGradient colors={fill} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.button}>
-                  <Text style={styles.filledText}>{text}</Text>
+                  <Text style={[styles.filledText, { color: ink }]}>{text}</Text>
                 </LinearGradient>
               ) : (
                 <View style={[styles.button, styles.hollow]}>
