@@ -39,6 +39,38 @@ test('the greeting follows the clock', async ({ page, signIn }) => {
   }
 })
 
+const TODOS = '/wd/MiravoHelperController/getToDoToday'
+const FIGURES = '/wd/MyPlanner/queryPlannerDataList'
+
+test('found again the next morning, the app tells nothing of the day before', async ({ page, signIn, servers }) => {
+  const data = (reply: object) => ({ body: { status: 'success', data: reply } })
+  await servers.next(FIGURES, { status: 500, body: {} })
+  await servers.next(TODOS, data({ countShengRiTiXing: 41 }))
+  await signIn()
+  await expect(page.getByText('有41位好友今天生日')).toBeVisible()
+  await servers.next(FIGURES, data({ visitorNumsYest: 42 }))
+  await tab(page, '我的').click()
+  await expect(page.getByText('昨日访客：42人')).toBeVisible()
+
+  const comeBackTomorrow = async () => {
+    await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 86_400_000))
+    await page.evaluate(() => window.phone?.raise('return_to_app'))
+  }
+  await servers.next(FIGURES, data({ visitorNumsYest: 43 }))
+  await comeBackTomorrow()
+  await expect(page.getByText('昨日访客：43人')).toBeVisible()
+  await servers.next(TODOS, data({ countShengRiTiXing: 44 }))
+  await tab(page, '首页').click()
+  await expect(page.getByText('有44位好友今天生日')).toBeVisible()
+
+  await press(page, 'Miravo助手')
+  await expect(page.getByText('共计1条')).toBeVisible()
+  await servers.next(TODOS, { status: 500, body: {} })
+  await comeBackTomorrow()
+  // Nobody knows whether something is to be done today.
+  await expect(page.getByText('试试以下功能去展业吧~', { exact: true })).toBeVisible()
+})
+
 test('a copied article is offered once', async ({ page, signIn }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
   await signIn()

@@ -176,7 +176,7 @@ export const stops: Record<string, Params> = {
   FundRecordNoticeDetail: { noticeId: `${fund.code}000` },
   FundRecordAbsDetail: { type: 'fund', fundCode: fund.code },
   ManagerDetail: { fundCode: fund.code, personalCode: managerCode(fund.manager) },
-  Assistant: { todos: null },
+  Assistant: {},
   HelpCenter: {},
   HelpCenterLevelThree: { title: '交易与申赎', colCode: 'trade' },
   CustomerDynamic: { index: 0 },

@@ -9,6 +9,8 @@ type LoadOptions = {
    * as a count on a button.
    */
   keepsLast?: boolean
+  /** From `useVisit`: loads anew at each visit, too, and leaves standing what is shown until the answer is there. */
+  visit?: number
 }
 
 /**
@@ -20,7 +22,7 @@ type LoadOptions = {
 export function useLoad<Data>(
   request: () => Promise<Data>,
   key: string | null = '',
-  { keepsLast = false }: LoadOptions = {},
+  { keepsLast = false, visit }: LoadOptions = {},
 ) {
   const [loaded, setLoaded] = useState<Loaded<Data> & { key: string | null }>({ ...LOADING, key })
   const startRequest = useLatest()
@@ -33,7 +35,9 @@ export function useLoad<Data>(
     } catch (error) {
       // The view shows the error with a button to load again.
       if (!isLatest()) return
-      setLoaded((last) => (keepsLast && last.data !== null ? last : { type: 'error', data: null, error, key }))
+      setLoaded((last) =>
+        keepsLast && last.key === key && last.data !== null ? last : { type: 'error', data: null, error, key },
+      )
     }
   }
   const load = () => {
@@ -44,9 +48,10 @@ export function useLoad<Data>(
     setLoaded((current) => (current.data === null ? current : { ...current, data: update(current.data) }))
 
   const loadAnew = useEffectEvent(refresh)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another visit loads anew
   useEffect(() => {
     if (key !== null) void loadAnew()
-  }, [key])
+  }, [key, visit])
 
   const { type, data, error }: Loaded<Data> = loaded.key === key ? loaded : LOADING
   return { type, data, error, load, refresh, change }

@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { focusManager, onlineManager } from '@tanstack/react-query'
+import { focusManager, onlineManager, type UseQueryResult } from '@tanstack/react-query'
 import { useCallback, useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
 import { watchConnection } from '@/platform/network'
+import { useEachVisit } from '@/platform/useVisit'
 
 type Freshness = { dataUpdatedAt?: number; staleTime?: number }
 
@@ -12,6 +13,15 @@ export function useRefreshOnFocusOnlyIfStale(refetch: () => unknown, { dataUpdat
     if (!dataUpdatedAt || !staleTime || Math.abs(Date.now() - dataUpdatedAt) >= staleTime) refetch()
   })
   useFocusEffect(useCallback(() => refresh(), []))
+}
+
+type Refetched = Pick<UseQueryResult, 'isEnabled' | 'refetch'>
+
+/** Asks queries again at each visit (see `useVisit`); one that is under way already is left to it. */
+export function useRefetchAtVisit(visit: number, queries: Refetched[]) {
+  useEachVisit(visit, () => {
+    for (const { isEnabled, refetch } of queries) if (isEnabled) void refetch({ cancelRefetch: false })
+  })
 }
 
 /** Queries count as seen while the app is in front. */

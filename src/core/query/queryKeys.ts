@@ -18,6 +18,7 @@ export const QueryKeys = {
   WeekTrade: 'WeekTrade',
   ManagementScaleInfo: 'ManagementScaleInfo',
   ProdCapacityIndex: 'ProdCapacityIndex',
+  TodayTodo: 'TodayTodo',
   TaskCenterGetTaskCount: 'TaskCenterGetTaskCount',
   ProdCapacityBanner: 'ProdCapacityBanner',
   ArticleList: 'articleList',

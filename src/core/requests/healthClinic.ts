@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
+import { useRefetchAtVisit } from '../query/queryHooks'
 import { QueryKeys } from '../query/queryKeys'
 import { useLogin } from '../store/hooks'
 import { requestData } from './requestData'
@@ -60,8 +61,11 @@ export const useQueryVqHealthClinicUQJumpUrl = ({
     staleTime,
   })
 
-/** The partners' pages for the signed-in advisor; an address is absent until it is known. */
-export function useHealthClinic() {
+/**
+ * The partners' pages for the signed-in advisor; an address is absent until it is known. All are asked for again at each
+ * `visit` (see `useVisit`), where one is given.
+ */
+export function useHealthClinic(visit = 0) {
   const promoCode = useLogin().userInfo?.promoCode ?? ''
   const rights = useQueryVqHealthClinicAuth({ promoCode, staleTime: 0 })
   const hasNeritaAuth = Boolean(rights.data?.hasNeritaAuth)
@@ -69,6 +73,7 @@ export function useHealthClinic() {
   const holdings = useQueryVqHealthClinicDiagnosisUrl({ promoCode, hasNeritaAuth })
   const funds = useQueryVqHealthClinicFundSearchUrl({ hasNeritaAuth, staleTime: 0 })
   const policies = useQueryVqHealthClinicUQJumpUrl({ promoCode, hasUQAuth, staleTime: 30_000_000 })
+  useRefetchAtVisit(visit, [rights, holdings, funds, policies])
   return {
     hasNeritaAuth,
     hasNeritaQuota: Boolean(rights.data?.hasNeritaQuota),
@@ -76,8 +81,5 @@ export function useHealthClinic() {
     holdAnalysisUrl: holdings.data?.positionDiagnosisUrl,
     fundDiagnosisUrl: funds.data?.fundSearchUrl,
     guaranteeDiagnosisUrl: policies.data?.pageUrl,
-    refetchHealthClinic() {
-      for (const { refetch } of [rights, holdings, funds, policies]) void refetch()
-    },
   }
 }

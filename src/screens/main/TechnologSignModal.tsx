@@ -10,7 +10,7 @@ import { useRootSelector } from '@/core/store/hooks'
 import { formatDate } from '@/platform/dates'
 import { logger } from '@/platform/logger'
 import { settings } from '@/platform/settings'
-import { useNow } from '@/platform/useNow'
+import { useToday } from '@/platform/useNow'
 import { nativeLaunchMiniProgram } from '@/platform/wechat'
 import { colors, dimensions, images } from '@/res'
 
@@ -21,7 +21,7 @@ export function TechnologSignModal({ style }: { style?: StyleProp<ViewStyle> }) 
   const [isClosed, setIsClosed] = useState(false)
   const [isSigned, setIsSigned] = useState(false)
   const [closedDay, setClosedDay] = useState<string | null>(null)
-  const today = formatDate(useNow())
+  const today = useToday()
   const isDue = useRootSelector(
     ({ userId, mainPopup, moduleRoleById }) =>
       mainPopup[userId]?.signPassed === true && moduleRoleById[userId]?.hasTechComSign === '1',

@@ -1,8 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { AppEvents, useAppEvent } from '@/core/appEvents'
 import type { Navigation } from '@/core/navigation'
 import { onAppActive } from '@/platform/lifecycle'
+import { useEachVisit, useVisit } from '@/platform/useVisit'
 import { handlePlannerActionForBanner } from '@/web/handlePlannerAction'
 import { refreshOpeningBanner, takeTappedBanner } from './openingBanner'
 
@@ -21,16 +21,9 @@ export function useOpeningBannerHandler(navigation: Navigation) {
 
 /** Keeps the banner for the next start fresh, each time the advisor comes back to the screen or to the app. */
 export function useOpeningViewBannerRefresh() {
-  const isFirstFocus = useRef(true)
+  useEachVisit(useVisit(), refreshOpeningBanner)
   useEffect(() => {
-    void refreshOpeningBanner()
     const subscription = onAppActive(() => void refreshOpeningBanner())
     return () => subscription.remove()
   }, [])
-  useFocusEffect(
-    useCallback(() => {
-      if (!isFirstFocus.current) void refreshOpeningBanner()
-      isFirstFocus.current = false
-    }, []),
-  )
 }

@@ -1,14 +1,13 @@
-import type { Ref } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/basics'
-import { type RefreshHandle, useRefreshHandle } from '@/components/lists/useRefreshHandle'
+import { useRefetchAtVisit } from '@/core/query/queryHooks'
 import { useQueryArticleAndVideoNum, useQueryNewDetail } from '@/core/requests/guestMaterial'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { GuestMaterialHeadView } from './GuestMaterialHeadView'
 import { GuestMaterialItemView } from './GuestMaterialItemView'
 
 type GuestMaterialViewProps = {
-  ref?: Ref<RefreshHandle>
+  visit: number
   /** Gets the id of the morning paper. */
   onHeaderPress: (id: string) => void
   onMorePress: () => void
@@ -19,12 +18,10 @@ type GuestMaterialViewProps = {
 
 /** Material with which advisors win new friends, on the home tab. */
 export function GuestMaterialView(props: GuestMaterialViewProps) {
-  const { ref, onHeaderPress, onMorePress, onArticlePress, onVideoPress, style } = props
+  const { visit, onHeaderPress, onMorePress, onArticlePress, onVideoPress, style } = props
   const news = useQueryNewDetail()
   const counts = useQueryArticleAndVideoNum()
-  useRefreshHandle(ref, () => {
-    for (const { refetch } of [news, counts]) void refetch({ cancelRefetch: false })
-  })
+  useRefetchAtVisit(visit, [news, counts])
   if (!news.data && !counts.data) return null
   return (
     <View style={[styles.panel, style]}>

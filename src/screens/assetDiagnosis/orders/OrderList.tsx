@@ -10,7 +10,7 @@ import { type KycOrderRow, requestConfigingInspectOrder, requestFinishInspectOrd
 import { useLoad } from '@/core/useLoad'
 import { formatMobilePhone } from '@/platform/formatters'
 import { useOnRefresh } from '@/platform/useOnRefresh'
-import { useRefreshOnFocus } from '@/platform/useRefreshOnFocus'
+import { useVisit } from '@/platform/useVisit'
 import { colors, dimensions, fontWeights } from '@/res'
 import { OrderType } from './OrderType'
 import { expertOf, orderStateNameByType } from './orderStates'
@@ -19,8 +19,8 @@ import { pushToViewOrderScreen } from './viewOrderRoute'
 export function OrderList({ orderType }: { orderType: OrderType }) {
   const navigation = useNavigation<Navigation>()
   const isFinished = orderType === OrderType.Finish
-  const { type, data, load, refresh } = useLoad(isFinished ? requestFinishInspectOrder : requestConfigingInspectOrder)
-  useRefreshOnFocus(() => void refresh())
+  const request = isFinished ? requestFinishInspectOrder : requestConfigingInspectOrder
+  const { type, data, load, refresh } = useLoad(request, String(orderType), { visit: useVisit() })
   useAppEvent(AppEvents.OnKYCSetting, () => void refresh())
   const { refreshing, onRefresh } = useOnRefresh(refresh)
   return (

@@ -18,7 +18,7 @@ import {
 } from '@/core/requests/expertOrders'
 import { useLoad } from '@/core/useLoad'
 import { formatMobilePhone } from '@/platform/formatters'
-import { useRefreshOnFocus } from '@/platform/useRefreshOnFocus'
+import { useVisit } from '@/platform/useVisit'
 import { colors, dimensions } from '@/res'
 import { readSex } from '@/screens/planning/planningCodes'
 import { pushToAssetsDiagnoseKYCScreen } from '../kyc/kycRoute'
@@ -34,8 +34,8 @@ import { ASSETS_DIAGNOSE_VIEW_ORDER, type OrderParams } from './viewOrderRoute'
 /** One order: its state, its report, and the next step for the advisor. */
 function ViewOrderScreen({ navigation, route }: ScreenProps<OrderParams>) {
   const { orderId } = route.params
-  const { type, data, load, refresh } = useLoad(() => requestConfigDetail({ orderId }), orderId)
-  useRefreshOnFocus(() => void refresh())
+  const visit = useVisit()
+  const { type, data, load, refresh } = useLoad(() => requestConfigDetail({ orderId }), orderId, { visit })
   useAppEvent(AppEvents.OnKYCSetting, () => void refresh())
   const shareSheet = useRef<ShareModalHandle>(null)
   const previewer = useRef<FilePreviewerHandle>(null)

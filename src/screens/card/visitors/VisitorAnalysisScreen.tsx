@@ -12,6 +12,7 @@ import {
   requestVisitorsList,
 } from '@/core/requests/visitors'
 import { useLoad } from '@/core/useLoad'
+import { useToday } from '@/platform/useNow'
 import { colors, dimensions } from '@/res'
 import { AnalysisRoute } from './AnalysisTab'
 import { useVisitTrends } from './useVisitTrends'
@@ -25,7 +26,7 @@ const tabs = [{ text: '访客列表' }, { text: '统计分析' }]
 /** The visitors of the content that the advisor shared, and statistics about their visits. */
 function VisitorAnalysisScreen({ navigation, route }: ScreenProps<VisitorAnalysisParams | undefined>) {
   const [tabIndex, setTabIndex] = useState<number>(route.params?.tabIndex ?? 0)
-  const { type, data, load } = useLoad(requestAnalysis)
+  const { type, data, load } = useLoad(requestAnalysis, useToday())
   const trends = useVisitTrends(data?.week)
   const header = data && (
     <>

@@ -68,7 +68,7 @@ const VisitorDetailHeader = ({ visitor }: { visitor: VisitorHead | null }) => (
           最近访问：{visitor?.LATEST_VIEW_TIME}
         </Text>
         <Text numberOfLines={1} style={[styles.text, styles.times]}>
-          访问次数：{visitor?.VISITOR_TIME || 0}
+          访问次数：{visitor ? visitor.VISITOR_TIME || 0 : '--'}
         </Text>
       </View>
     </View>

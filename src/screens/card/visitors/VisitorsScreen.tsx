@@ -5,6 +5,7 @@ import { LoadMoreList, type PageLoad } from '@/components/lists/LoadMoreList'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { requestVisitorsList, type VisitorTotals } from '@/core/requests/visitors'
+import { useToday } from '@/platform/useNow'
 import { colors, dimensions, fontWeights } from '@/res'
 import { VisitorItemView, VisitorLine } from './VisitorItemView'
 import { pushToVisitorDetailScreen } from './visitorDetailRoute'
@@ -16,8 +17,10 @@ const columns: { name: string; total: keyof VisitorTotals }[] = [
   { name: '累计访客', total: 'TOTAL_COUNT' },
 ]
 
-/** The visitors of the content that the advisor shared. */
-function VisitorsScreen({ navigation }: ScreenProps) {
+/** The visitors of the content that the advisor shared. The counts end with yesterday. */
+const VisitorsScreen = (props: ScreenProps) => <Visitors key={useToday()} {...props} />
+
+function Visitors({ navigation }: ScreenProps) {
   const [totals, setTotals] = useState<VisitorTotals | null>(null)
   const load = async ({ pageToLoad, pageSize }: PageLoad) => {
     const page = await requestVisitorsList({ PAGE_NO: String(pageToLoad), PAGE_SIZE: String(pageSize) })
@@ -36,7 +39,7 @@ function VisitorsScreen({ navigation }: ScreenProps) {
               <View key={name} style={[styles.total, index > 0 && styles.next]}>
                 <Text style={styles.name}>{name}</Text>
                 <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
-                  {totals?.[total] || '0'}
+                  {totals ? totals[total] || '0' : '--'}
                 </Text>
               </View>
             ))}

@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/core/navigation'
 import { requestAddGroup, requestGroupList } from '@/core/requests/groups'
 import { useLoad } from '@/core/useLoad'
 import { appAtRest } from '@/platform/afterInteractions'
-import { useRefreshOnFocus } from '@/platform/useRefreshOnFocus'
+import { useVisit } from '@/platform/useVisit'
 import { colors, dimensions, images, stylez } from '@/res'
 import { AddGroupDialog } from './AddGroupDialog'
 import { CUSTOMER_EDIT_GROUP, type EditGroupParams } from './editGroupRoute'
@@ -21,8 +21,7 @@ import { pushToEditGroupMembersScreen } from './editMembersRoute'
 
 /** The advisor's groups, and where new ones are made. */
 function EditGroupScreen({ navigation, route }: ScreenProps<EditGroupParams | undefined>) {
-  const { type, data, load, refresh } = useLoad(requestGroupList)
-  useRefreshOnFocus(refresh)
+  const { type, data, load, refresh } = useLoad(requestGroupList, '', { visit: useVisit() })
   useAppEvent(AppEvents.onRefreshGroups, refresh)
   useOnLeave(() => route.params?.callback?.())
   const [isAdding, setIsAdding] = useState(false)

@@ -5,10 +5,9 @@ import { Cell } from '@/components/Cell'
 import { PopoTip, type PopoTipHandle } from '@/components/dialogs/PopoTip'
 import { fadeNextChange } from '@/components/fadeNextChange'
 import type { PensionNeeds } from '@/core/requests/pensionPlans'
-import { formatDate } from '@/platform/dates'
 import { inputFilter } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
-import { useNow } from '@/platform/useNow'
+import { useToday } from '@/platform/useNow'
 import { images } from '@/res'
 import { InputCell } from '@/screens/planning/widgets/InputCell'
 import { VQSelectRadius } from '@/screens/planning/widgets/VQSelectRadius'
@@ -27,7 +26,7 @@ type InsuranceCardProps = {
 export function InsuranceCard({ needs, onChange, onSettled }: InsuranceCardProps) {
   const tip = useRef<PopoTipHandle>(null)
   const rateTitle = useRef<Text>(null)
-  const today = formatDate(useNow())
+  const today = useToday()
   const isInsured = needs.socialInsurance === '1'
   const settle = (part: Partial<PensionNeeds> = {}) => {
     onChange(part)

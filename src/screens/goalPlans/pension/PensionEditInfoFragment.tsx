@@ -11,11 +11,10 @@ import {
   requestPensionProfit,
 } from '@/core/requests/pensionPlans'
 import type { InvestmentPlanInput } from '@/core/requests/planRecords'
-import { formatDate } from '@/platform/dates'
 import { inputFilter } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { trackVqPensionResult, trackVqPensionSettingsView } from '@/platform/trackers'
-import { useNow } from '@/platform/useNow'
+import { useToday } from '@/platform/useNow'
 import { dimensions } from '@/res'
 import { refreshPlans } from '@/screens/planning/refreshPlans'
 import { GeneratingModal, type GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
@@ -64,7 +63,7 @@ export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: Pen
   )
   const changeNeeds = (part: Partial<PensionNeeds>) => setNeeds((old) => ({ ...old, ...part }))
   const changeInvestment = (part: Partial<InvestmentPlanInput>) => setInvestment((old) => ({ ...old, ...part }))
-  const today = formatDate(useNow())
+  const today = useToday()
   const dialog = useRef<DialogModalHandle>(null)
   const refGeneratingModal = useRef<GeneratingModalHandle>(null)
   useEffect(() => trackVqPensionSettingsView(), [])

@@ -14,7 +14,7 @@ import { colors, dimensions, images, stylez } from '@/res'
 import { TopLayout } from '../todo/TopLayout'
 import { askForSearch } from './askAssistant'
 import { assistantBusinessHandle } from './assistantBusinessHandle'
-import { ASSISTANT, type AssistantParams } from './assistantRoute'
+import { ASSISTANT } from './assistantRoute'
 import { endConversation } from './assistantWelcome'
 import { BottomMenu } from './input/BottomMenu'
 import { QuickButtons } from './input/QuickButtons'
@@ -24,7 +24,7 @@ import { foldTodos, MessageList, useFollowNewest } from './MessageList'
 import { useHistory } from './useHistory'
 
 /** Miravo, the assistant: what is to be done today, a chat, and the way to every tool of the trade. */
-function AssistantScreen({ navigation, route }: ScreenProps<AssistantParams>) {
+function AssistantScreen({ navigation }: ScreenProps) {
   useConversation(navigation)
   useRoomForKeyboard()
   const list = useRef<FlatList<AssistantMessage>>(null)
@@ -52,7 +52,7 @@ function AssistantScreen({ navigation, route }: ScreenProps<AssistantParams>) {
       safeAreaStyle={styles.screen}
     >
       <Image source={images.bgAssistant} style={styles.ground} />
-      <TopLayout todos={route.params.todos} />
+      <TopLayout />
       {history.link !== 'gone' && (
         <KQTouchableOpacity activeOpacity={0.6} style={styles.history} onPress={showHistory}>
           <Text style={styles.historyText}>

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { type Ref, useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { Animated, type ImageResizeMode, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { type RefreshHandle, useRefreshHandle } from '@/components/lists/useRefreshHandle'
 import { KQImage } from '@/components/media/KQImage'
 import { PageIndicator } from '@/components/tabs/PageIndicator'
 import type { Navigation } from '@/core/navigation'
@@ -15,7 +14,7 @@ const sliderWidth = dimensions.sw - dimensions.ht
 const HEIGHT = (sliderWidth * 90) / 347
 
 type BannerCarouselProps = {
-  ref?: Ref<RefreshHandle>
+  visit: number
   /** Which place's banners to show; see `BannerCodes`. */
   code: string
   resizeMode?: ImageResizeMode
@@ -32,13 +31,10 @@ type BannerCarouselProps = {
 
 /** The company's banners, a page for each. Takes no room where there are none. */
 export function BannerCarousel(props: BannerCarouselProps) {
-  const { ref, code, resizeMode, color, indicatorColor, onTrack, onItemPress, style, imageStyle } = props
+  const { visit, code, resizeMode, color, indicatorColor, onTrack, onItemPress, style, imageStyle } = props
   const navigation = useNavigation<Navigation>()
-  const { data: banners, refresh: load } = useLoad(() => requestBannerList({ module: code }), null, { keepsLast: true })
-  const refresh = useRefreshHandle(ref, load)
+  const { data: banners } = useLoad(() => requestBannerList({ module: code }), code, { keepsLast: true, visit })
   const [scrollX] = useState(() => new Animated.Value(0))
-  const loadFirst = useEffectEvent(refresh)
-  useEffect(() => loadFirst(), [])
 
   const press = (banner: BannerRecord) => {
     if (onItemPress) onItemPress(banner)

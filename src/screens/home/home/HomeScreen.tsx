@@ -1,13 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
-import { useCallback, useEffectEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { OperaNotice } from '@/components/dialogs/OperaNotice'
 import { KQRefreshControl } from '@/components/lists/KQRefreshControl'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
-import type { RefreshHandle } from '@/components/lists/useRefreshHandle'
 import { Scaffold } from '@/components/Scaffold'
 import { ScrollableWrapper } from '@/components/ScrollableWrapper'
 import { UserPermission } from '@/components/UserPermission'
@@ -19,6 +17,7 @@ import { requestPrivateWhiteListTestStatus } from '@/core/requests/whiteList'
 import { PerCodes } from '@/core/session/permissions'
 import { useLoad } from '@/core/useLoad'
 import { trackMomentBanner, trackNoticeTrack, trackPromoTrack } from '@/platform/trackers'
+import { useVisit } from '@/platform/useVisit'
 import { colors, dimensions } from '@/res'
 import { pushToGuestArticleListScreen } from '@/screens/acquisition/guestArticles/guestArticleListRoute'
 import { GuestMaterialView } from '@/screens/acquisition/guestMaterial/GuestMaterialView'
@@ -53,41 +52,22 @@ const BANNER_DOTS = { color: '#EEEEEE66', indicatorColor: '#EEEEEE' }
 
 /** The first tab: where an advisor stands, what the day brings, and the ways to everything else. */
 function HomeScreen({ navigation }: ScreenProps) {
-  useHomeDuties(navigation)
+  const [pulls, setPulls] = useState(0)
+  // All that the tab shows is loaded with this number. To pull it down is as good as a visit.
+  const visit = useVisit() + pulls
+  useHomeDuties(navigation, visit)
   const { notice, statefulType, refreshing, reload } = useHomeGeneral()
   const [isNoticeClosed, setIsNoticeClosed] = useState(false)
-  // Both are asked for whenever the tab comes to the front.
-  const newPosters = useLoad(requestPosterCount, null, { keepsLast: true })
-  const testStatus = useLoad(requestPrivateWhiteListTestStatus, null, { keepsLast: true })
-  const { todoData, count, refetchTodos } = useTodayTodo()
-  const { refetchProductReport, ...productReport } = useProductReport()
-  const { hasUQAuth, guaranteeDiagnosisUrl, refetchHealthClinic } = useHealthClinic()
+  const newPosters = useLoad(requestNewHaiBaoCount, '', { visit })
+  const testStatus = useLoad(requestPrivateWhiteListTestStatus, '', { keepsLast: true, visit })
+  const { todos, count } = useTodayTodo(visit)
+  const productReport = useProductReport(visit)
+  const { hasUQAuth, guaranteeDiagnosisUrl } = useHealthClinic(visit)
   const dialog = useRef<DialogModalHandle>(null)
-
-  const star = useRef<RefreshHandle>(null)
-  const [panels] = useState(createPanelRefs)
-
-  const refreshPanels = () => {
-    for (const panel of Object.values(panels)) panel.current?.refresh()
-  }
-  const onFocus = useEffectEvent(() => {
-    refreshPanels()
-    void newPosters.refresh()
-    // The exam may have been taken in the meantime.
-    void testStatus.refresh()
-    refetchTodos()
-  })
-  useFocusEffect(useCallback(() => onFocus(), []))
 
   const refreshAll = () => {
     reload()
-    refreshPanels()
-    star.current?.refresh()
-    void newPosters.refresh()
-    void testStatus.refresh()
-    refetchProductReport()
-    refetchHealthClinic()
-    refetchTodos()
+    setPulls(pulls + 1)
   }
   const openNotice = () => {
     if (!notice) return
@@ -127,9 +107,9 @@ function HomeScreen({ navigation }: ScreenProps) {
             }
           >
             <LinearGradient colors={BAND} style={styles.band}>
-              <WealthAdvisorPanel ref={star} />
+              <WealthAdvisorPanel visit={visit} />
               <HomeToolPanel
-                ref={panels.tools}
+                visit={visit}
                 newPortCount={newPosters.data ?? 0}
                 testStatus={testStatus.data}
                 dialogModalRef={dialog}
@@ -150,7 +130,7 @@ function HomeScreen({ navigation }: ScreenProps) {
               </View>
               <ServerMaintainingTipView />
               <BannerCarousel
-                ref={panels.banners}
+                visit={visit}
                 code={BannerCodes.Home}
                 resizeMode="stretch"
                 style={styles.banners}
@@ -158,12 +138,12 @@ function HomeScreen({ navigation }: ScreenProps) {
                 onTrack={trackBanner}
                 {...BANNER_DOTS}
               />
-              <TodayTodoView todos={todoData} count={count} style={styles.todos} />
-              <DataDashboardRoute ref={panels.dashboard} />
-              <HomeBasicLawPanel ref={panels.ruleBook} />
-              <PlannerExaminePanel ref={panels.planner} />
-              <FaotExaminePanel ref={panels.department} />
-              <WorkRoomPanel ref={panels.studio} />
+              <TodayTodoView todos={todos} count={count} style={styles.todos} />
+              <DataDashboardRoute visit={visit} />
+              <HomeBasicLawPanel visit={visit} />
+              <PlannerExaminePanel visit={visit} />
+              <FaotExaminePanel visit={visit} />
+              <WorkRoomPanel visit={visit} />
               <FeaturesView
                 hasYDAuth={hasUQAuth}
                 {...productReport}
@@ -172,7 +152,7 @@ function HomeScreen({ navigation }: ScreenProps) {
                 onTaskCenterPress={() => pushToProductReportTaskCenterScreen(navigation)}
               />
               <GuestMaterialView
-                ref={panels.material}
+                visit={visit}
                 onHeaderPress={(id) => pushToMorningNewsDetailWeb(navigation, { id })}
                 onMorePress={() => pushToPapersScreen(navigation, { type: 'morning' })}
                 onArticlePress={() => pushToGuestArticleListScreen(navigation)}
@@ -187,24 +167,6 @@ function HomeScreen({ navigation }: ScreenProps) {
     </Scaffold>
   )
 }
-
-/** The panels that load anew whenever the tab comes to the front. */
-const createPanelRefs = () => {
-  const panel = (): { current: RefreshHandle | null } => ({ current: null })
-  return {
-    ruleBook: panel(),
-    planner: panel(),
-    department: panel(),
-    studio: panel(),
-    banners: panel(),
-    material: panel(),
-    tools: panel(),
-    dashboard: panel(),
-  }
-}
-
-/** An old number of new posters would be worse than none. */
-const requestPosterCount = () => requestNewHaiBaoCount().catch(() => 0)
 
 const trackBanner = ({ title }: BannerRecord) => trackMomentBanner({ promo_type: '首页中部banner', promo_title: title })
 

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import type { Navigation } from '@/core/navigation'
 import { isSigningNeeded, requestIsNeedSignAgreeMap } from '@/core/requests/agreements'
 import { useLogin } from '@/core/store/hooks'
@@ -9,6 +8,7 @@ import { store } from '@/core/store/store'
 import { sensorsLogin, sensorsRegisterSuperProperties } from '@/platform/analytics'
 import { logger } from '@/platform/logger'
 import { settings } from '@/platform/settings'
+import { useEachVisit } from '@/platform/useVisit'
 import { nativeRegisterWeChat } from '@/platform/wechat'
 import {
   IsAlreadySignOnLineAgreement,
@@ -19,7 +19,7 @@ import { initSensorsFocusPopup } from '@/web/focusPopup'
 import { handleClipBoard } from './handleClipBoard'
 
 /** What the app does for a signed-in advisor without being asked. */
-export function useHomeDuties(navigation: Navigation) {
+export function useHomeDuties(navigation: Navigation, visit: number) {
   const { isLogin, userId, userInfo } = useLogin()
 
   useEffect(() => initSensorsFocusPopup(navigation), [navigation])
@@ -31,16 +31,10 @@ export function useHomeDuties(navigation: Navigation) {
   })
   useEffect(() => introduce(), [])
 
-  useFocusEffect(
-    useCallback(() => {
-      void refreshComplianceStatus({ userId })
-    }, [userId]),
-  )
-  useFocusEffect(
-    useCallback(() => {
-      handleClipBoard(navigation).catch(report('clipboard not read'))
-    }, [navigation]),
-  )
+  useEachVisit(visit, () => {
+    void refreshComplianceStatus({ userId })
+    handleClipBoard(navigation).catch(report('clipboard not read'))
+  })
   useEffect(() => {
     if (!isLogin) return
     const timer = setTimeout(() => {

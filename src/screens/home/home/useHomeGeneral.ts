@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { toastError } from '@/core/http/toasts'
 import { useLatest } from '@/core/latest'
 import { requestOnlineshopGeneral } from '@/core/requests/onlineshop'
 import { useStatefulRedux } from '@/core/store/hooks'
 import { setOnlineshopGeneralById } from '@/core/store/slices/onlineshopGeneralById'
 import { store } from '@/core/store/store'
+import { useToday } from '@/platform/useNow'
+import { useEachVisit } from '@/platform/useVisit'
 
 /** What the home tab cannot do without. A copy from an earlier day shows until the fresh one is there. */
 export function useHomeGeneral() {
@@ -29,8 +31,7 @@ export function useHomeGeneral() {
     }
     setRefreshing(false)
   }
-  const loadFirst = useEffectEvent(load)
-  useEffect(() => void loadFirst(), [])
+  useEachVisit(useToday(), load)
 
   return {
     notice: state?.noticeList.rows[0],

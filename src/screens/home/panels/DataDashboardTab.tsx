@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
-import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { type RefreshHandle, useRefreshHandle } from '@/components/lists/useRefreshHandle'
 import type { Navigation } from '@/core/navigation'
+import { useRefetchAtVisit } from '@/core/query/queryHooks'
 import { LoginPermissionType, useQueryLoginPermission } from '@/core/requests/dashboard'
 import { colors, dimensions, images } from '@/res'
 import { pushToAdvisorDashboardScreen, pushToLeaderDashboardScreen } from '@/screens/dashboard/boards/dashboardRoute'
@@ -12,12 +11,12 @@ import { pushToAdvisorDashboardScreen, pushToLeaderDashboardScreen } from '@/scr
 const HEIGHT = (dimensions.cw * 88) / 351
 
 /** The way of managers to the figures of their people. */
-export function DataDashboardRoute({ ref }: { ref?: Ref<RefreshHandle> }) {
+export function DataDashboardRoute({ visit }: { visit: number }) {
   const navigation = useNavigation<Navigation>()
-  const { data, refetch } = useQueryLoginPermission()
-  useRefreshHandle(ref, () => void refetch({ cancelRefetch: false }))
+  const permission = useQueryLoginPermission()
+  useRefetchAtVisit(visit, [permission])
 
-  const permissionType = data?.type ?? LoginPermissionType.LCS
+  const permissionType = permission.data?.type ?? LoginPermissionType.LCS
   if (permissionType === LoginPermissionType.LCS) return null
   const push = permissionType === LoginPermissionType.FZR ? pushToLeaderDashboardScreen : pushToAdvisorDashboardScreen
   return (

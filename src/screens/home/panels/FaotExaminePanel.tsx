@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { type Ref, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AssessmentCard, AssessmentFigures } from '@/components/AssessmentCard'
 import { Image, Text } from '@/components/basics'
-import { type RefreshHandle, useRefreshHandle } from '@/components/lists/useRefreshHandle'
 import type { Navigation } from '@/core/navigation'
 import { requestFAOTAuthority } from '@/core/requests/assessment'
 import { useLoad } from '@/core/useLoad'
@@ -13,15 +11,12 @@ import { colors, images } from '@/res'
 import { pushToAssessWarnScreen } from '@/screens/performance/assessWarn/assessWarnRoute'
 import { stateBadge } from './stateBadge'
 
-type FaotExaminePanelProps = { ref?: Ref<RefreshHandle>; style?: StyleProp<ViewStyle> }
+type FaotExaminePanelProps = { visit: number; style?: StyleProp<ViewStyle> }
 
 /** How the advisor's department stands in the running assessment. */
-export function FaotExaminePanel({ ref, style }: FaotExaminePanelProps) {
+export function FaotExaminePanel({ visit, style }: FaotExaminePanelProps) {
   const navigation = useNavigation<Navigation>()
-  const { data: department, refresh: load } = useLoad(requestFAOTAuthority, null, { keepsLast: true })
-  const refresh = useRefreshHandle(ref, load)
-  const loadFirst = useEffectEvent(refresh)
-  useEffect(() => loadFirst(), [])
+  const { data: department } = useLoad(requestFAOTAuthority, '', { keepsLast: true, visit })
 
   if (!department?.FAOTWarningFlag) return null
   const { currentLevel, checkState, checkInvestAmount, checkPaum, allInvestAmountMonth } = department

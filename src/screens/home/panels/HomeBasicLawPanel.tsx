@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { type Ref, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { AssessmentCard } from '@/components/AssessmentCard'
 import { Image, Text } from '@/components/basics'
-import { type RefreshHandle, useRefreshHandle } from '@/components/lists/useRefreshHandle'
 import { useUserPermission } from '@/components/useUserPermission'
 import type { Navigation } from '@/core/navigation'
 import { requestAdvancePlanDetail } from '@/core/requests/advisorFigures'
@@ -13,21 +11,20 @@ import { setAdvancePlanDetailById } from '@/core/store/slices/advancePlanDetailB
 import { store } from '@/core/store/store'
 import { logger } from '@/platform/logger'
 import { trackPromoTrack } from '@/platform/trackers'
+import { useEachVisit } from '@/platform/useVisit'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { pushToBasicegalWeb } from '@/web/fixedPages'
 
-type HomeBasicLawPanelProps = { ref?: Ref<RefreshHandle>; style?: StyleProp<ViewStyle> }
+type HomeBasicLawPanelProps = { visit: number; style?: StyleProp<ViewStyle> }
 
 /** How many accounts the advisor won this month, which the company's rule book rewards. */
-export function HomeBasicLawPanel({ ref, style }: HomeBasicLawPanelProps) {
+export function HomeBasicLawPanel({ visit, style }: HomeBasicLawPanelProps) {
   const navigation = useNavigation<Navigation>()
   const { visible } = useUserPermission({ perCode: PerCodes.CVJBF })
   const detail = useRootSelector((state) => state.advancePlanDetailById[state.userId])
-  const refresh = useRefreshHandle(ref, () => {
+  useEachVisit(visit, () => {
     loadDetail().catch((error) => logger('Home', 'rule book not loaded', error))
   })
-  const loadFirst = useEffectEvent(refresh)
-  useEffect(() => loadFirst(), [])
 
   if (!visible || !detail) return null
   const open = () => {

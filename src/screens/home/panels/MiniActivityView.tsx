@@ -9,8 +9,7 @@ import { isDiffStorageDateFlag, updateStorageDateFlag } from '@/core/storage/sto
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { useLogin, useRootSelector } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
-import { formatDate } from '@/platform/dates'
-import { useNow } from '@/platform/useNow'
+import { useToday } from '@/platform/useNow'
 import { dimensions, images } from '@/res'
 import { pushToWebScreen } from '@/web/webRoute'
 
@@ -20,7 +19,7 @@ export function MiniActivityView({ style }: { style?: StyleProp<ViewStyle> }) {
   const { userId } = useLogin()
   const { visible } = useUserPermission({ perCode: PerCodes.BKMJ })
   const domain = useRootSelector((state) => state.domains.zirivuDomain)
-  const today = formatDate(useNow())
+  const today = useToday()
   const due = useLoad(() => isDiffStorageDateFlag(FLAG, { userId }), `${userId} ${today}`)
 
   if (!visible || !due.data) return null

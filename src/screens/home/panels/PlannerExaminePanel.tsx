@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { type Ref, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { AssessmentCard, AssessmentFigures } from '@/components/AssessmentCard'
 import { Image, Text } from '@/components/basics'
-import { type RefreshHandle, useRefreshHandle } from '@/components/lists/useRefreshHandle'
 import { useUserPermission } from '@/components/useUserPermission'
 import type { Navigation } from '@/core/navigation'
 import { requestFapAssessWarn } from '@/core/requests/assessment'
@@ -13,22 +11,21 @@ import { setFapExamineDetailById } from '@/core/store/slices/fapExamineDetailByI
 import { store } from '@/core/store/store'
 import { conversionUnit } from '@/platform/formatters'
 import { logger } from '@/platform/logger'
+import { useEachVisit } from '@/platform/useVisit'
 import { colors, images } from '@/res'
 import { pushToFasAssessScreen } from '@/screens/performance/fapAssess/fapAssessRoute'
 import { stateBadge } from './stateBadge'
 
-type PlannerExaminePanelProps = { ref?: Ref<RefreshHandle>; style?: StyleProp<ViewStyle> }
+type PlannerExaminePanelProps = { visit: number; style?: StyleProp<ViewStyle> }
 
 /** How the advisor stands in the running assessment. */
-export function PlannerExaminePanel({ ref, style }: PlannerExaminePanelProps) {
+export function PlannerExaminePanel({ visit, style }: PlannerExaminePanelProps) {
   const navigation = useNavigation<Navigation>()
   const { visible } = useUserPermission({ perCode: PerCodes.KHYJCF })
   const detail = useRootSelector((state) => state.fapExamineDetailById[state.userId])
-  const refresh = useRefreshHandle(ref, () => {
+  useEachVisit(visit, () => {
     loadDetail().catch((error) => logger('Home', 'assessment not loaded', error))
   })
-  const loadFirst = useEffectEvent(refresh)
-  useEffect(() => loadFirst(), [])
 
   if (!visible || !detail) return null
   return (

@@ -24,8 +24,7 @@ type AssistantTodoViewProps = { todos: TodayTodoCounts; style?: StyleProp<ViewSt
 
 /** The day's todos above the chat. They fold away when the advisor turns to the chat. */
 export function AssistantTodoView({ todos, style }: AssistantTodoViewProps) {
-  // What was waiting when the assistant opened.
-  const [items] = useState(() => handleTodosData(todos))
+  const items = handleTodosData(todos)
   const [isWelcomeShown, setIsWelcomeShown] = useState(true)
   const [isOpen, setIsOpen] = useState(true)
   const hour = useNow().getHours()

@@ -17,12 +17,12 @@ const tiles = [
   { title: '产品库', icon: images.icAssistantPrivateFund, action: 'ProductLibrary' },
 ] as const
 
-/** What an advisor may do on a day when nothing waits. */
-export function NoThingTodo() {
+/** Tools to work with on a day when nothing waits, or when nobody is sure of that as the todos could not be loaded. */
+export function NoThingTodo({ isSure }: { isSure: boolean }) {
   const navigation = useNavigation<Navigation>()
   return (
     <>
-      <SystemTextView data={{ text: '本日暂无待办,试试以下功能去展业吧~' }} />
+      <SystemTextView data={{ text: `${isSure ? '本日暂无待办,' : ''}试试以下功能去展业吧~` }} />
       <View style={styles.tiles}>
         {tiles.map(({ title, icon, action }) => (
           <KQTouchableOpacity

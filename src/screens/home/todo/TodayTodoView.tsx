@@ -32,7 +32,7 @@ export function TodayTodoView({ todos, count, style }: TodayTodoViewProps) {
   const realName = useUser()?.realName
   const hour = useNow().getHours()
   const openAssistant = () => {
-    pushToAssistantScreen(navigation, { todos })
+    pushToAssistantScreen(navigation)
     trackAssistantEntry()
   }
   return (

@@ -1,20 +1,22 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import type { TodayTodoCounts } from '@/core/requests/assistant'
+import { KQIndicator } from '@/components/KQIndicator'
 import { LottieView } from '@/platform/LottieView'
+import { useVisit } from '@/platform/useVisit'
 import { dimensions } from '@/res'
 import { lotties } from '@/res/lotties'
 import { AssistantTodoView } from './AssistantTodoView'
 import { NoThingTodo } from './NoThingTodo'
-
-type TopLayoutProps = { todos: TodayTodoCounts | null; style?: StyleProp<ViewStyle> }
+import { useTodayTodo } from './useTodayTodo'
 
 /** The head of the assistant's screen: itself, and what waits for the advisor. */
-export function TopLayout({ todos, style }: TopLayoutProps) {
-  const total = Object.values(todos ?? {}).reduce((sum, count) => sum + count, 0)
+export function TopLayout({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { todos, count, isLoading } = useTodayTodo(useVisit())
   return (
     <View style={[styles.head, style]}>
       <LottieView source={lotties.vqAssistantNoTruning} isLooping style={styles.assistant} />
-      {todos && total > 0 ? <AssistantTodoView todos={todos} /> : <NoThingTodo />}
+      {isLoading && <KQIndicator />}
+      {!isLoading &&
+        (todos && count > 0 ? <AssistantTodoView todos={todos} /> : <NoThingTodo isSure={todos !== null} />)}
     </View>
   )
 }

@@ -1,18 +1,18 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useQuery } from '@tanstack/react-query'
+import { useRefetchAtVisit } from '@/core/query/queryHooks'
+import { QueryKeys } from '@/core/query/queryKeys'
 import { requesTodos } from '@/core/requests/assistant'
 import { useLogin } from '@/core/store/hooks'
-import { useLoad } from '@/core/useLoad'
+import { useToday } from '@/platform/useNow'
 
-/** What waits for the advisor today; `count` is the number of kinds that have work. */
-export function useTodayTodo() {
-  const { isLogin } = useLogin()
-  const { data: todoData, refresh } = useLoad(requesTodos, null, { keepsLast: true })
-  const refetchTodos = () => void refresh()
-  const loadFirst = useEffectEvent(refetchTodos)
-  useEffect(() => {
-    if (isLogin) loadFirst()
-  }, [isLogin])
+/** The work that waits for the advisor today; `count` is the number of kinds that have some. */
+export function useTodayTodo(visit: number) {
+  const { isLogin, userId } = useLogin()
+  const queryKey = [QueryKeys.TodayTodo, userId, useToday()]
+  const query = useQuery({ queryKey, queryFn: requesTodos, enabled: isLogin })
+  useRefetchAtVisit(visit, [query])
 
-  const count = Object.values(todoData ?? {}).filter((each) => each > 0).length
-  return { todoData, count, refetchTodos }
+  const todos = query.data ?? null
+  const count = Object.values(todos ?? {}).filter((each) => each > 0).length
+  return { todos, count, isLoading: query.isLoading }
 }

@@ -1,7 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { type Ref, useImperativeHandle } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { RefreshHandle } from '@/components/lists/useRefreshHandle'
 import type { Navigation } from '@/core/navigation'
 import { ApplicationCode } from '@/core/requests/applications'
 import type { WhiteListTestStatus } from '@/core/requests/whiteList'
@@ -14,7 +12,7 @@ import { getToolEntryConfig } from './toolEntries'
 import { useHomeTools } from './useHomeTools'
 
 type HomeToolPanelProps = {
-  ref?: Ref<RefreshHandle>
+  visit: number
   /** New posters, told on the posters' button. */
   newPortCount: number
   testStatus: WhiteListTestStatus | null
@@ -22,10 +20,9 @@ type HomeToolPanelProps = {
 }
 
 /** The tools that the advisor put on the home tab, and the way to all others. */
-export function HomeToolPanel({ ref, newPortCount, testStatus, dialogModalRef }: HomeToolPanelProps) {
+export function HomeToolPanel({ visit, newPortCount, testStatus, dialogModalRef }: HomeToolPanelProps) {
   const navigation = useNavigation<Navigation>()
-  const { toolCodes, refetch, sjkbType } = useHomeTools()
-  useImperativeHandle(ref, () => ({ refresh: () => void refetch() }))
+  const { toolCodes, sjkbType } = useHomeTools(visit)
 
   const press = (code: string, text: string) => {
     trackHomeIcon({ home_icon_name: text })

@@ -1,13 +1,15 @@
+import { useRefetchAtVisit } from '@/core/query/queryHooks'
 import { useHomeApplications } from '@/core/requests/applications'
 import { useLogin } from '@/core/store/hooks'
 import { homeToolCodes } from './toolRules'
 import { useToolRights } from './useToolRights'
 
 /** The tools on the home tab, in order, and the way to change them. */
-export function useHomeTools() {
-  const [{ data, refetch }, change] = useHomeApplications(useLogin().userId)
+export function useHomeTools(visit = 0) {
+  const [tools, change] = useHomeApplications(useLogin().userId)
   const { sjkbType, rights } = useToolRights()
-  const saved = data?.map(({ iconCode }) => iconCode)
+  useRefetchAtVisit(visit, [tools])
+  const saved = tools.data?.map(({ iconCode }) => iconCode)
   const save = (codes: string[]) => change(() => codes.map((iconCode) => ({ iconCode })))
-  return { toolCodes: homeToolCodes(saved, rights.canOpenDataBoard), save, refetch, sjkbType, rights }
+  return { toolCodes: homeToolCodes(saved, rights.canOpenDataBoard), save, sjkbType, rights }
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
-import { type Ref, useEffect, useImperativeHandle } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, {
   Easing,
@@ -16,8 +16,8 @@ import { EdgeInsetsStyle, ImageTitleSpaceView } from '@/components/ImageTitleSpa
 import { KQIndicator } from '@/components/KQIndicator'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { QueryResultView } from '@/components/lists/QueryResultView'
-import type { RefreshHandle } from '@/components/lists/useRefreshHandle'
 import type { Navigation } from '@/core/navigation'
+import { useRefetchAtVisit } from '@/core/query/queryHooks'
 import { type StarDetail, useQueryPrivilegeGiftActivate, useQueryStarWealthDetail } from '@/core/requests/starAdvisor'
 import { MMKVKeys, useMMKVBooleanByUser } from '@/core/storage/userFlags'
 import { dimensions, images } from '@/res'
@@ -35,16 +35,11 @@ const GOLD = '#E3BE86'
 const GREY = '#9395A8'
 
 /** Where the advisor stands in the company's star programme. */
-export function WealthAdvisorPanel({ ref }: { ref?: Ref<RefreshHandle> }) {
+export function WealthAdvisorPanel({ visit }: { visit: number }) {
   const star = useQueryStarWealthDetail()
   const gift = useQueryPrivilegeGiftActivate()
   const [isFolded] = useMMKVBooleanByUser(MMKVKeys.WealthAdvisorCollapsed)
-  useImperativeHandle(ref, () => ({
-    refresh() {
-      void star.refetch()
-      void gift.refetch()
-    },
-  }))
+  useRefetchAtVisit(visit, [star, gift])
   return (
     <QueryResultView
       result={star}

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
-import { useCallback, useState } from 'react'
+import { useCallback, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { Image } from '@/components/basics'
@@ -13,7 +13,9 @@ import { requestPlannerDataList } from '@/core/session/user'
 import { useLogin, useRootSelector } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
 import { trackQrcode } from '@/platform/trackers'
+import { useToday } from '@/platform/useNow'
 import { useStatusBarEffect } from '@/platform/useStatusBarEffect'
+import { useVisit } from '@/platform/useVisit'
 import { colors, dimensions, gradients, images } from '@/res'
 import { pushToPersonalQrcodeScreen } from '@/screens/card/qrcode/personalQrcodeRoute'
 import { pushToStarWealthAdvisorScreen } from '@/screens/star/star/starWealthAdvisorRoute'
@@ -21,17 +23,23 @@ import { GuideViewController } from '../guide/guideViewController'
 import { generateHeadAvatarImageSource } from './headAvatar'
 import { MineEntrances } from './MineEntrances'
 import { MineStatistics } from './MineStatistics'
-import { badgeArea, CARD_HEIGHT, ProfileCard } from './ProfileCard'
+import { CARD_HEIGHT, ProfileCard } from './ProfileCard'
 
 /** The advisor's own tab: the card, the month's figures and everything about the account. */
 function MineScreen({ navigation }: ScreenProps) {
   const { userId } = useLogin()
+  const visit = useVisit()
   const [{ data: personInfo = null }] = usePersonInfo()
-  const { data: figures } = useLoad(requestPlannerDataList, userId || null)
+  const today = useToday()
+  const { data: figures } = useLoad(requestPlannerDataList, userId ? `${userId} ${today}` : null, {
+    keepsLast: true,
+    visit,
+  })
   const { data: starDetail = null } = useQueryStarWealthDetail()
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   const avatar = generateHeadAvatarImageSource(domain, personInfo)
-  const [badgeX, setBadgeX] = useState<number | null>(null)
+  const hasName = personInfo !== null
+  const badge = useRef<View>(null)
   const scrollY = useSharedValue(0)
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y))
 
@@ -42,15 +50,20 @@ function MineScreen({ navigation }: ScreenProps) {
   }, [navigation, starDetail])
   useFocusEffect(
     useCallback(() => {
-      if (!starDetail || badgeX === null) return
-      GuideViewController.show({
-        hollowArea: badgeArea(badgeX, starDetail.currentStar),
-        onPress() {
-          openStar()
-          GuideViewController.dismiss()
-        },
+      // The badge stands behind the name.
+      if (!starDetail || !hasName) return
+      badge.current?.measure((_x, _y, width, height, pageX, pageY) => {
+        const isInSight = pageY > dimensions.topBarsHeight
+        if (!isInSight) return
+        GuideViewController.show({
+          hollowArea: { x: pageX - 4, y: pageY - 6, width: width + 8, height: height + 12 },
+          onPress() {
+            openStar()
+            GuideViewController.dismiss()
+          },
+        })
       })
-    }, [starDetail, badgeX, openStar]),
+    }, [starDetail, hasName, openStar]),
   )
 
   const openQrcode = () => {
@@ -85,7 +98,7 @@ function MineScreen({ navigation }: ScreenProps) {
               {...{ navigation, personInfo, avatar }}
               currentStar={starDetail?.currentStar}
               onStarPress={openStar}
-              onBadgeLayout={setBadgeX}
+              badgeRef={badge}
             />
           </View>
           <MineStatistics navigation={navigation} figures={figures} />

@@ -1,3 +1,4 @@
+import type { Ref } from 'react'
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
@@ -15,12 +16,11 @@ type ProfileCardProps = {
   /** Absent until the star programme has answered; no badge is shown then. */
   currentStar?: string
   onStarPress: () => void
-  /** Told where the badge begins in its line. */
-  onBadgeLayout: (x: number) => void
+  badgeRef: Ref<View>
 }
 
 export function ProfileCard(props: ProfileCardProps) {
-  const { navigation, personInfo, avatar, currentStar, onStarPress, onBadgeLayout } = props
+  const { navigation, personInfo, avatar, currentStar, onStarPress, badgeRef } = props
   const { name, work } = personTexts(personInfo)
   const badge = generateCurrentStarVipIcon(currentStar)
   return (
@@ -32,13 +32,10 @@ export function ProfileCard(props: ProfileCardProps) {
             {name}
           </Text>
           {currentStar !== undefined && (
-            <KQTouchableOpacity
-              accessibilityLabel="星级财富顾问"
-              hitSlop={dimensions.hitSlop}
-              onPress={onStarPress}
-              onLayout={({ nativeEvent }) => onBadgeLayout(nativeEvent.layout.x)}
-            >
-              <Image source={badge.source} style={{ width: badge.width, height: BADGE_HEIGHT }} />
+            <KQTouchableOpacity accessibilityLabel="星级财富顾问" hitSlop={dimensions.hitSlop} onPress={onStarPress}>
+              <View ref={badgeRef} collapsable={false}>
+                <Image source={badge.source} style={{ width: badge.width, height: BADGE_HEIGHT }} />
+              </View>
             </KQTouchableOpacity>
           )}
         </View>
@@ -54,23 +51,8 @@ export function ProfileCard(props: ProfileCardProps) {
   )
 }
 
-/** Where the badge stands on the screen while the tab isn't scrolled, with a little room around it. */
-export function badgeArea(badgeX: number, currentStar: string) {
-  const nameLineTop = dimensions.topBarsHeight + (CARD_HEIGHT - TEXTS_HEIGHT) / 2
-  const [across, down] = [20, 13]
-  return {
-    x: dimensions.h + TEXTS_LEFT + badgeX - across,
-    y: nameLineTop + (NAME_HEIGHT - BADGE_HEIGHT) / 2 - down,
-    width: generateCurrentStarVipIcon(currentStar).width + 2 * across,
-    height: BADGE_HEIGHT + 2 * down,
-  }
-}
-
 const BADGE_HEIGHT = 19
 const AVATAR = 68
-const TEXTS_LEFT = 36 + AVATAR
-const NAME_HEIGHT = 28
-const TEXTS_HEIGHT = 86
 export const CARD_HEIGHT = (dimensions.cw * 121) / 351
 
 const styles = StyleSheet.create({
@@ -84,8 +66,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2, backgroundColor: colors.background },
-  texts: { flex: 1, height: TEXTS_HEIGHT, marginLeft: 18 },
-  nameLine: { flexDirection: 'row', alignItems: 'center', height: NAME_HEIGHT },
+  texts: { flex: 1, height: 86, marginLeft: 18 },
+  nameLine: { flexDirection: 'row', alignItems: 'center', height: 28 },
   name: { flexShrink: 1, marginRight: 8, fontSize: 20, fontWeight: fontWeights.Bold, color: colors.title },
   work: { height: 18, marginTop: 4, fontSize: 13, lineHeight: 18, color: colors.contentLight },
   button: {

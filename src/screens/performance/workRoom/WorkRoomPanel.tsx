@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { type Ref, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { AssessmentCard, AssessmentFigures } from '@/components/AssessmentCard'
 import { Image, Text } from '@/components/basics'
-import { type RefreshHandle, useRefreshHandle } from '@/components/lists/useRefreshHandle'
 import { useUserPermission } from '@/components/useUserPermission'
 import type { Navigation } from '@/core/navigation'
 import { requestWorkRooMInfo } from '@/core/requests/studio'
@@ -14,16 +12,13 @@ import { colors, images } from '@/res'
 import { asPercent, known } from '../figures'
 import { pushToWorkRoomManagementScreen } from './workRoomManagementRoute'
 
-type WorkRoomPanelProps = { ref?: Ref<RefreshHandle>; style?: StyleProp<ViewStyle> }
+type WorkRoomPanelProps = { visit: number; style?: StyleProp<ViewStyle> }
 
 /** This year's figures of the advisor's studio, on the home tab. */
-export function WorkRoomPanel({ ref, style }: WorkRoomPanelProps) {
+export function WorkRoomPanel({ visit, style }: WorkRoomPanelProps) {
   const navigation = useNavigation<Navigation>()
   const { visible } = useUserPermission({ perCode: PerCodes.DLGZSGL })
-  const { data: workRoomData, refresh: load } = useLoad(requestWorkRooMInfo, null, { keepsLast: true })
-  const refresh = useRefreshHandle(ref, load)
-  const loadFirst = useEffectEvent(refresh)
-  useEffect(() => loadFirst(), [])
+  const { data: workRoomData } = useLoad(requestWorkRooMInfo, '', { keepsLast: true, visit })
 
   if (!visible || !workRoomData) return null
   const { allAmountYear, monthAverageFee, activeRateYear } = workRoomData

@@ -12,17 +12,14 @@ import { fontFamily } from '@/res/fontFamily'
 /** `value` in 万. */
 export type AUMSlice = { value: number; color: string; valueTip: string }
 
-/** Friends' holdings by kind of fund, as a ring that draws itself and then shows its labels. */
-export function AUMPieChart({ data }: { data: AUMSlice[] }) {
+/** Friends' holdings by kind of fund, as a ring that draws itself and then shows its labels; blank until they are known. */
+export function AUMPieChart({ data: known }: { data: AUMSlice[] | undefined }) {
+  const data = known ?? []
   const progress = useRingProgress(data, DURATION)
   const labelStyle = useAnimatedStyle(() => ({ opacity: withTiming(progress.get() < 1 ? 0 : 1, { duration: 150 }) }))
 
   if (data.every(({ value }) => value <= 0)) {
-    return (
-      <View style={styles.frame}>
-        <DefaultIcon type="no-data" />
-      </View>
-    )
+    return <View style={styles.frame}>{known && <DefaultIcon type="no-data" />}</View>
   }
   const arcs = ringArcs(data, CENTRE, RADIUS)
   return (

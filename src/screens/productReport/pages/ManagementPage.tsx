@@ -25,11 +25,13 @@ export function ManagementPage({ navigation, data, ...page }: ManagementPageProp
         <View style={styles.half}>
           <Text style={[styles.title, styles.scale]}>存量规模：{withWan(formatWan(data?.allStockAmount))}</Text>
           <AUMPieChart
-            data={[
-              slice(data?.huoStockAmount, '#FF692D', '公募货基'),
-              slice(data?.fhuoStockAmount, '#F9B000', '公募非货基'),
-              slice(data?.smStockAmount, '#0091F0', '私募基金'),
-            ]}
+            data={
+              data && [
+                slice(data.huoStockAmount, '#FF692D', '公募货基'),
+                slice(data.fhuoStockAmount, '#F9B000', '公募非货基'),
+                slice(data.smStockAmount, '#0091F0', '私募基金'),
+              ]
+            }
           />
         </View>
         <DashLine />

@@ -22,16 +22,16 @@ export function RankingPage({ data, ...page }: ReportPageProps & { data?: ListOf
   )
 }
 
-function Ranking({ title, subTitle, friends = [] }: { title: string; subTitle: string; friends?: RankedFriend[] }) {
+function Ranking({ title, subTitle, friends }: { title: string; subTitle: string; friends?: RankedFriend[] }) {
   return (
     <View style={styles.ranking}>
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.subTitle}>{subTitle}</Text>
       <View style={styles.friends}>
-        {friends.slice(0, 2).map((friend, index) => (
+        {friends?.slice(0, 2).map((friend, index) => (
           <Friend key={index} friend={friend} isBest={index === 0} />
         ))}
-        {friends.length === 0 && <DefaultIcon type="no-data" />}
+        {friends?.length === 0 && <DefaultIcon type="no-data" />}
       </View>
     </View>
   )

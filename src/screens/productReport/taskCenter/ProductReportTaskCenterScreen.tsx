@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, {
   interpolateColor,
@@ -20,7 +20,7 @@ import { requestTakeEffectTask, type TakeEffectTasks } from '@/core/requests/tas
 import { useRootSelector } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
 import { appAtRest } from '@/platform/afterInteractions'
-import { useRefreshOnFocus } from '@/platform/useRefreshOnFocus'
+import { useVisit } from '@/platform/useVisit'
 import { colors, dimensions, texts } from '@/res'
 import { pushToWebScreen } from '@/web/webRoute'
 import { HeadView } from './HeadView'
@@ -30,9 +30,12 @@ import { hasToBeClaimedTask } from './taskRules'
 
 /** The advisor's points, and the tasks that bring more. */
 function ProductReportTaskCenterScreen({ navigation }: ScreenProps) {
-  const { type, data, load, refresh } = useLoad(requestTasks)
   // Points are claimed on a web page, so they may have changed on the way back.
-  useRefreshOnFocus(refresh)
+  const { type, data, error, load } = useLoad(requestTasks, '', { visit: useVisit() })
+  useEffect(() => {
+    // The advisor may be on that page, or anywhere else, by now.
+    if (error && navigation.isFocused()) toastError(error)
+  }, [error, navigation])
   // If loading fails later on, the points that are shown are still right.
   const [tasks, setTasks] = useState(data)
   if (data && data !== tasks) setTasks(data)
@@ -78,16 +81,11 @@ function ProductReportTaskCenterScreen({ navigation }: ScreenProps) {
 }
 
 async function requestTasks() {
-  try {
-    const tasks = await requestTakeEffectTask()
-    // The home tab shows the points, too.
-    void queryClient.invalidateQueries({ queryKey: [QueryKeys.TaskCenterGetTaskCount] })
-    await appAtRest()
-    return tasks
-  } catch (error) {
-    toastError(error)
-    throw error
-  }
+  const tasks = await requestTakeEffectTask()
+  // The home tab shows the points, too.
+  void queryClient.invalidateQueries({ queryKey: [QueryKeys.TaskCenterGetTaskCount] })
+  await appAtRest()
+  return tasks
 }
 
 function TaskPanel({ tasks, onClaimPress }: { tasks: TakeEffectTasks; onClaimPress: () => void }) {

@@ -8,12 +8,13 @@ import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { type BirthdayFriend, requestBirthdayRemind } from '@/core/requests/assistant'
 import { useLoad } from '@/core/useLoad'
+import { useToday } from '@/platform/useNow'
 import { colors, dimensions, fontWeights, images, stylez } from '@/res'
 import { BIRTHDAY_REMIND, pushToSendBirthdayWishScreen } from './birthdayRemindRoute'
 
 /** Whose birthday it is. */
 function BirthdayRemindScreen({ navigation }: ScreenProps) {
-  const { type, data: days, load } = useLoad(requestBirthdayRemind)
+  const { type, data: days, load } = useLoad(requestBirthdayRemind, useToday())
   const face = () => {
     if (!days) return 'error'
     return days.length > 0 ? 'content' : 'empty'

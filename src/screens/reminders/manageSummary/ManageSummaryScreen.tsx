@@ -5,6 +5,7 @@ import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
 import { requestMonthSummary, requestSummaryStart, requestWeekSummary } from '@/core/requests/summaries'
 import { useLoad } from '@/core/useLoad'
+import { useToday } from '@/platform/useNow'
 import { colors, dimensions, images } from '@/res'
 import { pushToShareRevenueScreen } from '@/screens/acquisition/shareRevenue/shareRevenueRoute'
 import { MiravoAdvice } from '../MiravoAdvice'
@@ -21,7 +22,7 @@ function ManageSummaryScreen({ navigation, route }: ScreenProps<ManageSummaryPar
   const { wantSee = 'week' } = route.params ?? {}
   const [kind, setKind] = useState<SummaryKind>(wantSee === 'week' ? 'week' : 'month')
   const [chosen, setChosen] = useState<{ [kind in SummaryKind]?: SummaryPeriod }>({})
-  const start = useLoad(requestPeriods)
+  const start = useLoad(requestPeriods, useToday())
   const periods = start.data?.[kind] ?? []
   const current = chosen[kind] ?? periods.at(-1)
   const summary = useLoad(

@@ -6,6 +6,7 @@ import { Divider } from '@/components/Divider'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { useLoad } from '@/core/useLoad'
+import { useToday } from '@/platform/useNow'
 import { colors, fontWeights } from '@/res'
 import { FriendCard, type FriendCardProps } from './FriendCard'
 
@@ -24,7 +25,7 @@ type RemindReportProps<Report> = {
 /** A report that the company makes up for an advisor each day. */
 export function RemindReport<Report extends { curDate: string }>(props: RemindReportProps<Report>) {
   const { title, request, count, blocks, footer } = props
-  const { type, data: report, load } = useLoad(request)
+  const { type, data: report, load } = useLoad(request, useToday())
   const face = () => {
     if (type !== 'content') return type
     const entries = report ? count(report) : 0

@@ -6,7 +6,7 @@ import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { type HealthGift, requestTervaleList } from '@/core/requests/healthGifts'
 import { useLoad } from '@/core/useLoad'
-import { useRefreshOnFocus } from '@/platform/useRefreshOnFocus'
+import { useVisit } from '@/platform/useVisit'
 import { colors, dimensions } from '@/res'
 import { HealthCardView } from './HealthCardView'
 import { cardsOf } from './healthCards'
@@ -15,9 +15,8 @@ import { TERVALE_HEALTH_PACKAGE } from './healthPackageRoute'
 /** The health gifts that the advisor's stars have brought. */
 function TervaleHealthPackageScreen() {
   const { bottom } = useSafeAreaInsets()
-  const { type, data, load, refresh } = useLoad(requestTervaleList)
   // Cards are activated, used and given away on pages that know nothing of this list.
-  useRefreshOnFocus(refresh)
+  const { type, data, load } = useLoad(requestTervaleList, '', { visit: useVisit() })
   return (
     <Scaffold titleBar={{ title: 'Tervale健康礼包', bottomLine: true }}>
       <StatefulContainer type={data?.length === 0 ? 'empty' : type} onErrorPress={load} onEmptyPress={load}>

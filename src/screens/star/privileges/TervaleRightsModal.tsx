@@ -8,7 +8,7 @@ import type { Navigation } from '@/core/navigation'
 import { useQueryPrivilegeGiftActivate } from '@/core/requests/starAdvisor'
 import { MMKVKeys, useMMKVStringByUser } from '@/core/storage/userFlags'
 import { formatDate } from '@/platform/dates'
-import { useNow } from '@/platform/useNow'
+import { useToday } from '@/platform/useNow'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { pushToTervaleHealthPackageScreen } from '../healthPackage/healthPackageRoute'
 
@@ -17,7 +17,7 @@ export function TervaleRightsModal() {
   const navigation = useNavigation<Navigation>()
   const { data, isFetchedAfterMount } = useQueryPrivilegeGiftActivate()
   const [lastDay, setLastDay] = useMMKVStringByUser(MMKVKeys.TervaleRightsModalLastShowDate)
-  const today = formatDate(useNow())
+  const today = useToday()
   const [isOpen, setIsOpen] = useState(true)
 
   const dismiss = () => {
