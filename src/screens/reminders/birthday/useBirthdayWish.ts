@@ -26,7 +26,7 @@ async function send(wish: Wish): Promise<SentWish | undefined> {
 /** The wish that a friend has been sent, and the way to send one or to share the sent one's card again. */
 export function useBirthdayWish(userId: string) {
   const wisher = useLogin().userId
-  const sent = findSent(sentWishes.use(), { wisher, userId })
+  const sent = findSent(sentWishes.useValue(), { wisher, userId })
   const share = (text: string, site: string, sheet: ShareModalHandle | null) => {
     if (!text) return nativeToast('请填写生日祝福语')
     const sendInTurn = (wish: Wish) => inTurn(`birthday wish ${userId}`, () => send(wish))
