@@ -43,5 +43,5 @@ export function useVisit(): number {
 export function useEachVisit(visit: number | string, onVisit: () => void) {
   const call = useEffectEvent(onVisit)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the number tells one visit from the next
-  useEffect(() => call(), [visit])
+  useEffect(() => void call(), [visit])
 }
