@@ -1,4 +1,4 @@
-import { back, expect, press, pressAgain, tab, test } from './app'
+import { back, button, expect, press, pressAgain, tab, test } from './app'
 
 const SAVE = '/wd/tool/iconConfigSave'
 
@@ -51,6 +51,8 @@ test('found again the next morning, the app tells nothing of the day before', as
   await servers.next(FIGURES, data({ visitorNumsYest: 42 }))
   await tab(page, '我的').click()
   await expect(page.getByText('昨日访客：42人')).toBeVisible()
+  await expect(button(page, '点击了解星级财富顾问体系')).toBeVisible()
+  await page.keyboard.press('Escape')
 
   const comeBackTomorrow = async () => {
     await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 86_400_000))
@@ -65,7 +67,8 @@ test('found again the next morning, the app tells nothing of the day before', as
 
   await press(page, 'Miravo助手')
   await expect(page.getByText('共计1条')).toBeVisible()
-  await servers.next(TODOS, { status: 500, body: {} })
+  // The home tab below may ask as well.
+  for (let reply = 0; reply < 2; reply++) await servers.next(TODOS, { status: 500, body: {} })
   await comeBackTomorrow()
   // Nobody knows whether something is to be done today.
   await expect(page.getByText('试试以下功能去展业吧~', { exact: true })).toBeVisible()

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import { back, expect, press, pressAgain, releaseLate, test } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
@@ -27,20 +28,24 @@ test('what is read stays read', async ({ page, signIn }) => {
   await expect(tab).toHaveText(/提醒助手$/)
 })
 
-test('a friend is wished well once', async ({ page, signIn }) => {
+test('a birthday wish can be shared again, in the words that were sent', async ({ page, signIn, servers }) => {
   await takeNavigation(page)
   await signIn()
   await openScreen(page, 'BirthdayRemind', {})
   const friend = page.getByRole('button', { name: /去送上祝福吧/ }).first()
-  await friend.click()
+  const words = page.getByPlaceholder('说点什么。。。')
   const send = page.getByRole('button', { name: '送祝福', exact: true })
+  await friend.click()
+  await words.fill('生日快乐')
   await send.click()
   await expect(page.getByText('复制链接')).toBeVisible()
   await page.getByText('取消', { exact: true }).click()
   await back(page)
   await pressAgain(friend)
+  await expect(words).toHaveValue('生日快乐')
   await send.click()
-  await expect(page.getByText('您已经祝福过此好友')).toBeVisible()
+  await expect(page.getByText('复制链接')).toBeVisible()
+  assert.equal((await servers.requests('/wd/MiravoHelperController/doBirthWish')).length, 1)
 })
 
 test('a month keeps its own trades, however late the others come', async ({ page, signIn, servers }) => {

@@ -18,7 +18,7 @@ const CLOSED_DAY = { key: StorageKeys.TechnologyCompanySignPopup, autoWithUserId
 
 /** Reminds an advisor of the technology company to sign the contract, daily until they say that it is done. */
 export function TechnologSignModal({ style }: { style?: StyleProp<ViewStyle> }) {
-  const [isClosed, setIsClosed] = useState(false)
+  const [closedOn, setClosedOn] = useState('')
   const [isSigned, setIsSigned] = useState(false)
   const [closedDay, setClosedDay] = useState<string | null>(null)
   const today = useToday()
@@ -40,9 +40,9 @@ export function TechnologSignModal({ style }: { style?: StyleProp<ViewStyle> }) 
         logger('Main', 'day not kept', error),
       )
     }
-    setIsClosed(true)
+    setClosedOn(formatDate(new Date()))
   }
-  const isShown = isDue && !isClosed && closedDay !== null && closedDay !== today
+  const isShown = isDue && closedOn !== today && closedDay !== null && closedDay !== today
   return (
     <Layer isShown={isShown} level="dialog" backdropOpacity={0.65} onBackKey={() => {}} style={style}>
       <Image source={images.icTechnologSign} style={styles.picture} />

@@ -40,6 +40,8 @@ export function WealthAdvisorPanel({ visit }: { visit: number }) {
   const gift = useQueryPrivilegeGiftActivate()
   const [isFolded] = useMMKVBooleanByUser(MMKVKeys.WealthAdvisorCollapsed)
   useRefetchAtVisit(visit, [star, gift])
+  // Asked again at each visit, a panel without an answer would come and go.
+  if (star.isError) return null
   return (
     <QueryResultView
       result={star}
@@ -48,7 +50,6 @@ export function WealthAdvisorPanel({ visit }: { visit: number }) {
           <KQIndicator color={GOLD} />
         </View>
       )}
-      renderErrorView={nothing}
       renderEmptyView={nothing}
       renderContent={(starDetail) => <StarCard starDetail={starDetail} hasWaitingGift={gift.data?.isActivate === 1} />}
     />
