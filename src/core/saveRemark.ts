@@ -2,6 +2,8 @@ import { inTurn } from '@/core/inTurn'
 import { requestCoutomerReMark } from '@/core/requests/customers'
 import { createSharedState } from '@/core/sharedState'
 
+export const REMARK_LENGTH = 20
+
 const latest = createSharedState<{ userId: string; remark: string } | null>(null)
 
 /** The remark saved last on any screen, so that open lists show it too. */

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Keyboard, type StyleProp, type ViewStyle } from 'react-native'
+import { REMARK_LENGTH } from '@/core/saveRemark'
 import { trimAllSpace } from '@/platform/formatters'
 import { dimensions } from '@/res'
 import { FieldDialog } from './FieldDialog'
@@ -52,8 +53,8 @@ export function InputModal({
       hint={subTitle}
       field={{
         multiline: true,
-        maxLength: 20,
-        placeholder: '20字以内',
+        maxLength: REMARK_LENGTH,
+        placeholder: `${REMARK_LENGTH}字以内`,
         value: text,
         onChangeText: setText,
         style: LINES,

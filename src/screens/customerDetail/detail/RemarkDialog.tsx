@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native'
 import type { CustomModalHandle } from '@/components/dialogs/CustomModal'
 import { FieldDialog } from '@/components/dialogs/FieldDialog'
 import { act } from '@/core/act'
-import { saveRemark } from '@/core/saveRemark'
+import { REMARK_LENGTH, saveRemark } from '@/core/saveRemark'
 
 type RemarkDialogProps = {
   ref: Ref<CustomModalHandle>
@@ -41,8 +41,8 @@ export function RemarkDialog({ ref, customerId, name, initialRemark, onSaved }: 
       title="编辑备注"
       hint={`请输入“${name}”的备注信息`}
       field={{
-        maxLength: 20,
-        placeholder: '请输入备注信息(20字以内)',
+        maxLength: REMARK_LENGTH,
+        placeholder: `请输入备注信息(${REMARK_LENGTH}字以内)`,
         value: remark,
         onChangeText: setRemark,
       }}

@@ -19,7 +19,7 @@ export function AddGroupDialog({ isShown, onClose, onConfirm }: AddGroupDialogPr
       isShown={isShown}
       backdropOpacity={0.7}
       title="添加分组"
-      hint="为分组起个名字，8个字以内"
+      hint={`为分组起个名字，${GROUP_NAME_LENGTH}个字以内`}
       field={{
         maxLength: GROUP_NAME_LENGTH,
         placeholder: '分组名称',
