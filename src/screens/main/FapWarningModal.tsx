@@ -14,7 +14,7 @@ import { colors, dimensions, fontWeights } from '@/res'
 import { pushToFasAssessScreen } from '../performance/fapAssess/fapAssessRoute'
 import { assessmentRows, countdownDigits, FapLevelKeep } from './fapLevel'
 
-/** Tells the advisor once after each start where they stand in the running assessment. */
+/** Shows the advisor's figures in the running assessment, once after each start. */
 export function FapWarningModal() {
   const navigation = useNavigation<Navigation>()
   const [isOpen, setIsOpen] = useState(true)

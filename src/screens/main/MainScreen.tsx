@@ -27,7 +27,7 @@ import { usePushHandler, usePushTokenSaver } from './usePush'
 
 const Tab = createBottomTabNavigator()
 
-/** The advisor's home base. While it is there, the advisor counts as signed in. */
+/** The main tabs. While they are mounted, the advisor counts as signed in. */
 function MainScreen({ navigation }: ScreenProps) {
   usePushHandler(navigation)
   usePushTokenSaver()
@@ -99,8 +99,8 @@ function closePlanningPanel(): boolean {
 }
 
 const styles = StyleSheet.create({
-  // The tabs reach down behind the bar, and their contents stand as high, as with the planners' bar: that one takes this
-  // one's place when the advisor's rights arrive.
+  // The content reaches down behind the bar, as with the bar for planners, which replaces this one as soon as the
+  // advisor's rights are known.
   tabBar: {
     position: 'absolute',
     height: dimensions.bottomTabBarHeight + dimensions.insetsBottom,

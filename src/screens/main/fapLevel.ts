@@ -20,7 +20,7 @@ export function assessmentRows(warn: FapAssessWarn): { name: string; value: stri
   return [...rows, { name: '距离晋升还需新增', value: `${conversionUnit(warn.LEVEL_UP_NEED)}万` }]
 }
 
-/** The days left, a box for each digit; none when there is no day left or none is known. */
+/** The digits of the days left; none if no day is left or the number is unknown. */
 export function countdownDigits(days: Figure): string[] {
   return Number(days) > 0 ? [...String(days)] : []
 }

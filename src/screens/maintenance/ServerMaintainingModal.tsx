@@ -6,7 +6,7 @@ import { useRootSelector } from '@/core/store/hooks'
 import { exitApp } from '@/platform/backKey'
 import { colors, dimensions, hairs, images } from '@/res'
 
-/** Covers every screen while the servers are closed. It goes when a later check says so; its button leaves the app. */
+/** Covers every screen during maintenance, until a later check says that it is over. The button leaves the app. */
 export function ServerMaintainingModal() {
   const message = useRootSelector((state) => state.serverMaintainingMessages?.blockMessage) || ''
   return (

@@ -11,7 +11,7 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Counts down beside the word "skip"; a tap on it is as good as the end. */
+/** Counts down beside the word "skip"; a tap ends it at once. */
 export function VideoCountDown({ seconds, isRunning, onCompleted, style }: Props) {
   const [left, setLeft] = useState(seconds)
   const complete = useEffectEvent(onCompleted)

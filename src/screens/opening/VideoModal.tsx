@@ -10,7 +10,7 @@ import { readOpeningBanner, setGlobalOpeningBanner } from './openingBanner'
 import { RefRootVideoModal } from './openingModal'
 import { VideoCountDown } from './VideoCountDown'
 
-/** The first seconds of the app: the banner that the last run brought, or the app's own opening art. */
+/** Covers the app for the first seconds with the banner stored in the last run, or with the app's own picture. */
 export function VideoModal() {
   const isShown = RefRootVideoModal.useIsShowing()
   const [banner] = useState(() => readOpeningBanner(Date.now()))
@@ -69,7 +69,7 @@ function OpeningTexts() {
 
 type EntranceProps = { duration: number; rise?: number; style: StyleProp<ViewStyle>; children: ReactNode }
 
-/** Begins when the host's launch screen has gone. */
+/** Starts when the host's launch screen has gone. */
 function Entrance({ duration, rise = 0, style, children }: EntranceProps) {
   const [progress] = useState(() => new Animated.Value(0))
   useEffect(() => {

@@ -6,12 +6,12 @@ import { keepPicture } from '@/platform/CachedImage'
 import { readDate } from '@/platform/dates'
 import { fastStore } from '@/platform/fastStore'
 
-/** Keeps the server's banner for the next start; what is kept stays when the server cannot be asked. */
+/** Stores the server's banner for the next start. If the server can't be reached, the stored one stays. */
 export async function refreshOpeningBanner() {
   try {
     const banner = await requestOpeningViewBanner()
     fastStore.set(MMKVKeys.OpeningBannerJson, banner ? JSON.stringify(banner) : '')
-    // The next start has no time to wait for it.
+    // The picture has to be there at the next start.
     if (banner?.image) await keepPicture(serverUrl(banner.image, getOVLDomainByRedux()))
   } catch {
     // the banner of the last refresh is still good
@@ -34,7 +34,7 @@ export function readOpeningBanner(now: number): OpeningBanner | null {
 
 let tappedBanner: OpeningBanner | null = null
 
-/** A banner tapped before the main tabs are there waits until they are. */
+/** A banner tapped before the main tabs are open is carried out when they are. */
 export function setGlobalOpeningBanner(banner: OpeningBanner) {
   tappedBanner = banner
 }

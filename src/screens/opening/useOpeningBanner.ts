@@ -6,7 +6,7 @@ import { useEachVisit, useVisit } from '@/platform/useVisit'
 import { handlePlannerActionForBanner } from '@/web/handlePlannerAction'
 import { refreshOpeningBanner, takeTappedBanner } from './openingBanner'
 
-/** Carries out the banner that the advisor tapped, now or when the opening modal has gone. */
+/** Carries out the banner that the advisor tapped, at once or when the opening modal has closed. */
 export function useOpeningBannerHandler(navigation: Navigation) {
   const openTappedBanner = () => {
     const banner = takeTappedBanner()

@@ -5,7 +5,7 @@ import { colors, fontWeights, images } from '@/res'
 
 type MiravoAdviceProps = {
   text: string
-  /** Opens what the advice speaks of. */
+  /** The banner under the advice. */
   banner: { source: ImageSourcePropType; label: string; width: number; height: number; onPress: () => void }
 }
 

@@ -4,11 +4,11 @@ import { appAtRest } from '@/platform/afterInteractions'
 import { nativeToast } from '@/platform/host'
 import { logger } from '@/platform/logger'
 
-/** A switch whose position the phone keeps for the signed-in advisor. It never stays on a position that isn't kept. */
+/** A switch that is stored on the phone for the signed-in advisor. It jumps back if it can't be stored. */
 export function useStoredSwitch(key: string, defaultValue: boolean) {
   const [isOn, show] = useState(false)
   const read = () => getStorageFlag({ key, autoWithUserId: true, defaultValue })
-  /** The new position must have been drawn first: a switch that was told of no change stays where the finger left it. */
+  /** Drawn in the new position first: without a change of value the switch would stay where the finger left it. */
   const putBack = async () => {
     await appAtRest()
     show(await read())

@@ -10,7 +10,7 @@ import type { SplashGuideParams } from './splashRoute'
 
 const PAGES = [images.icSplashGuideOne, images.icSplashGuideTwo]
 
-/** Shown once on each phone. The start waits for it, so any way out of it counts. */
+/** Shown once on each phone. The start waits until this screen is closed, in whatever way. */
 function SplashGuideScreen({ navigation, route }: ScreenProps<SplashGuideParams>) {
   const { onConfirmPress } = route.params
   const [scrollX] = useState(() => new Animated.Value(0))

@@ -12,10 +12,10 @@ import { RefRootVideoModal } from '../opening/openingModal'
 import type { UnlockPanelHandle } from '../signin/unlock/UnlockPanel'
 import { type Lock, start, toLoginScreen, toMainTab } from './start'
 
-/** The opening modal comes up, and the launch screen goes, in this time. */
+/** The time in which the opening modal appears and the launch screen goes. */
 const LAUNCH_SCREEN_REST = 300
 
-/** Decides whether the advisor may go straight to work, and asks for the unlock they have switched on. */
+/** Opens the app, the lock or the sign-in screen. */
 function SplashScreen({ navigation }: ScreenProps) {
   const [lock, setLock] = useState<Lock | null>(null)
   const { panel, startAuthWhenVisible } = useAutomaticAuth()

@@ -16,7 +16,7 @@ import { pushToSplashGuideScreen } from './splashRoute'
 import { unlockDecision } from './unlockRules'
 
 export type Lock = {
-  /** Loaded only for those who locked the app, so that it opens sooner for all others. */
+  /** Loaded only if the app is locked, so that it opens sooner otherwise. */
   Panel: typeof UnlockPanel
   name: string
   gesturePassword: string
@@ -25,7 +25,7 @@ export type Lock = {
   isBiometricsOn: boolean
 }
 
-/** Takes the advisor to work or to the sign-in screen, unless they have locked the app: then it gives the lock back. */
+/** Opens the main tabs or the sign-in screen, or returns the lock if the advisor has switched one on. */
 export async function start(navigation: Navigation): Promise<Lock | null> {
   try {
     const user = await restoreUser()
@@ -72,7 +72,7 @@ async function restoreUser(): Promise<User> {
 
 async function readUnlockSettings() {
   const { UseLocalAuthentiation, UseGesturePassword, GesturePasswordValue } = StorageKeys
-  // Without a default the read fails aloud: a lock that can't be read must not leave the app open.
+  // There is no default value on purpose: a lock that can't be read must not leave the app open.
   const read = (key: string) => getStorageItem({ key, autoWithUserId: true })
   const [biometricsFlag, isEnrolled, gestureFlag, gesturePassword] = await Promise.all([
     read(UseLocalAuthentiation),
@@ -88,7 +88,7 @@ async function readUnlockSettings() {
   }
 }
 
-/** Once on each phone; the start goes on when the advisor has closed it. */
+/** Shown once on each phone. Resolves when the advisor has closed it. */
 async function showGuideOnce(navigation: Navigation) {
   const key = StorageKeys.TwoGuideViewed
   if (await getStorageFlag({ key, defaultValue: false })) return

@@ -8,7 +8,7 @@ export type UnlockSettings = {
 export type UnlockDecision =
   | { kind: 'enter' }
   | { kind: 'unlock'; canUnlockByLocalAuth: boolean; canUnlockByGesture: boolean }
-  /** A lock is on, but nothing is left to open it with. */
+  /** The lock is on, but there is neither a finger or face nor a pattern to open it. */
   | { kind: 'signIn' }
 
 export function unlockDecision(settings: UnlockSettings): UnlockDecision {

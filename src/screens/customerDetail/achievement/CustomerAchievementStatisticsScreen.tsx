@@ -8,7 +8,7 @@ import { colors, DANGEROUS_AREA_HEIGHT, dimensions, fontWeights } from '@/res'
 import { type StatisticsRow, statisticsOf, updateText } from './achievementRules'
 import { type AchievementStatisticsParams, CUSTOMER_ACHIEVEMENT_STATISTICS } from './customerAchievementStatisticsRoute'
 
-/** What the friend earned, moved this month and holds of each portfolio and kind of fund. */
+/** The friend's earnings, this month's trades and the holdings, by portfolio and kind of fund. */
 function CustomerAchievementStatisticsScreen({ route }: ScreenProps<AchievementStatisticsParams>) {
   const { customerTransInfo } = route.params
   const { account, portfolio, fund } = statisticsOf(customerTransInfo)

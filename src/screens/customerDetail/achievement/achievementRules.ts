@@ -33,7 +33,7 @@ const singleFunds: [title: string, stock: Stock][] = [
 
 export type StatisticsRow = { title: string; value: number }
 
-/** Of portfolios and funds only what the friend holds. */
+/** Portfolios and funds that the friend doesn't hold are left out. */
 export function statisticsOf(info: CustomerTransInfo): Record<'account' | 'portfolio' | 'fund', StatisticsRow[]> {
   const read = ([title, figure]: [string, Stock]) => ({ title, value: info[figure] })
   const isHeld = ({ value }: StatisticsRow) => value > 0

@@ -10,7 +10,7 @@ import { openMaterial } from '@/screens/acquisition/sharing/openMaterial'
 
 type AccessRecordItemProps = {
   data: AccessRecord
-  /** Joins the record to the next one of its day. */
+  /** Draws the line to the next record of the same day. */
   showLine: boolean
 }
 

@@ -15,7 +15,7 @@ type AccessRecordViewProps = {
   onLoadMore: () => void
 }
 
-/** What the friend has opened of the advisor's material, day by day. */
+/** The advisor's material that the friend has opened, day by day. */
 export function AccessRecordView({ data, footType, onlyOffline, onLoadMore }: AccessRecordViewProps) {
   if (onlyOffline === 1 || data.length === 0) return <NoData />
   return (

@@ -11,7 +11,7 @@ import { NoData } from './NoData'
 
 type BehaviorAnalysisProps = { userId: string; onlyOffline?: number }
 
-/** What the friend did in the app of late. Who bought on paper only has never been there. */
+/** The friend's recent activity in the app. Friends without an app account have none. */
 export function BehaviorAnalysis({ userId, onlyOffline }: BehaviorAnalysisProps) {
   return onlyOffline === 1 ? <StatefulContainer type="empty" /> : <LatelyDone userId={userId} />
 }

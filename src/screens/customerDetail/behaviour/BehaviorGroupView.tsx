@@ -7,7 +7,7 @@ import { fontWeights } from '@/res'
 import type { BehaviorGroup } from './behaviorGroups'
 import { ProductBars } from './ProductBars'
 
-/** One kind of doings: chips for its lists, the bars of the chosen one, and a hint. */
+/** One kind of activity: chips to choose a list, its bars, and a hint. */
 export function BehaviorGroupView({ group }: { group: BehaviorGroup }) {
   const [index, setIndex] = useState(0)
   const { caption, products } = group.choices[index]!

@@ -4,7 +4,7 @@ import { Divider } from '@/components/Divider'
 import type { CustomerBehavior } from '@/core/requests/customerDetail'
 import { fontWeights } from '@/res'
 
-/** What the friend wrote lately, over what it was written about. */
+/** The friend's latest comments, each with the article it belongs to. */
 export function LatelyComments({ comments }: { comments: CustomerBehavior['latelyComment'] }) {
   return (
     <View>

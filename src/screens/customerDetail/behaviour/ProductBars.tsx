@@ -5,7 +5,7 @@ import { dimensions } from '@/res'
 
 const HIGHEST = 60
 
-/** How often for each product, as upright bars. Three fill the row; the others come with a push. */
+/** One bar a product. Three fill the row; the others are reached by scrolling. */
 export function ProductBars({ products }: { products: ProductViews[] }) {
   const most = Math.max(0, ...products.map(({ viewCounts }) => viewCounts))
   return (

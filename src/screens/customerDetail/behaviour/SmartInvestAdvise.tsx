@@ -4,7 +4,7 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 
 type SmartInvestAdviseProps = { advise?: string; style?: StyleProp<ViewStyle> }
 
-/** What Miravo advises, in a box of its own; nothing without advice. */
+/** Miravo's advice in a box; nothing if there is none. */
 export function SmartInvestAdvise({ advise, style }: SmartInvestAdviseProps) {
   if (!advise) return null
   return (

@@ -8,7 +8,7 @@ import { NoData } from './NoData'
 
 type UserPortraitTagsProps = { userPortrait: UserPortrait | null; onlyOffline?: number; style?: StyleProp<ViewStyle> }
 
-/** The friend's picture, with what the server's models say around it. */
+/** The friend's picture, surrounded by tags. */
 export function UserPortraitTags({ userPortrait, onlyOffline, style }: UserPortraitTagsProps) {
   if (onlyOffline === 1) return null
   if (!userPortrait) return <NoData />
@@ -18,7 +18,7 @@ export function UserPortraitTags({ userPortrait, onlyOffline, style }: UserPortr
         <KQImage path={userPortrait.headPic} style={styles.picture} />
       </View>
       {tags.map(({ field, colors: tagColors, place }) => {
-        // The server breaks some texts into lines, for other screens.
+        // Some texts come with line breaks that are meant for other screens.
         const text = userPortrait[field].replace(/[\r\n]/g, '')
         return text ? (
           <LinearGradient key={field} colors={tagColors} start={LEFT} end={RIGHT} style={[styles.tag, place]}>
@@ -43,7 +43,7 @@ const rising = { borderTopRightRadius: ROUND, borderBottomLeftRadius: ROUND }
 
 const centreX = dimensions.sw / 2
 const centreY = dimensions.sw * 0.3
-/** How far a tag lies from the centre: its top edge, and the edge that is turned to the picture. */
+/** Places a tag by the distance from the centre to its top edge and to its inner edge. */
 const rightOf = (x: number, y: number): ViewStyle => ({
   top: centreY + y,
   left: centreX + x,

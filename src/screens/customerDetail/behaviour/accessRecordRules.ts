@@ -2,7 +2,7 @@ import type { AccessRecord } from '@/core/requests/customerDetail'
 
 export type AccessDay = { date: string; records: AccessRecord[] }
 
-/** The records under their days, in the order in which each day first comes up. */
+/** The records by day, in the order in which the days first occur. */
 export function accessDays(records: readonly AccessRecord[]): AccessDay[] {
   const days = new Map<string, AccessRecord[]>()
   for (const record of records) {

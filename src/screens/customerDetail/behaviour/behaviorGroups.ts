@@ -2,7 +2,7 @@ import type { CustomerBehavior, ProductViews } from '@/core/requests/customerDet
 
 type BehaviorList = 'viewNum' | 'purchaseNum' | 'investNum' | 'redeemNum'
 type Choice = { name: string; caption: string; products: ProductViews[] }
-export type BehaviorGroup = { /** What the advisor can make of it. */ hint: string; choices: Choice[] }
+export type BehaviorGroup = { /** Advice on how to use it. */ hint: string; choices: Choice[] }
 
 const groups: { hint: string; choices: { list: BehaviorList; name: string; caption: string }[] }[] = [
   {
@@ -19,7 +19,7 @@ const groups: { hint: string; choices: { list: BehaviorList; name: string; capti
   },
 ]
 
-/** What there is to show of the friend's doings; lists without products and groups without lists are left out. */
+/** The friend's activity by group. Lists without products and groups without lists are left out. */
 export function behaviorGroups(behavior: CustomerBehavior): BehaviorGroup[] {
   return groups
     .map(({ hint, choices }) => ({

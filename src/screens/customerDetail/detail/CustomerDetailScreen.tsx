@@ -37,7 +37,7 @@ const tabs = [
 ]
 const PORTRAIT_TAB = 2
 
-/** One friend: who they are, how planning with them stands, what they hold and do. */
+/** One friend: identity, plans, holdings and behaviour. */
 function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRouteParams>) {
   const { userId, idCardNo = '', isSuperClient = false, title = '好友详情' } = route.params
   // Lists hand on what the server sent, a number or its text.
@@ -159,7 +159,7 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
   )
 }
 
-/** A web page may lead the open screen to another friend, who must not take over anything of the one before. */
+/** A web page may open another friend in the same screen, which then starts with a fresh state. */
 function FriendScreen(props: ScreenProps<CustomerRouteParams>) {
   return <CustomerDetailScreen key={props.route.params.userId} {...props} />
 }
@@ -171,6 +171,6 @@ const RIGHT = { x: 1, y: 0 }
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 30 },
-  // Reaches up so far that it also fills what a pull uncovers.
+  // Reaches far up, so that pulling the page down uncovers no white.
   band: { position: 'absolute', top: -dimensions.sh, left: 0, right: 0, height: dimensions.sh + 72 },
 })

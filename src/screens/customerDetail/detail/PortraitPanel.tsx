@@ -16,7 +16,7 @@ type PortraitPanelProps = {
   onlyOffline: number
 }
 
-/** What the server makes of the friend, and what the friend has read. */
+/** The friend's tags, and the material that the friend has opened. */
 export function PortraitPanel({ portrait, records, onlyOffline }: PortraitPanelProps) {
   const { data: userPortrait } = portrait
   const advise = `${userPortrait?.vqAdviceLifecycle ?? ''}${userPortrait?.vqAdviceFavVisitHour ?? ''}`

@@ -8,14 +8,14 @@ import { REMARK_LENGTH, saveRemark } from '@/core/saveRemark'
 type RemarkDialogProps = {
   ref: Ref<CustomModalHandle>
   customerId: string
-  /** What the friend is called. */
+  /** The friend's name. */
   name: string
-  /** The remark that the friend has when the screen opens. */
+  /** The remark when the screen opens. */
   initialRemark: string
   onSaved: (remark: string) => void
 }
 
-/** Edits the remark on a friend. What was typed stays for the next time when it isn't saved. */
+/** Edits the remark on a friend. Text that isn't saved is still there at the next opening. */
 export function RemarkDialog({ ref, customerId, name, initialRemark, onSaved }: RemarkDialogProps) {
   const [isShown, setIsShown] = useState(false)
   const [remark, setRemark] = useState(initialRemark)

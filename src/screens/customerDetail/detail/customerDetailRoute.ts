@@ -7,7 +7,7 @@ export type CustomerRouteParams = {
   /** 1 for a friend who bought on paper only and has no account in the app. */
   onlyOffline?: number
   idCardNo?: string
-  /** A manager looks at one of the big clients. */
+  /** True if a manager opens one of the big clients. */
   isSuperClient?: boolean
   title?: string
 }

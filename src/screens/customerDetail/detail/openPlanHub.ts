@@ -5,7 +5,7 @@ import { requestGetCustomerIdByUser } from '@/core/requests/planningCustomers'
 import { getUser } from '@/core/session/user'
 import { pushToVQMainPlanDetailScreen } from '@/screens/planning/hub/planDetailRoute'
 
-/** Opens the friend's plans; planning has a number of its own for every friend. */
+/** Opens the friend's plans. Planning has its own customer ids. */
 export function openPlanHub(navigation: Navigation, friend: CustomerInfo, customerUserId: string) {
   const requestNumber = async () => {
     const { userId } = await getUser()

@@ -6,7 +6,7 @@ import type { Friend } from './useCustomerDetail'
 
 const RULES = { firstPageNum: 1, pageSize: 10, maxPageNum: 1, allLoadType: AllLoadType.Default }
 
-/** What the friend has opened of the advisor's material. Further pages come when the screen is scrolled to its end. */
+/** The advisor's material that the friend has opened. More pages are loaded when the screen is scrolled to its end. */
 export function useAccessRecords({ userId, idCardNo, view }: Friend) {
   const onLoad = ({ pageToLoad, pageSize }: PageLoad) =>
     requestVisitorDetailByCus({

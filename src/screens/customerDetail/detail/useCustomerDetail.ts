@@ -8,7 +8,7 @@ import {
 import { useLoad } from '@/core/useLoad'
 import { appAtRest } from '@/platform/afterInteractions'
 
-/** Whom the screen shows, as every request about the friend wants it. */
+/** The friend's ids and flags, which every request on the screen needs. */
 export type Friend = { userId: string; idCardNo: string; isOfflineOnly: boolean; view: AdvisoryView }
 
 export function useCustomerDetail({ userId, idCardNo, isOfflineOnly, view }: Friend) {
@@ -21,7 +21,7 @@ export function useCustomerDetail({ userId, idCardNo, isOfflineOnly, view }: Fri
     await appAtRest()
     return { customerInfo, customerTransInfo }
   })
-  // The screen does without these.
+  // The screen also works without these.
   const plans = useLoad(() => requestCustomerInvestPlans({ custUserId: userId, planStatus: 'now', ...common }))
   const assetConf = useLoad(() => requestAssetConf({ customerUserId: userId }), isOfflineOnly ? null : userId)
 
@@ -37,7 +37,7 @@ export function useCustomerDetail({ userId, idCardNo, isOfflineOnly, view }: Fri
     load,
     investPlanRoot: plans.data,
     assetConf: assetConf.data,
-    /** Those that the screen has to do without so far. */
+    /** The parts that failed to load. */
     failedParts: [plans, assetConf].filter((part) => part.type === 'error'),
   }
 }

@@ -23,7 +23,7 @@ type HeaderInfoViewProps = {
   onEdit: () => void
 }
 
-/** Who the friend is. The rest unfolds with the button on the lower edge. */
+/** The friend's identity. The button at the lower edge unfolds the rest. */
 export function HeaderInfoView({ customerInfo, isOfflineOnly, remark, onEdit }: HeaderInfoViewProps) {
   const navigation = useNavigation<Navigation>()
   const [isOpen, setIsOpen] = useState(false)

@@ -1,6 +1,6 @@
 import type { CustomerInfo } from '@/core/requests/customerDetail'
 
-/** The advisor's groups that the friend is in, and a reminder where the identity has yet to be proved. */
+/** The friend's groups, and a tag for friends who haven't proved their identity. */
 export function friendTags({ groupNames, isVerified }: Pick<CustomerInfo, 'groupNames' | 'isVerified'>): string[] {
   return isVerified ? groupNames : [...groupNames, '未实名']
 }

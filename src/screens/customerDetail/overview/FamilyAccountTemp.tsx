@@ -13,7 +13,7 @@ type FamilyAccountTempProps = {
   onRecommendPress: () => void
 }
 
-/** How the friend's money divides into the three parts of a family account. */
+/** The friend's money in the three parts of a family account. */
 export function FamilyAccountTemp({ custAsset, onAnalysisPress, onRecommendPress }: FamilyAccountTempProps) {
   const { currentJq, suggestJq, currentWj, suggestWj } = custAsset.financeAccountRatioInfoDTO
   const analyse = () => {

@@ -13,7 +13,7 @@ import { reachedShare } from './overviewRules'
 
 type Share = number | null
 type FamilyAssetPieChartProps = {
-  /** The pursuit of returns, steady growth, cash. */
+  /** `Zq` is the account for high returns, `Wj` that for steady growth, `Lh` that for cash. */
   currentZq: Share
   suggestZq: Share
   currentWj: Share
@@ -31,7 +31,7 @@ const SLICE = (RING - 3 * GAP) / 3
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle)
 
-/** Three equal slices, each filled as far as its account has come to what is suggested. */
+/** Three equal slices, each filled by the share of the suggested amount that its account has reached. */
 export function FamilyAssetPieChart(props: FamilyAssetPieChartProps) {
   const progress = useSharedValue(0)
   useEffect(() => {

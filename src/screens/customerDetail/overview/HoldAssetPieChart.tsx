@@ -15,7 +15,7 @@ const DURATION = (2 * Math.PI * RADIUS) / 0.9
 
 type HoldAssetPieChartProps = { data: HoldAssetSlice[]; text1: string; text2: string }
 
-/** A ring of what the friend holds. It draws itself around two lines of text, again whenever the figures change. */
+/** A ring of the friend's holdings around two lines of text. It is drawn again whenever the figures change. */
 export function HoldAssetPieChart({ data, text1, text2 }: HoldAssetPieChartProps) {
   const arcs = ringArcs(data, CENTRE, RADIUS)
   // Beside an empty arc a gap would look like a crack.

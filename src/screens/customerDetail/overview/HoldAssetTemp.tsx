@@ -3,7 +3,7 @@ import { AssetPanel } from './AssetPanel'
 import { HoldAssetPieChart } from './HoldAssetPieChart'
 import type { HoldAssetSlice } from './overviewRules'
 
-/** What the friend holds, by kind. */
+/** The friend's holdings by kind. */
 export function HoldAssetTemp({ totalAsset, chartData }: { totalAsset: number; chartData: HoldAssetSlice[] }) {
   return (
     <AssetPanel

@@ -47,7 +47,7 @@ type InvestmentOverViewProps = {
 
 const panels = [{ label: '家庭账户' }, { label: '持有资产' }]
 
-/** What the friend has with the company, and the ways to all its details. */
+/** The friend's holdings, and entries to all their details. */
 export function InvestmentOverView({
   isSuperClient,
   customerInfo,

@@ -10,7 +10,7 @@ import { colors } from '@/res'
 
 type PaginationProps = {
   index: number
-  /** How far the carousel has moved from its first page. */
+  /** The scroll offset of the carousel. */
   scrollX: SharedValue<number>
   sliderWidth: number
   indicatorColor?: string

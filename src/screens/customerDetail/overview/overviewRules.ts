@@ -1,6 +1,6 @@
 import type { CustomerInfo, InvestPlanRoot, PriFundProposal } from '@/core/requests/customerDetail'
 
-/** How many automatic investments run; -1 while nobody knows. */
+/** The number of running automatic investments; -1 while it is unknown. */
 export function calculateInvestPlanCount(root: InvestPlanRoot | null): number {
   if (!root) return -1
   return [root.cashAccount, root.financeAccount, root.persionAccount]
@@ -17,7 +17,7 @@ export type HoldAssetSlice = { label: string; value: number; color: string }
 
 type Holdings = Pick<CustomerInfo, 'custAsset' | 'smTotal' | 'jjsTotal'>
 
-/** What the friend holds by kind. The exchange platform is shown to advisors with the permission for it. */
+/** The friend's holdings by kind. The exchange platform is shown only with the permission for it. */
 export function parseHoldAssetPieData(
   { custAsset, smTotal, jjsTotal }: Holdings,
   canSeeExchange: boolean,
@@ -33,7 +33,7 @@ export function holdAssetTotal({ custAsset, jjsTotal }: Omit<Holdings, 'smTotal'
   return (custAsset.totalAsset ?? 0) + (canSeeExchange ? (jjsTotal ?? 0) : 0)
 }
 
-/** How much of what is suggested the friend has, from 0 to 1. */
+/** The share of the suggested amount that the friend has, from 0 to 1. */
 export function reachedShare(current: number | null, suggested: number | null): number {
   if (current === null || suggested === null || current <= 0) return 0
   return Math.min(1, current / suggested)

@@ -12,7 +12,7 @@ import { type FamilyAssetTheme, useQueryFamilyAssetThemes } from '@/core/request
 import { colors, DANGEROUS_AREA_HEIGHT, dimensions, fontWeights, images } from '@/res'
 import { pushToFamilyAssetSubAccountScreen } from '@/screens/familyAsset/subAccount/familyAssetSubAccountRoute'
 
-/** The parts of a family account, each with products to recommend. */
+/** Recommends products for each part of a family account. */
 export function RecommendProductModal({ ref }: { ref: Ref<CustomModalHandle> }) {
   const navigation = useNavigation<Navigation>()
   const [isVisible, setIsVisible] = useState(false)

@@ -11,7 +11,7 @@ type VQContentCardProps = {
   onCreateNewPress: () => void
 }
 
-/** How far planning with the friend has come, or the way to begin. */
+/** The state of the friend's plans, or a button to begin the first one. */
 export function VQContentCard({ assetConf, onGotoHistoryPlan, onCreateNewPress }: VQContentCardProps) {
   const { planTypeList, lastUpdateTime } = assetConf
   if (planTypeList.length === 0) {

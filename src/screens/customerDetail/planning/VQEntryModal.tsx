@@ -4,7 +4,7 @@ import type { CustomModalHandle } from '@/components/dialogs/CustomModal'
 import { Layer } from '@/components/Layer'
 import { VQEntryView } from '@/screens/planning/entry/VQEntryView'
 
-/** The door to planning, over the friend. A plan begun there comes back to it. */
+/** The menu of plans, over the friend's page. A plan that is begun there returns to the friend. */
 export function VQEntryModal({ ref }: { ref: Ref<CustomModalHandle> }) {
   const [isVisible, setIsVisible] = useState(false)
   const { height } = useSafeAreaFrame()

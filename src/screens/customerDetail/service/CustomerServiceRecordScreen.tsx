@@ -5,7 +5,7 @@ import { requestServiceRecord } from '@/core/requests/customerDetail'
 import { CUSTOMER_SERVICE_RECORD, type ServiceRecordParams } from './customerServiceRecordRoute'
 import { ServiceRecordItem } from './ServiceRecordItem'
 
-/** What the advisor was reminded of because of this friend. */
+/** The reminders that the advisor got about this friend. */
 function CustomerServiceRecordScreen({ route }: ScreenProps<ServiceRecordParams>) {
   const { idCardNo, realName } = route.params
   const load = ({ pageToLoad, pageSize }: PageLoad) => {

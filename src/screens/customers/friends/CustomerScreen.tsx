@@ -46,7 +46,7 @@ function CustomerScreen({ navigation }: ScreenProps) {
     const isLatest = startEditing()
     const tellFailure = (error: unknown) => {
       toastError(error)
-      // What was typed comes back, unless the advisor has gone on to something else.
+      // Opens the dialog again with the text that was typed, unless the advisor has gone on to something else.
       if (isLatest() && navigation.isFocused()) editRemark(customerUserId, remark)
     }
     act('提交数据中...', { customerUserId, remark }, () => saveRemark(customerUserId, remark), undefined, {
@@ -122,10 +122,10 @@ function CustomerScreen({ navigation }: ScreenProps) {
           <FriendsFooter friends={friends} onLoadMore={actions.loadMore} onRetry={actions.startAnew} />
         }
         refreshControl={<KQRefreshControl refreshing={friends.request?.kind === 'pull'} onRefresh={actions.refresh} />}
-        // A phone doesn't measure a tab that was never in front: the list would want page after page.
+        // On a phone, a tab that was never in front isn't measured, and its list would load page after page.
         onEndReached={() => navigation.isFocused() && actions.loadMore()}
         onEndReachedThreshold={0.5}
-        // A refresh shows what is new at the top.
+        // After a refresh the list shows its top.
         maintainVisibleContentPosition={{ disabled: true }}
       />
     </Scaffold>

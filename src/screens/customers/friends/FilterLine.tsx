@@ -28,7 +28,7 @@ export function FilterLine({ tagTitle, sortTitle, total, date, onFilter }: Filte
 }
 
 const styles = StyleSheet.create({
-  // As high without the date, so that the rows don't jump when it comes.
+  // Has the same height without the date, so that the rows don't jump.
   box: { height: 60, backgroundColor: colors.background },
   line: { flexDirection: 'row', alignItems: 'center', height: 40, paddingLeft: dimensions.h },
   tag: { flex: 1, fontSize: 13, color: colors.content },

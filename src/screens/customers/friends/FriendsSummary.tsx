@@ -9,7 +9,7 @@ import { pushToCustomerGroupPortraitScreen } from '../portrait/groupPortraitRout
 
 type FriendsSummaryProps = { navigation: Navigation; isComplianceOpen: boolean; scale: string; holders: string }
 
-/** The figures of all friends of the list, and the ways to what the server's models say about them. */
+/** The sums of all friends in the list, and entries to the analyses. */
 export function FriendsSummary({ navigation, isComplianceOpen, scale, holders }: FriendsSummaryProps) {
   const openPortrait = () => {
     trackCustomerIcon({ customer_icon_name: '好友群画像' })

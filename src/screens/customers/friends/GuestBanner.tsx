@@ -6,7 +6,7 @@ import type { Navigation } from '@/core/navigation'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { pushToGuestRecommendationScreen } from '@/screens/acquisition/guestRecommendation/guestRecommendationRoute'
 
-/** Leads to the material that is worth sharing with friends today. */
+/** Opens today's recommended material for friends. */
 export function GuestBanner({ navigation }: { navigation: Navigation }) {
   return (
     <KQTouchableOpacity activeOpacity={0.8} onPress={() => pushToGuestRecommendationScreen(navigation)}>

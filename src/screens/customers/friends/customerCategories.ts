@@ -18,7 +18,7 @@ export const TagType = {
 } as const
 export type TagType = (typeof TagType)[keyof typeof TagType]
 
-/** What a code sorts by depends on the tag. "2" puts the largest or latest first, "1" the smallest or oldest. */
+/** The codes of `orderBy` depend on the tag. `orderWay` "2" begins with the largest or latest, "1" with the smallest. */
 export type CustomerSort = { title: string; orderBy: string; orderWay: '1' | '2' | ''; defaultSelected?: boolean }
 export type CustomerTag = { title: string; type: TagType; sorts: CustomerSort[] }
 export type CustomerCategory = { title: string; tags: CustomerTag[] }
@@ -26,7 +26,7 @@ export type CustomerCategory = { title: string; tags: CustomerTag[] }
 const byName: CustomerSort = { title: '按姓名排序', orderBy: '', orderWay: '' }
 const byNameFirst: CustomerSort = { ...byName, defaultSelected: true }
 
-/** Both ways to sort by one figure, the most first. */
+/** Sorts by one figure, downwards and upwards. */
 function sortsBy(orderBy: string, most: string, least: string, defaultSelected = false): CustomerSort[] {
   return [
     { title: most, orderBy, orderWay: '2', defaultSelected },

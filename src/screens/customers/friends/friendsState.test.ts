@@ -62,7 +62,7 @@ test('a failed refresh keeps the friends, a failed change of the list keeps noth
   expect([namesOf(refreshed), refreshed.scale, refreshed.footer]).toEqual(['Ada', '100.00', 'error'])
   const changed = fail(choseTab(opened, 2))
   expect([namesOf(changed), changed.scale, changed.date, changed.footer]).toEqual(['', '--', '', 'error'])
-  expect(askedForMore(changed)).toBe(changed) // or a dead server would be asked without pause
+  expect(askedForMore(changed)).toBe(changed) // otherwise a server that is down would be asked without a pause
 })
 
 test('a choice counts for the tabs it was made for, though another has come to the front', () => {

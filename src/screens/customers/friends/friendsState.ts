@@ -5,7 +5,7 @@ import { type FilterSortValue, PRIVATE_START_VALUE, PUBLIC_START_VALUE } from '.
 import { type GroupTab, PUBLIC_TAB } from './groupTabs'
 import { type CustomerListItem, itemToCustomer } from './rows/customerListItem'
 
-/** One page on its way. Only the newest request counts: whatever answers an older one is out of date. */
+/** The page that is being loaded. Replies to older requests are dropped. */
 export type FriendsRequest = {
   /** `first` empties the list, `reload` and `pull` keep its rows until the new ones are there. */
   kind: 'first' | 'reload' | 'pull' | 'more'
@@ -15,17 +15,17 @@ export type FriendsRequest = {
 export type Friends = {
   tabs: GroupTab[]
   tabIndex: number
-  /** What is chosen for the tab of private funds, and for all the others. */
+  /** The filter of the tab with private funds; `publicValue` is that of all other tabs. */
   privateValue: FilterSortValue
   publicValue: FilterSortValue
 
   rows: CustomerListItem[]
   /** The number of the last page received, 0 before the first. */
   page: number
-  /** What the newest answer left to do at the end of the list. */
+  /** The footer that the newest reply has led to. */
   footer: FooterType
   request: FriendsRequest | null
-  /** By user id, those saved while the request is on its way: its answer may be older. */
+  /** Remarks saved while the request is on its way, by user id. The reply may still have the old ones. */
   remarks: Record<string, string>
 
   scale: string
@@ -71,7 +71,7 @@ export function askedFor(kind: FriendsRequest['kind'], friends: Friends): Friend
 }
 
 export function askedForMore(friends: Friends): Friends {
-  // An empty list is always at its end; with a dead server it would ask without pause.
+  // An empty list is always at its end, and would ask a server that is down without a pause.
   const hasMore = friends.rows.length > 0 && friends.footer !== 'done'
   return friends.request || !hasMore ? friends : askedFor('more', friends)
 }
@@ -80,13 +80,13 @@ export function choseTab(friends: Friends, tabIndex: number): Friends {
   return tabIndex === friends.tabIndex ? friends : askedFor('first', { ...friends, tabIndex })
 }
 
-/** `isPrivate` tells for which tabs the choice was made: another one may have come to the front since. */
+/** `isPrivate` tells for which tabs the choice was made, as the tab may have changed since. */
 export function choseValue(friends: Friends, value: FilterSortValue, isPrivate: boolean): Friends {
   const changed = { ...friends, [isPrivate ? 'privateValue' : 'publicValue']: value }
   return selectedTab(friends).isPrivate === isPrivate ? askedFor('first', changed) : changed
 }
 
-/** The advisor's groups may have changed, and with them the friends of the one in front. */
+/** The advisor's groups may have changed, and with them the friends of the selected one. */
 export function regrouped(friends: Friends, tabs: GroupTab[]): Friends {
   const before = selectedTab(friends)
   const changed = { ...friends, tabs, tabIndex: Math.min(friends.tabIndex, tabs.length - 1) }
@@ -121,7 +121,7 @@ const show = (figure: Figure) => String(figure ?? UNKNOWN)
 
 export function failed(friends: Friends, request: FriendsRequest): Friends {
   if (friends.request !== request) return friends
-  // Until now the figures of the list before stood in for those on their way.
+  // The figures of the previous list were shown while these were loading.
   const figures = friends.page === 0 ? NO_FIGURES : {}
   return { ...friends, ...figures, request: null, footer: request.kind === 'more' ? 'dragToLoadMore' : 'error' }
 }

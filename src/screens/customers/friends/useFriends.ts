@@ -45,7 +45,7 @@ export function useFriends() {
   const loadFirstGroups = useEffectEvent(loadGroups)
   useEffect(() => void loadFirstGroups(), [])
   useAppEvent(AppEvents.onRefreshGroups, loadGroups)
-  /** Nobody would see the groups again if they failed to load with the screen. */
+  /** Also loads the groups if they failed to load with the screen. */
   const askAgain = (kind: 'first' | 'pull') => {
     setFriends((current) => askedFor(kind, current))
     if (friends.tabs.length === 1) void loadGroups()

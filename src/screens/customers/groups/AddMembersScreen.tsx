@@ -56,7 +56,7 @@ function AddMembersScreen({ navigation, route }: ScreenProps<AddMembersParams>) 
             extraData={picked}
             keyExtractor={({ userId }) => userId}
             keyboardShouldPersistTaps="handled"
-            // What is found shows from its beginning.
+            // Search results are shown from the top.
             maintainVisibleContentPosition={{ disabled: true }}
             ItemSeparatorComponent={Separator}
             renderSectionHeader={({ section }) => <Text style={styles.header}>{section.title}</Text>}

@@ -19,7 +19,7 @@ import { AddGroupDialog } from './AddGroupDialog'
 import { CUSTOMER_EDIT_GROUP, type EditGroupParams } from './editGroupRoute'
 import { pushToEditGroupMembersScreen } from './editMembersRoute'
 
-/** The advisor's groups, and where new ones are made. */
+/** Lists the advisor's groups, and adds new ones. */
 function EditGroupScreen({ navigation, route }: ScreenProps<EditGroupParams | undefined>) {
   const { type, data, load, refresh } = useLoad(requestGroupList, '', { visit: useVisit() })
   useAppEvent(AppEvents.onRefreshGroups, refresh)

@@ -41,7 +41,7 @@ function EditMembersScreen({ navigation, route }: ScreenProps<CustomerGroup>) {
   const deletion = useRef<DialogModalHandle>(null)
   const stored = group.data ?? { groupName: route.params.groupName, members: [] }
   const { groupName: name, members } = editedGroup(stored, edits)
-  // A save replaces the whole membership, so nothing may be saved before it is known.
+  // A save replaces all members, so nothing may be saved before they are loaded.
   const isLoaded = group.data !== undefined
 
   const addMembers = () =>

@@ -13,11 +13,11 @@ const HEIGHT = STRIP_LETTERS.length * CELL
 type LetterIndexProps = {
   /** The highlighted one, if any. */
   letter: string
-  /** Told every other letter that the finger comes to. */
+  /** Called when the finger reaches another letter. */
   onLetter: (letter: string) => void
 }
 
-/** The strip of initials at the list's right edge: a touch leads to the names that begin so. */
+/** The strip of initials at the right edge. A touch scrolls to the names with that initial. */
 export function LetterIndex({ letter, onLetter }: LetterIndexProps) {
   const touch = ({ y }: { y: number }) => {
     const cell = Math.min(Math.max(Math.floor(y / CELL), 0), STRIP_LETTERS.length - 1)

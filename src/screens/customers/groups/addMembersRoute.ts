@@ -7,7 +7,7 @@ export type AddMembersParams = {
   id: CustomerGroup['id']
   /** The user ids of those who are in the group already, saved or not; they aren't offered. */
   existMembers: string[]
-  /** Told who was picked, in that order. */
+  /** Called with the picked friends, in the order of picking. */
   callBack?: (picked: GroupMember[]) => void
 }
 

@@ -2,7 +2,7 @@ import type { GroupMember } from '@/core/requests/groups'
 
 export type MemberSection = { title: string; data: GroupMember[] }
 
-/** Where names go that begin with no letter. */
+/** The section of names that don't begin with a letter. */
 const OTHERS = '#'
 export const STRIP_LETTERS = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ', OTHERS]
 
@@ -37,7 +37,7 @@ function titleOf({ userNamePinyin }: GroupMember): string {
   return STRIP_LETTERS.includes(initial) ? initial : OTHERS
 }
 
-/** Where a section's header stands among all headers and rows, or -1 where there is no such section. */
+/** The index of a section's header among all headers and rows; -1 if there is no such section. */
 export function headerIndex(sections: readonly MemberSection[], letter: string): number {
   const place = sections.findIndex(({ title }) => title === letter)
   return place < 0 ? -1 : sections.slice(0, place).reduce((count, { data }) => count + 1 + data.length, 0)

@@ -7,7 +7,7 @@ import { adviserGradient } from './adviserGradient'
 
 export const GROUND_HEIGHT = (dimensions.sw * 325) / 375
 
-/** What the adviser is, on a ground of its own. It fades out as the page is scrolled over it. */
+/** The introduction at the top. It fades out as the page is scrolled over it. */
 export function AdviserGround({ scrollY }: { scrollY: SharedValue<number> }) {
   const fading = useAnimatedStyle(() => ({
     opacity: Math.max(0, 0.8 * (1 - scrollY.get() / 200)),

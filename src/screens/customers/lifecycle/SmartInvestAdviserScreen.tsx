@@ -35,7 +35,7 @@ async function requestAdviser() {
   return { overview, warning, labels, strategies: strategiesOf(labelsWithStrategies) }
 }
 
-/** Where the advisor's friends stand in their lifecycle, who may leave, and what to do for whom. */
+/** The friends by stage of their lifecycle, those who may leave, and strategies to keep them. */
 function SmartInvestAdviserScreen({ navigation }: ScreenProps) {
   const { type, data, load, change } = useLoad(requestAdviser)
   const { overview = null, warning = null, labels = [], strategies = [] } = data ?? {}

@@ -31,7 +31,7 @@ function SmartInvestWarningDetailScreen({ route }: ScreenProps<SmartInvestWarnin
   const choice = useLabelChoice(labels, strategies)
   const { group, labelId } = choice
 
-  // The friends belong to the whole group, and come anew with its labels.
+  // Friends are loaded for the whole group, and again when its labels are.
   const friends = useLoad(
     () => requestLostWarningOperationUserPage({ options1: group?.label ?? '' }),
     group?.label ?? null,

@@ -8,7 +8,7 @@ import { colors, dimensions, gradients } from '@/res'
 
 type AnimatedProgressBarProps = {
   title: string
-  /** Stands behind the title, if given. */
+  /** Shown after the title. */
   personNum?: string
   percent: number
   style?: StyleProp<ViewStyle>

@@ -12,7 +12,7 @@ type BasicPanelProps = { shares: LabelPercent; isEndReached: boolean }
 
 /** Age, sex and the risk that friends are ready to take. */
 export function BasicPanel({ shares: { age, sex, risk }, isEndReached }: BasicPanelProps) {
-  // Under both other charts the bars lie below the screen's edge.
+  // With both other charts above them, the bars lie below the screen's edge at first.
   const isHidden = age.length > 0 && sex.length > 0
   return (
     <>

@@ -19,7 +19,7 @@ const TABS = [
   { label: '定投详情', lists: ['planPeriod', 'planFeature'] },
 ] as const
 
-/** Each half shows without the other when the server gives only one. */
+/** One of the two may fail or be missing; the other is still shown. */
 async function requestPortrait() {
   const [overview, shares] = await Promise.all([
     requestDataOverView().catch(() => null),
@@ -28,7 +28,7 @@ async function requestPortrait() {
   return { overview, shares }
 }
 
-/** What all the advisor's friends are like, in numbers. */
+/** Statistics on all friends of the advisor. */
 function GroupPortraitScreen() {
   const { type, data, load } = useLoad(requestPortrait)
   const [tab, setTab] = useState(0)

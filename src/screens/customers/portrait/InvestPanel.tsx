@@ -4,7 +4,7 @@ import { SubtitleView } from '@/components/SubtitleView'
 import type { LabelPercent } from '@/core/requests/portrait'
 import { AnimatedProgressBar } from './AnimatedProgressBar'
 
-/** How often, and in what, friends invest by plan. */
+/** The intervals and the products of the friends' automatic investments. */
 export function InvestPanel({ shares: { planPeriod, planFeature } }: { shares: LabelPercent }) {
   return (
     <>

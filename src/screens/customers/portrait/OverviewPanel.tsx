@@ -10,7 +10,7 @@ const COUNTS: [name: keyof DataOverView, caption: string][] = [
   ['wbk_num', '未实名用户'],
 ]
 
-/** How many friends there are; without an answer from the server nobody knows. */
+/** The number of friends; "--" while it is unknown. */
 export function OverviewPanel({ overview }: { overview: DataOverView | null }) {
   return (
     <View style={styles.panel}>

@@ -26,7 +26,7 @@ const AnimatedLine = Animated.createAnimatedComponent(Line)
 
 type RiskFeatureBarChartProps = {
   risks: LabelPercentItem[]
-  /** The bars lie flat until somebody can see them grow. */
+  /** False while the chart is out of sight; the bars grow when it appears. */
   isRevealed: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -85,7 +85,7 @@ function Bar({ risk: { option_desc, percent }, x, width, growth }: BarProps) {
   )
 }
 
-/** Rides on the top of its bar. */
+/** Stands on top of its bar. */
 function Share({ risk: { percent }, x, growth }: Omit<BarProps, 'width'>) {
   const length = BASE - heightOf(percent)
   const riding = useAnimatedStyle(() => ({ transform: [{ translateY: -length * growth.get() }] }))

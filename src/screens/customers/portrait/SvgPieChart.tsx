@@ -20,7 +20,7 @@ type SvgPieChartProps = {
   style?: StyleProp<ViewStyle>
   /** Arcs are drawn one after another, or all at once. */
   animationType?: 'sequence' | 'parallel'
-  /** How much of the ring's length is drawn in a millisecond, one arc after another. */
+  /** Points of the ring's length drawn in a millisecond, for arcs drawn one after another. */
   sequencAnimationSpeed?: number
   /** Milliseconds for arcs drawn all at once. */
   parallelAnimationDuration?: number

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import type { ScrollViewProps } from 'react-native'
 
-/** Tells whether a scroll view has shown its end, by scrolling or because everything fits, since it was told to forget. */
+/** Tells whether the end of a scroll view has been in sight since the last reset. */
 export function useEndReached(distance: number) {
   const [isReached, setIsReached] = useState(false)
   const place = useRef({ offset: 0, height: 0, content: 0 })

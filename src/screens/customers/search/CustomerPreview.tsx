@@ -11,7 +11,7 @@ export type CustomerPreviewHandle = { show(rows: SearchCustomerItem[]): void; di
 
 type CustomerPreviewProps = { ref?: Ref<CustomerPreviewHandle>; onPress: (customer: SearchCustomerItem) => void }
 
-/** The first friends that fit what is being typed. */
+/** The first matches while the advisor is typing. */
 export function CustomerPreview({ ref, onPress }: CustomerPreviewProps) {
   const [isShown, setIsShown] = useState(false)
   const [rows, setRows] = useState<SearchCustomerItem[]>([])

@@ -23,7 +23,7 @@ function FindCustomerScreen({ navigation }: ScreenProps) {
 
   const showPreview = async (customer: string) => {
     const isLatest = startPreview()
-    // What has been searched for stands in the list already.
+    // The list below shows the results of this text already.
     if (!customer || customer === search.query) return preview.current?.dismiss()
     const page = await requestSearchByCustomer({ customer, page: '1', rows: '5' }).catch(() => null)
     if (!isLatest()) return
@@ -31,7 +31,7 @@ function FindCustomerScreen({ navigation }: ScreenProps) {
     else preview.current?.dismiss()
   }
   const submit = (query: string) => {
-    startPreview() // one that is still on its way comes too late
+    startPreview() // drops a preview that is still being loaded
     preview.current?.dismiss()
     Keyboard.dismiss()
     setSearch({ number: search.number + 1, query })

@@ -23,7 +23,7 @@ import { useMenuAndKeyboard } from './input/useMenuAndKeyboard'
 import { foldTodos, MessageList, useFollowNewest } from './MessageList'
 import { useHistory } from './useHistory'
 
-/** Miravo, the assistant: what is to be done today, a chat, and the way to every tool of the trade. */
+/** Miravo, the assistant: today's todos, a chat, and a menu of tools. */
 function AssistantScreen({ navigation }: ScreenProps) {
   useConversation(navigation)
   useRoomForKeyboard()
@@ -74,7 +74,7 @@ function AssistantScreen({ navigation }: ScreenProps) {
   )
 }
 
-/** Greets the advisor, and keeps what is said for the next visits. */
+/** Greets the advisor, and keeps the conversation in the history for the next visits. */
 function useConversation(navigation: Navigation) {
   const greet = useEffectEvent(() => assistantBusinessHandle(navigation, 'Welcome'))
   useEffect(() => {

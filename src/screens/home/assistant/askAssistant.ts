@@ -6,7 +6,7 @@ import type { AssistantMessage } from '@/core/store/slices/assistantMessages'
 import { store } from '@/core/store/store'
 import { AssistantMessageType } from './assistantMessageType'
 
-/** How long the assistant seems to look before it gives up. */
+/** The assistant shows its spinner for so long before it says that nothing was found. */
 const PATIENCE = 5000
 
 const NOTHING_FOUND = {
@@ -14,7 +14,7 @@ const NOTHING_FOUND = {
   data: { text: '抱歉，暂无搜索结果，换个关键词试试。' },
 }
 
-/** A question that the advisor has left behind needs no answer: the next visit starts afresh. */
+/** False once the advisor has left the assistant: the next visit begins with an empty chat. */
 const isOpen = (question: AssistantMessage) => store.getState().assistantMessages.includes(question)
 
 export async function askForHelp() {

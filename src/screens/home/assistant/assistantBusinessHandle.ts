@@ -29,7 +29,7 @@ import { assitants } from './assitants'
 
 type Business = {
   open: (navigation: Navigation) => void
-  /** What the assistant calls the screen when it speaks of it before opening it. */
+  /** The screen's name in the assistant's message "正在为你跳转 …". */
   name?: string
   isAlwaysSpoken?: boolean
 }
@@ -64,7 +64,7 @@ const businesses = {
 
 export type AssistantAction = keyof typeof businesses | 'Welcome' | 'Help'
 
-/** Everything that the assistant does by itself; with `withDialogue` it says so in the chat, where it has words for it. */
+/** Carries out an action of the assistant's. With `withDialogue` the chat announces it first, if it has a name. */
 export function assistantBusinessHandle(navigation: Navigation, action: AssistantAction, withDialogue = false) {
   if (action === 'Welcome') {
     // The next opening of the assistant tries again.

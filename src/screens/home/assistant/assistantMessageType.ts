@@ -3,7 +3,7 @@ import type { ManageSummaryRecord } from '@/core/requests/summaries'
 import type { AssistantMessage } from '@/core/store/slices/assistantMessages'
 import type { HotQuestion } from '@/core/store/slices/helpCenterMenuAndHotList'
 
-/** What a message of the assistant's chat is; its `data` depends on it. */
+/** The kinds of message in the assistant's chat. Each has its own form of `data`. */
 export const AssistantMessageType = {
   UserText: 'UserText',
   UserHelp: 'UserHelp',
@@ -26,7 +26,7 @@ type MessageData = {
   SystemWelcome: object
 }
 
-/** A message as the chat shows it. The store and the history know nothing of what is in it. */
+/** A message with the type of its `data`, which the store and the history treat as unknown. */
 export type ChatMessage = {
   [Type in keyof MessageData]: Omit<AssistantMessage, 'type' | 'data'> & { type: Type; data: MessageData[Type] }
 }[keyof MessageData]

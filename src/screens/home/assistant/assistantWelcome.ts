@@ -8,13 +8,13 @@ import { AssistantMessageType } from './assistantMessageType'
 
 const WELCOME_DAY = { key: StorageKeys.AssistantWelcome, autoWithUserId: true }
 
-/** Which period has just ended and is summed up today, if any. */
+/** The period that ended yesterday and is summed up today, if any. */
 export function summaryDue(today: Date): 'month' | 'week' | null {
   if (today.getDate() === 1) return 'month'
   return today.getDay() === 1 ? 'week' : null
 }
 
-/** Each visit to the assistant begins and ends a conversation; what comes after its end greets nobody. */
+/** Each visit to the assistant is a conversation. A greeting that is ready only after its end is dropped. */
 const startConversation = latestOnly()
 export const endConversation = () => void startConversation()
 

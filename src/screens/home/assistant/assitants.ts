@@ -1,15 +1,15 @@
 import { colors, dimensions } from '@/res'
 
-/** The measures and waits that all pieces of the assistant share. */
+/** Sizes and delays that all parts of the assistant share. */
 export const assitants = {
-  /** Side margin of messages, and the room inside the app's own. */
+  /** The side margin of messages, and the padding of the assistant's. */
   h: 15,
-  /** Room inside the advisor's messages and the help cards. */
+  /** The padding of the advisor's messages and of the help cards. */
   h2: 17,
   bgRadius: 8,
   /** The widest bubble. */
   bgWidth: dimensions.sw * 0.8,
-  /** A card across the chat, and what it holds. */
+  /** The width of a card across the chat, and of its content. */
   bgFullWidth: dimensions.sw - 30,
   contentFullWidth: dimensions.sw - 64,
   /** The gap between the parts of one message. */

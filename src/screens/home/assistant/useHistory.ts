@@ -10,13 +10,13 @@ const isSame = (one: AssistantMessage) => (other: AssistantMessage) =>
 
 /** Adds the ten messages before those that are shown. */
 async function addOlderMessages() {
-  // The newest may not be stored yet, or never will be.
+  // The newest messages may not be stored yet.
   const oldestStored = shownMessages().findLast((message) => historyIdOf(message) !== null)
   const page = await loadHistoryFormTable(oldestStored && historyIdOf(oldestStored)).catch(() => null)
   store.dispatch(concatAssistantMessages(page?.filter((row) => !shownMessages().some(isSame(row)))))
 }
 
-/** The way back to earlier messages, which can be taken once a visit. */
+/** The link that loads earlier messages. It works once a visit. */
 export function useHistory() {
   const [link, setLink] = useState<'shown' | 'loading' | 'gone'>('shown')
   const isBusy = useRef(false)

@@ -15,21 +15,21 @@ const HEIGHT = (sliderWidth * 90) / 347
 
 type BannerCarouselProps = {
   visit: number
-  /** Which place's banners to show; see `BannerCodes`. */
+  /** The place in the app whose banners are shown; see `BannerCodes`. */
   code: string
   resizeMode?: ImageResizeMode
-  /** Of the dots, and of the current page's. */
+  /** The colours of the dots and of the current page's dot. */
   color?: string
   indicatorColor?: string
-  /** Told of every touch, whether or not it opened something. */
+  /** Called at every touch, whether or not it opens something. */
   onTrack?: (banner: BannerRecord) => void
-  /** In place of the banner's own action. */
+  /** Replaces the banner's own action. */
   onItemPress?: (banner: BannerRecord) => void
   style?: StyleProp<ViewStyle>
   imageStyle?: StyleProp<ViewStyle>
 }
 
-/** The company's banners, a page for each. Takes no room where there are none. */
+/** The company's banners, one a page. Takes no room if there are none. */
 export function BannerCarousel(props: BannerCarouselProps) {
   const { visit, code, resizeMode, color, indicatorColor, onTrack, onItemPress, style, imageStyle } = props
   const navigation = useNavigation<Navigation>()

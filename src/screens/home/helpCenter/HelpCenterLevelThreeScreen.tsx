@@ -8,7 +8,6 @@ import { pushToHelpCenterQuestionDetailWeb } from '@/web/fixedPages'
 import { HelpRow } from './HelpRow'
 import { HELP_CENTER_LEVEL_THREE, type HelpCenterLevelThreeParams } from './helpCenterRoute'
 
-/** The questions of one column. */
 function HelpCenterLevelThreeScreen({ navigation, route }: ScreenProps<HelpCenterLevelThreeParams>) {
   const { title, colCode } = route.params
   const load = ({ pageToLoad, pageSize }: PageLoad) => {

@@ -4,7 +4,7 @@ export const HELP_CENTER = 'HelpCenter'
 export const HELP_CENTER_LEVEL_THREE = 'HelpCenterLevelThree'
 export const pushToHelpCenterScreen = pushTo(HELP_CENTER)
 
-/** A column of the help by its name and its code. */
+/** The name and the code of a column of the help centre. */
 export type HelpCenterLevelThreeParams = { title: string; colCode: string }
 
 export const pushToHelpCenterLevelThreeScreen = pushTo<HelpCenterLevelThreeParams>(HELP_CENTER_LEVEL_THREE)

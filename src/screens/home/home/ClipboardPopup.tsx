@@ -5,7 +5,7 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, dimensions, fontWeights } from '@/res'
 
 type ClipboardPopupProps = {
-  /** The link. */
+  /** The copied link. */
   content: string
   onPressPreview: () => void
   onPressDismiss: () => void

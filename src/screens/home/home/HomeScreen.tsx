@@ -50,10 +50,10 @@ import { useHomeGeneral } from './useHomeGeneral'
 const BAND = ['#313345', '#232535'] as const
 const BANNER_DOTS = { color: '#EEEEEE66', indicatorColor: '#EEEEEE' }
 
-/** The first tab: where an advisor stands, what the day brings, and the ways to everything else. */
+/** The first tab: the advisor's progress, today's todos, and entries to the tools. */
 function HomeScreen({ navigation }: ScreenProps) {
   const [pulls, setPulls] = useState(0)
-  // All that the tab shows is loaded with this number. To pull it down is as good as a visit.
+  // Everything on the tab is loaded anew when this number grows. A pull counts as a visit.
   const visit = useVisit() + pulls
   useHomeDuties(navigation, visit)
   const { notice, statefulType, refreshing, reload } = useHomeGeneral()
@@ -171,7 +171,7 @@ function HomeScreen({ navigation }: ScreenProps) {
 const trackBanner = ({ title }: BannerRecord) => trackMomentBanner({ promo_type: '首页中部banner', promo_title: title })
 
 const styles = StyleSheet.create({
-  // Laps over the page of the same colour, for a scaled-down app would show a light seam between them.
+  // Overlaps the page by a point: where the app is scaled down, a light seam would show between them.
   titleBar: { zIndex: 1, marginBottom: -1, backgroundColor: BAND[0] },
   body: { backgroundColor: colors.background },
   refreshControl: { backgroundColor: colors.transparent },

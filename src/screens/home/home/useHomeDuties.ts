@@ -18,7 +18,7 @@ import {
 import { initSensorsFocusPopup } from '@/web/focusPopup'
 import { handleClipBoard } from './handleClipBoard'
 
-/** What the app does for a signed-in advisor without being asked. */
+/** Work that the app does by itself once an advisor is signed in. */
 export function useHomeDuties(navigation: Navigation, visit: number) {
   const { isLogin, userId, userInfo } = useLogin()
 
@@ -52,7 +52,7 @@ export function useHomeDuties(navigation: Navigation, visit: number) {
 
 const report = (trouble: string) => (error: unknown) => logger('Home', trouble, error)
 
-/** Advisors who were signed in already have not been asked by the sign-in. The popups of the main tabs wait for this. */
+/** For advisors who were still signed in at the start; the sign-in asks the others. The tabs' popups wait for it. */
 async function checkIsNeedSignAgreement(navigation: Navigation, userId: string) {
   const needSignAgree = await requestIsNeedSignAgreeMap()
   if (store.getState().userId !== userId) return

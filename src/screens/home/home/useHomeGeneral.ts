@@ -8,7 +8,7 @@ import { store } from '@/core/store/store'
 import { useToday } from '@/platform/useNow'
 import { useEachVisit } from '@/platform/useVisit'
 
-/** What the home tab cannot do without. A copy from an earlier day shows until the fresh one is there. */
+/** Without this record the home tab shows nothing. A copy from an earlier day is shown until the new one has come. */
 export function useHomeGeneral() {
   const [refreshing, setRefreshing] = useState(false)
   const { state, statefulType, setStatefulType } = useStatefulRedux({
@@ -37,7 +37,7 @@ export function useHomeGeneral() {
     notice: state?.noticeList.rows[0],
     statefulType,
     refreshing,
-    /** With the spinner at the top, or in place of the error. */
+    /** Shows the spinner at the top, or in place of the error. */
     reload() {
       if (statefulType === 'error') setStatefulType('loading')
       else setRefreshing(true)

@@ -10,7 +10,7 @@ import { VerticalStockMarket } from './VerticalStockMarket'
 
 export const STOCK_MARKET_PANEL_HEIGHT = 40
 
-/** Today's market in one line, which opens the rest. */
+/** One index at a time; a touch opens all of them. */
 export function StockMarketPanel({ style, disabledPress }: { style?: StyleProp<ViewStyle>; disabledPress?: boolean }) {
   const navigation = useNavigation<Navigation>()
   const { quotes } = useMarketQuotes()

@@ -16,7 +16,7 @@ type VerticalStockMarketProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A window on one quote at a time. New quotes change the rows where they stand. */
+/** Rolls through the quotes, one at a time. New quotes don't interrupt it. */
 export function VerticalStockMarket({ dataList = [], direction = 'down', style }: VerticalStockMarketProps) {
   const count = dataList.length
   const shownRow = useRef(firstRow(direction, count))
@@ -37,7 +37,7 @@ export function VerticalStockMarket({ dataList = [], direction = 'down', style }
       rollOn()
     })
   })
-  // Nobody sees it under another screen.
+  // Stands still under another screen.
   useFocusEffect(
     useCallback(() => {
       if (count > 0) rollOn()

@@ -3,7 +3,7 @@ import { colors } from '@/res'
 
 export type PriceTrend = 'rise' | 'fall' | 'still'
 
-/** Which way a price went, by the change that the quote service wrote. */
+/** Rise or fall, by the change as the quote service writes it. */
 export function priceTrend(change: string | null | undefined): PriceTrend {
   if (!change || !isNumberString(change) || Math.abs(Number(change)) < 1e-7) return 'still'
   return change.startsWith('-') ? 'fall' : 'rise'

@@ -1,10 +1,10 @@
 export type RollDirection = 'up' | 'down'
 
-/** Where the ticker stands when it appears. */
+/** The row that shows first. */
 export const firstRow = (direction: RollDirection, count: number) => (direction === 'up' ? count : 1)
 
 /**
- * From which row the ticker rolls to which. Its column holds the last item, all items in order and the first once more:
+ * The next roll of the ticker. Its column holds the last item, all items in order and the first once more:
  * at an end it goes on from the same item at the other, and nobody sees it jump.
  */
 export function tickerRoll(direction: RollDirection, row: number, count: number): { from: number; to: number } {

@@ -12,7 +12,7 @@ import { pushToVQCreateProfileScreen } from '@/screens/planning/createProfile/cr
 import { assetPlans } from './assetPlans'
 import { makePlan } from './makePlan'
 
-/** A first plan for anybody, made from a name. */
+/** Leads to a quick first plan, for which a name and the sex are enough. */
 export function AssetsConfigPanel({ style }: { style?: StyleProp<ViewStyle> }) {
   const navigation = useNavigation<Navigation>()
   const [index, setIndex] = useState(0)

@@ -10,7 +10,7 @@ import { pushToAdvisorDashboardScreen, pushToLeaderDashboardScreen } from '@/scr
 
 const HEIGHT = (dimensions.cw * 88) / 351
 
-/** The way of managers to the figures of their people. */
+/** Managers open the figures of their teams here. */
 export function DataDashboardRoute({ visit }: { visit: number }) {
   const navigation = useNavigation<Navigation>()
   const permission = useQueryLoginPermission()

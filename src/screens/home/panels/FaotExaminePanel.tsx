@@ -13,7 +13,7 @@ import { stateBadge } from './stateBadge'
 
 type FaotExaminePanelProps = { visit: number; style?: StyleProp<ViewStyle> }
 
-/** How the advisor's department stands in the running assessment. */
+/** The figures of the advisor's department in the running assessment. */
 export function FaotExaminePanel({ visit, style }: FaotExaminePanelProps) {
   const navigation = useNavigation<Navigation>()
   const { data: department } = useLoad(requestFAOTAuthority, '', { keepsLast: true, visit })

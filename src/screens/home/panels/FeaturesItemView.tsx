@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   title: { fontSize: 16, fontWeight: fontWeights.Semibold, color: colors.title },
   newIcon: { width: 30, height: 13, marginLeft: 2, transform: [{ translateY: -6.5 }] },
-  // Six letters fit into a line on a phone 360 wide: what the week is about then has the second one.
+  // On a phone 360 wide six characters fit into a line, so the week's keyword goes into the second one.
   desc: { marginTop: 7, marginRight: PICTURE.width - 10, fontSize: 13, color: colors.content },
 })

@@ -17,7 +17,7 @@ type FeaturesViewProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** What this advisor may use beside the tools for everybody. */
+/** Features that need a permission. */
 export function FeaturesView(props: FeaturesViewProps) {
   const { hasYDAuth, hasReportAuth, reportData, hasTaskAuth, taskData, style } = props
   return (

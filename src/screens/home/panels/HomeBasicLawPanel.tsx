@@ -17,7 +17,7 @@ import { pushToBasicegalWeb } from '@/web/fixedPages'
 
 type HomeBasicLawPanelProps = { visit: number; style?: StyleProp<ViewStyle> }
 
-/** How many accounts the advisor won this month, which the company's rule book rewards. */
+/** The number of accounts the advisor won this month. The company's rule book rewards them. */
 export function HomeBasicLawPanel({ visit, style }: HomeBasicLawPanelProps) {
   const navigation = useNavigation<Navigation>()
   const { visible } = useUserPermission({ perCode: PerCodes.CVJBF })

@@ -13,7 +13,7 @@ import { useToday } from '@/platform/useNow'
 import { dimensions, images } from '@/res'
 import { pushToWebScreen } from '@/web/webRoute'
 
-/** Leads to the guide on opening accounts. Whoever closes it sees it again tomorrow. */
+/** Leads to the guide on opening accounts. Once closed, it comes back the next day. */
 export function MiniActivityView({ style }: { style?: StyleProp<ViewStyle> }) {
   const navigation = useNavigation<Navigation>()
   const { userId } = useLogin()

@@ -18,7 +18,7 @@ import { stateBadge } from './stateBadge'
 
 type PlannerExaminePanelProps = { visit: number; style?: StyleProp<ViewStyle> }
 
-/** How the advisor stands in the running assessment. */
+/** The advisor's own figures in the running assessment. */
 export function PlannerExaminePanel({ visit, style }: PlannerExaminePanelProps) {
   const navigation = useNavigation<Navigation>()
   const { visible } = useUserPermission({ perCode: PerCodes.KHYJCF })

@@ -1,7 +1,6 @@
 import { images } from '@/res'
 import { VQPlanType } from '@/screens/planning/planningCodes'
 
-/** The kinds of plan on the home tab. */
 export const assetPlans = [
   {
     text: '安全保障',

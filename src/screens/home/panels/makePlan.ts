@@ -20,7 +20,7 @@ import { pushToSecurityPlanResultScreen } from '@/screens/securityPlan/result/se
 
 type NewProfile = { type: VQPlanType; userName: string; userSex: VQSex }
 
-/** Has a plan made of which only the name and the sex are known, and opens it. After a failure the advisor may try again. */
+/** Lets the server make a plan from a name and a sex, and opens it. */
 export function makePlan(navigation: Navigation, { type, userName, userSex }: NewProfile) {
   const person = { userName, sex: sexCode(userSex) }
   act(
@@ -31,7 +31,7 @@ export function makePlan(navigation: Navigation, { type, userName, userSex }: Ne
   )
 }
 
-/** Resolves to what opens the plan. */
+/** Resolves to a function that opens the plan. */
 type PlanMaker = (person: { userName: string; sex: string }) => Promise<(navigation: Navigation) => void>
 
 // The server numbers the kinds of plan in another way than the app.

@@ -7,7 +7,7 @@ const pictures = new Map<string | undefined, ImageSourcePropType>([
   ['未保级', images.icFapLevelDown],
 ])
 
-/** What the server thinks of the advisor's level, as a stamp. */
+/** The stamp for the server's verdict on the advisor's level. */
 export function stateBadge(state: string | undefined) {
   const source = pictures.get(state)
   return source ? { source, size: 92 } : undefined

@@ -7,7 +7,7 @@ import { useLogin } from '@/core/store/hooks'
 /** More than eight hours: a working day. */
 const staleTime = 30_000_000
 
-/** What the home tab tells of the weekly report and the task centre, to advisors who may open them. */
+/** The texts about the weekly report and the task centre, for advisors who may open these. */
 export function useProductReport(visit: number) {
   const { userId } = useLogin()
   const { visible: hasReportAuth } = useUserPermission({ perCode: PerCodes.SYCNZBRK })

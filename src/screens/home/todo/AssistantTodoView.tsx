@@ -22,7 +22,7 @@ const FOLDING = { duration: 200, easing: Easing.inOut(Easing.cubic) }
 
 type AssistantTodoViewProps = { todos: TodayTodoCounts; style?: StyleProp<ViewStyle> }
 
-/** The day's todos above the chat. They fold away when the advisor turns to the chat. */
+/** Today's todos above the chat. They fold away when the advisor uses the chat. */
 export function AssistantTodoView({ todos, style }: AssistantTodoViewProps) {
   const items = handleTodosData(todos)
   const [isWelcomeShown, setIsWelcomeShown] = useState(true)

@@ -17,7 +17,7 @@ const tiles = [
   { title: '产品库', icon: images.icAssistantPrivateFund, action: 'ProductLibrary' },
 ] as const
 
-/** Tools to work with on a day when nothing waits, or when nobody is sure of that as the todos could not be loaded. */
+/** Offers tools when there are no todos. `isSure` is false if the todos could not be loaded. */
 export function NoThingTodo({ isSure }: { isSure: boolean }) {
   const navigation = useNavigation<Navigation>()
   return (

@@ -3,7 +3,7 @@ import { Text } from '@/components/basics'
 import { colors } from '@/res'
 import { assitants } from '../assistant/assitants'
 
-/** What the assistant says, as a bubble. */
+/** A message of the assistant's. */
 export function SystemTextView({ data, style }: { data: { text?: string }; style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.bubble, style]}>

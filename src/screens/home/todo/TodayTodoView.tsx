@@ -21,12 +21,12 @@ const OPEN_ROWS = 3
 
 type TodayTodoViewProps = {
   todos: TodayTodoCounts | null
-  /** How many kinds of work wait. */
+  /** The number of kinds of todo. */
   count: number
   style?: StyleProp<ViewStyle>
 }
 
-/** The assistant's greeting on the home tab, and what waits today. */
+/** The assistant's greeting on the home tab, and today's todos. */
 export function TodayTodoView({ todos, count, style }: TodayTodoViewProps) {
   const navigation = useNavigation<Navigation>()
   const realName = useUser()?.realName

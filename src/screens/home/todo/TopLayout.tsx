@@ -8,7 +8,7 @@ import { AssistantTodoView } from './AssistantTodoView'
 import { NoThingTodo } from './NoThingTodo'
 import { useTodayTodo } from './useTodayTodo'
 
-/** The head of the assistant's screen: itself, and what waits for the advisor. */
+/** The top of the assistant's screen, with today's todos. */
 export function TopLayout({ style }: { style?: StyleProp<ViewStyle> }) {
   const { todos, count, isLoading } = useTodayTodo(useVisit())
   return (

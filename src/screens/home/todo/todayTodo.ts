@@ -6,11 +6,11 @@ type TodayTodoKind = {
   title: string
   describe: (count: number) => string
   icon: ImageName
-  /** What the assistant does for it. */
+  /** Carried out at a touch. */
   action: string
 }
 
-/** What can be waiting for an advisor in the morning, the most urgent first. */
+/** The kinds of todo, the most urgent first. */
 export const todayTodoKinds = [
   {
     count: 'countJiaoYiDongTai',

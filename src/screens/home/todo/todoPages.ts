@@ -3,7 +3,7 @@ const ROW_HEIGHT = 42
 /** Four rows and the dots below them. */
 const PAGED_HEIGHT = 190
 
-/** The todos as the assistant's card shows them, page by page, and how high it is when open. */
+/** The pages of todos in the assistant's card, and the height of the open card. */
 export function todoPages<Item>(items: readonly Item[]): { pages: Item[][]; height: number } {
   const count = Math.ceil(items.length / ROWS_ON_PAGE)
   const pages = Array.from({ length: count }, (_, page) => items.slice(page * ROWS_ON_PAGE, (page + 1) * ROWS_ON_PAGE))

@@ -5,7 +5,7 @@ import { requesTodos } from '@/core/requests/assistant'
 import { useLogin } from '@/core/store/hooks'
 import { useToday } from '@/platform/useNow'
 
-/** The work that waits for the advisor today; `count` is the number of kinds that have some. */
+/** Today's todos; `count` is the number of kinds that have any. */
 export function useTodayTodo(visit: number) {
   const { isLogin, userId } = useLogin()
   const queryKey = [QueryKeys.TodayTodo, userId, useToday()]

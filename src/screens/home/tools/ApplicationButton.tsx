@@ -6,7 +6,7 @@ import { colors, dimensions, images } from '@/res'
 type ApplicationButtonProps = {
   icon: ImageSourcePropType
   text: string
-  /** How far the advisor has come with it. */
+  /** The advisor's progress with it, such as a passed exam. */
   tip: string
   isEditing: boolean
   isAdded: boolean
@@ -14,7 +14,7 @@ type ApplicationButtonProps = {
   onButtonPress: () => void
 }
 
-/** A tool among all others of its kind. */
+/** A tool in the list of its category. */
 export function ApplicationButton(props: ApplicationButtonProps) {
   const { icon, text, tip, isEditing, isAdded, onAddPress, onButtonPress } = props
   return (
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   iconBox: { width: 68, height: 57, justifyContent: 'center', alignItems: 'center' },
   icon: { width: 40, height: 30 },
   mark: { position: 'absolute', top: 6, right: 4, width: 12, height: 12 },
-  // Of the last tool in a row, the longest state ends at the screen's edge.
+  // With the longest text, the last tool of a row just reaches the screen's edge.
   tipPlace: { position: 'absolute', top: 2, right: -14 },
   tip: {
     paddingHorizontal: 6,

@@ -9,7 +9,7 @@ import { getToolEntryConfig } from './toolEntries'
 type ApplicationPanelProps = {
   category: string
   categoryCodes: readonly string[]
-  /** Those on the home tab. */
+  /** The tools on the home tab. */
   codes: readonly string[]
   testStatus: WhiteListTestStatus | null
   isEditing: boolean
@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     fontWeight: fontWeights.Bold,
     color: colors.title,
   },
-  // In line with the tools of the home tab above, which have a gap on either side.
+  // Aligned with the home tab's tools above, which have a gap on either side.
   tools: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: dimensions.h / 2 },
 })

@@ -17,11 +17,11 @@ import { TOOL_ENTRYS_NUM } from './toolEntries'
 import { toolCategories } from './toolRules'
 import { useHomeTools } from './useHomeTools'
 
-/** All tools that an advisor may use, and the choice of those on the home tab. */
+/** Lists all tools that the advisor may use, and edits which of them stand on the home tab. */
 function EditApplicationScreen({ navigation, route }: ScreenProps<EditApplicationParams>) {
   const { testStatus } = route.params
   const { toolCodes, save: saveTools, sjkbType, rights } = useHomeTools()
-  /** The tools as they are put in order; null while they are only looked at. */
+  /** The tools being edited; null while nothing is edited. */
   const [edited, setCodes] = useState<string[] | null>(null)
   const isEditing = edited !== null
   const codes = edited ?? toolCodes

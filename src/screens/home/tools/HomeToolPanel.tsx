@@ -13,13 +13,13 @@ import { useHomeTools } from './useHomeTools'
 
 type HomeToolPanelProps = {
   visit: number
-  /** New posters, told on the posters' button. */
+  /** The number of new posters, shown on the posters' button. */
   newPortCount: number
   testStatus: WhiteListTestStatus | null
   dialogModalRef: ToolEntryPress['dialogModalRef']
 }
 
-/** The tools that the advisor put on the home tab, and the way to all others. */
+/** The tools chosen for the home tab, and "更多" for all others. */
 export function HomeToolPanel({ visit, newPortCount, testStatus, dialogModalRef }: HomeToolPanelProps) {
   const navigation = useNavigation<Navigation>()
   const { toolCodes, sjkbType } = useHomeTools(visit)

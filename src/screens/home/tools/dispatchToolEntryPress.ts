@@ -36,16 +36,16 @@ import {
 
 export type ToolEntryPress = {
   code: string
-  /** The calling screen's own dialog. */
+  /** The dialog of the calling screen. */
   dialogModalRef: RefObject<DialogModalHandle | null>
   /** Pressed in the editor of the tools and not on the home tab. */
   isFromApplication: boolean
   privateWhitelistTestStatus: WhiteListTestStatus | null
-  /** Which data boards the advisor may open; null until that is known. */
+  /** The kind of data board that the advisor may open; null until it is known. */
   sjkbType: LoginPermissionType | null
 }
 
-/** Does what a tool stands for. False when there is nothing to do. */
+/** Opens a tool. False if there is nothing to open. */
 export function dispatchToolEntryPress(navigation: Navigation, press: ToolEntryPress): boolean {
   const { code, dialogModalRef, isFromApplication, privateWhitelistTestStatus: testStatus, sjkbType } = press
   if (code === ApplicationCode.Technology) {
@@ -101,7 +101,7 @@ export function dispatchRestToolEntryPress(navigation: Navigation, code: string)
 
 type WhitelistPress = { isFromApplication: boolean; testStatus: WhiteListTestStatus | null }
 
-/** The way to the right to offer private funds goes on where the advisor stands. */
+/** Opens the step at which the advisor's application to offer private funds stands. */
 export function handlePrivateWhitelistPress(
   navigation: Navigation,
   { isFromApplication, testStatus }: WhitelistPress,

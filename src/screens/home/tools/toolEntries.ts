@@ -41,13 +41,13 @@ const entries = new Map<string, ToolEntryConfig>([
   [ApplicationCode.More, entry('更多', images.icHomeToolMore, images.icHomeToolMore)],
 ])
 
-/** Nothing for tools of another version of the app; callers leave those out. */
+/** Undefined for tools of another version of the app; callers leave those out. */
 export const getToolEntryConfig = (code: string) => entries.get(code)
 
-/** How many tools the home tab holds beside "更多". */
+/** The number of tools on the home tab, not counting "更多". */
 export const TOOL_ENTRYS_NUM = 7
 
-/** What stands on the home tab of an advisor who chose nothing, and fills up a short choice. */
+/** The usual tools, for an advisor who has chosen none or too few. */
 export const TOOL_CODES_STICKY: readonly string[] = [
   ApplicationCode.CustomerPoster,
   ApplicationCode.PromoteLink,

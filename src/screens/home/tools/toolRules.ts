@@ -7,7 +7,7 @@ import {
   TOOL_ENTRYS_NUM,
 } from './toolEntries'
 
-/** The home tab's tools: what the advisor saved, as far as it is still theirs, filled up with the usual ones. */
+/** The tools that the advisor saved and may still use, filled up with the usual ones. */
 export function homeToolCodes(savedCodes: readonly string[] | undefined, canOpenDataBoard: boolean): string[] {
   const codes = (savedCodes ?? []).filter(
     (code) => code !== ApplicationCode.FundHealthDiagnosis && (code !== ApplicationCode.DataBoard || canOpenDataBoard),
@@ -18,7 +18,7 @@ export function homeToolCodes(savedCodes: readonly string[] | undefined, canOpen
 
 export type ToolRights = { hasStudio: boolean; canOpenDataBoard: boolean; hasTechnologyContract: boolean }
 
-/** Every tool that the advisor may use, as the editor groups them. */
+/** Every tool that the advisor may use, by category. */
 export function toolCategories({ hasStudio, canOpenDataBoard, hasTechnologyContract }: ToolRights) {
   const team = [
     hasStudio && ApplicationCode.Studio,

@@ -3,7 +3,7 @@ import { LoginPermissionType, useQueryLoginPermission } from '@/core/requests/da
 import { PerCodes } from '@/core/session/permissions'
 import { useRootSelector } from '@/core/store/hooks'
 
-/** Which tools are for this advisor. `sjkbType` is null until the server has said which data boards are. */
+/** The advisor's rights to tools. `sjkbType` is null until the kind of data board is known. */
 export function useToolRights() {
   const sjkbType = useQueryLoginPermission().data?.type ?? null
   const { visible: hasStudio } = useUserPermission({ perCode: PerCodes.STUDIO })

@@ -10,7 +10,7 @@ const MINE = '#F4D7AB'
 const TARGET = '#1E2236'
 const GREY = '#9395A8'
 
-/** How near the advisor is to the grade that the next rating is about. */
+/** The advisor's progress towards the grade of the next rating. */
 export function UpgradeProgressBar({ starDetail }: { starDetail: StarDetail }) {
   const progress = Math.min(Math.max(starDetail.upgradeProgress ?? 0, 0), 1)
   return (

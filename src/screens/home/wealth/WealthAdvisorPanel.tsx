@@ -29,12 +29,12 @@ import { UpgradeProgressBar } from './UpgradeProgressBar'
 
 const CARD_WIDTH = dimensions.sw - 20
 const HEAD_HEIGHT = 48
-/** What the open card takes up. Kept free while it loads, so that the tools below don't slip away from under a finger. */
+/** The height of the open card, kept free while it loads so that the tools below don't move under a finger. */
 const OPEN_HEIGHT = 289
 const GOLD = '#E3BE86'
 const GREY = '#9395A8'
 
-/** Where the advisor stands in the company's star programme. */
+/** The advisor's grade and progress in the company's star programme. */
 export function WealthAdvisorPanel({ visit }: { visit: number }) {
   const star = useQueryStarWealthDetail()
   const gift = useQueryPrivilegeGiftActivate()
@@ -125,7 +125,7 @@ function FoldTexts({ text, expansion }: { text: string; expansion: SharedValue<n
   )
 }
 
-/** What the next rating asks for. */
+/** The three conditions of the next rating. */
 function Conditions({ starDetail }: { starDetail: StarDetail }) {
   const { stockCustomerNum, stockCustomerNumTarget, stockScale, stockScaleTarget } = starDetail
   const hasCertificate = starDetail.fundQualificationCertificate === '1'

@@ -72,10 +72,10 @@ function SmallLine({ text, ...presses }: SmallLineProps) {
   )
 }
 
-/** A phone that can't dial or has no store says so itself. */
+/** A phone that can't dial or has no app store tells the advisor itself. */
 const open = (url: string) => void linking.open(url).catch(() => {})
 
-/** The host tells of a new version by itself. */
+/** If there is a new version, the host shows it. */
 function checkVersion() {
   const check = async () => {
     const { hasNewAppVersion, hasNewHotfixVersion } = await performNativeCheckVersion()
@@ -93,17 +93,17 @@ async function openFiling(navigation: Navigation) {
     await clipboard.write(filingNumber)
     nativeToast(`已为您复制APP备案号：\n${filingNumber}`)
   } catch {
-    // The number stands on the screen; only what was copied is told.
+    // The number is on the screen anyway.
   }
 }
 
-/** For the support team, which asks advisors for it. */
+/** The support team asks advisors for it. */
 async function copyPushToken() {
   try {
     const { token } = await nativeGetPushToken()
     await clipboard.write(token)
   } catch {
-    // A phone without push messages has none.
+    // A phone without push messages has no token.
   }
 }
 

@@ -10,7 +10,7 @@ import { colors, dimensions } from '@/res'
 import { isIOS } from '@/res/device'
 import { type GuideParams, guideRef } from './guideViewController'
 
-/** Darkens everything but one spot and tells what is there. */
+/** Darkens the screen except for one spot, and explains it. */
 export function GuideView() {
   const [isSeen, setIsSeen] = useMMKVBooleanByUser(MMKVKeys.WealthAdvisorGuideFlag)
   const [isVisible, setIsVisible] = useState(false)
@@ -74,7 +74,7 @@ function Mask({ area }: { area: GuideParams['hollowArea'] }) {
   )
 }
 
-/** Clockwise; the screen's outline runs the other way round, which keeps this part free of its colour. */
+/** Drawn clockwise. The screen's outline is drawn the other way round, which leaves a hole here. */
 function roundedRect({ x, y, width, height }: GuideParams['hollowArea']) {
   const arc = (dx: number, dy: number) => `a${RADIUS} ${RADIUS} 0 0 1 ${dx} ${dy}`
   const [across, down] = [width - 2 * RADIUS, height - 2 * RADIUS]

@@ -25,7 +25,7 @@ import { MineEntrances } from './MineEntrances'
 import { MineStatistics } from './MineStatistics'
 import { CARD_HEIGHT, ProfileCard } from './ProfileCard'
 
-/** The advisor's own tab: the card, the month's figures and everything about the account. */
+/** The advisor's own tab: card, figures of the month, and account settings. */
 function MineScreen({ navigation }: ScreenProps) {
   const { userId } = useLogin()
   const visit = useVisit()
@@ -50,7 +50,7 @@ function MineScreen({ navigation }: ScreenProps) {
   }, [navigation, starDetail])
   useFocusEffect(
     useCallback(() => {
-      // The badge stands behind the name.
+      // The badge moves when the name before it arrives.
       if (!starDetail || !hasName) return
       badge.current?.measure((_x, _y, width, height, pageX, pageY) => {
         const isInSight = pageY > dimensions.topBarsHeight

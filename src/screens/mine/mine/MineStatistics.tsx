@@ -15,7 +15,7 @@ import { countText } from './mineTexts'
 
 type MineStatisticsProps = { navigation: Navigation; figures: PlannerData | null }
 
-/** How the month goes, and who looked at the advisor's pages yesterday. */
+/** The figures of this month, and yesterday's visitors. */
 export function MineStatistics({ navigation, figures }: MineStatisticsProps) {
   const openPerformance = () => {
     trackPerformance()

@@ -13,7 +13,7 @@ type ProfileCardProps = {
   navigation: Navigation
   personInfo: PersonInfo | null
   avatar: ImageSourcePropType
-  /** Absent until the star programme has answered; no badge is shown then. */
+  /** Undefined until the grade is loaded; no badge is shown then. */
   currentStar?: string
   onStarPress: () => void
   badgeRef: Ref<View>

@@ -7,7 +7,7 @@ export function personTexts(personInfo: PersonInfo | null) {
   return { name: personInfo?.USER_CNAME ?? '', work: parts.filter(Boolean).join('·') }
 }
 
-/** A count as it was sent. Before anything has been sent there is none. */
+/** A count as the server sent it; empty before the first reply. */
 export function countText(figures: object | null, count: Figure, missing: string): string {
   if (!figures) return ''
   return String(count ?? '') || missing

@@ -12,7 +12,7 @@ import { useToday } from '@/platform/useNow'
 import { colors, dimensions, fontWeights, images, stylez } from '@/res'
 import { BIRTHDAY_REMIND, pushToSendBirthdayWishScreen } from './birthdayRemindRoute'
 
-/** Whose birthday it is. */
+/** The friends whose birthday is today. */
 function BirthdayRemindScreen({ navigation }: ScreenProps) {
   const { type, data: days, load } = useLoad(requestBirthdayRemind, useToday())
   const face = () => {
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   face: { width: 42, height: 42, borderRadius: 21 },
   texts: { flex: 1, marginHorizontal: 8 },
-  // A long name has a line of its own.
+  // A long name gets a line of its own.
   title: { flexDirection: 'row', flexWrap: 'wrap' },
   name: { fontSize: 15, fontWeight: fontWeights.Bold, color: colors.title },
   hint: { marginTop: 4, fontSize: 13, color: colors.subtitle },

@@ -4,7 +4,7 @@ export const BIRTHDAY_REMIND = 'BirthdayRemind'
 export const SEND_BIRTHDAY_WISH = 'SendBirthdayWish'
 export const pushToBirthdayRemindScreen = pushTo(BIRTHDAY_REMIND)
 
-/** The friend, and the birthday as it stands on the card. */
+/** The friend; `time` is the birthday as shown on the card. */
 export type SendBirthdayWishParams = { time: string; name: string; headPic: string; userId: string }
 
 export const pushToSendBirthdayWishScreen = pushTo<SendBirthdayWishParams>(SEND_BIRTHDAY_WISH)

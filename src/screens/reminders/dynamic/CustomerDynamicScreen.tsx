@@ -19,7 +19,7 @@ import { CUSTOMER_DYNAMIC, type CustomerDynamicParams } from './customerDynamicR
 import { openReminder } from './openReminder'
 import { RemindAssistantRoute } from './RemindAssistantTab'
 
-/** What an advisor should know of: the company's reminders, and what friends have traded. */
+/** Two tabs: reminders, and the friends' trades. */
 function CustomerDynamicScreen({ navigation, route }: ScreenProps<CustomerDynamicParams>) {
   const [index, setIndex] = useState(route.params.index ?? 0)
   const reminders = useReminders()
@@ -85,13 +85,13 @@ function useReminders() {
     setIsReadingAll(true)
     const isDone = await updateAllMessageState({ type: '2' }).then(
       () => true,
-      () => false, // the button is back and can be pressed again
+      () => false, // the advisor can press the button again
     )
     setIsReadingAll(false)
     if (!isDone) return
     change((now) => ({ ...now, remindUnRead: 0 }))
     showAsRead(() => true)
-    // An answer from before would bring the old number back.
+    // A count that was asked for earlier would bring the old number back.
     void refresh()
   }
   return { list, unread: counts?.remindUnRead ?? 0, isReadingAll, read, readAll }

@@ -12,7 +12,7 @@ type CustomerDynamicRouteProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** What the friends have traded. */
+/** The friends' trades. */
 export function CustomerDynamicRoute({ onInfoPress, onCustomerPress, style }: CustomerDynamicRouteProps) {
   return (
     <View style={[stylez.flex1, style]}>

@@ -13,7 +13,7 @@ import { monthLabel, pickedMonth, pickerPosition } from './monthFilter'
 
 type DynamicsByMonthProps = {
   renderItem: (dynamic: CustomerDynamicItem) => ReactElement
-  /** Scrolls away above the month. */
+  /** Stands above the month and scrolls away. */
   ListHeaderComponent?: ReactElement
 }
 

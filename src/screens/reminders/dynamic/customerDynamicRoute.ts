@@ -2,7 +2,7 @@ import { pushTo } from '@/core/navigation'
 
 export const CUSTOMER_DYNAMIC = 'CustomerDynamic'
 
-/** `index`: 0 the reminders, 1 what friends have traded. */
+/** `index`: 0 for reminders, 1 for the friends' trades. */
 export type CustomerDynamicParams = { index?: number }
 
 export const pushToCustomerDynamicScreen = pushTo<CustomerDynamicParams>(CUSTOMER_DYNAMIC)

@@ -10,7 +10,7 @@ export function monthLabel(month: string): string {
   return `${year}年${number}月`
 }
 
-/** Where the picker opens: on the chosen month, or on the present one. */
+/** The picker's first position: the chosen month, or the present one. */
 export function pickerPosition(month: string, years: TwicePickerItem[]) {
   const [year, number] = month.split('-')
   const leftIndex = years.findIndex(({ value }) => value === year)

@@ -11,10 +11,10 @@ const ofPrivateFunds: string[] = [
   'WD_DIVIDEND_NOTICE',
 ] satisfies BusCodeType[]
 
-/** Shows what a reminder is about; for most the company has a page. */
+/** Opens the details of a reminder. Most kinds have a web page. */
 export function openReminder(navigation: Navigation, { id, bustype, title, pushTime }: RemindItem) {
   if (ofPrivateFunds.includes(bustype)) pushToPrivateRemindScreen(navigation, { remindId: id, code: bustype })
-  // It is sent the day before the investments are paid.
+  // The reminder is sent the day before the investments are paid.
   else if (title === '定投扣款提醒') pushToAssistantDetailScreen(navigation, { payDate: getNextDay(pushTime), title })
   else pushToUpdatingDetailWeb(navigation, { id })
 }

@@ -17,7 +17,7 @@ import { calcuteWeekAndMonth, type SummaryKind, type SummaryPeriod } from './sum
 const requestPeriods = async () => calcuteWeekAndMonth(await requestSummaryStart(), new Date())
 const requests = { week: requestWeekSummary, month: requestMonthSummary }
 
-/** An advisor's business in one week or month that has ended. */
+/** Sums up the advisor's business in a past week or month. */
 function ManageSummaryScreen({ navigation, route }: ScreenProps<ManageSummaryParams | undefined>) {
   const { wantSee = 'week' } = route.params ?? {}
   const [kind, setKind] = useState<SummaryKind>(wantSee === 'week' ? 'week' : 'month')

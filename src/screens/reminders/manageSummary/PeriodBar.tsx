@@ -16,7 +16,7 @@ type PeriodBarProps = {
   onChange: (period: SummaryPeriod) => void
 }
 
-/** Chooses between weeks and months, and one of them. */
+/** Chooses a week or a month. */
 export function PeriodBar({ kind, onKindChange, periods, current, onChange }: PeriodBarProps) {
   const picker = useRef<PickerTwiceModalHandle>(null)
   const years = pickerYears(periods)

@@ -9,7 +9,7 @@ import type { SummaryKind } from './summaryPeriods'
 
 type SummaryCardProps = { kind: SummaryKind; record: ManageSummaryRecord }
 
-/** An advisor's week or month on a slip of paper. */
+/** The figures of one week or month. */
 export function SummaryCard({ kind, record: { summary, topThreeList } }: SummaryCardProps) {
   const period = kind === 'week' ? '上周' : '上月'
   return (
@@ -76,7 +76,7 @@ function Count({ label, count }: { label: string; count: Figure }) {
   )
 }
 
-/** A slip tears here. */
+/** A dashed line with a notch at either end. */
 function TearLine() {
   return (
     <View style={styles.tear}>

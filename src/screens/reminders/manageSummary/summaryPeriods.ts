@@ -7,7 +7,7 @@ export type SummaryPeriod = {
   year: string
   /** "05.06-05.12" or "05". */
   label: string
-  /** As the server is asked for it: the week's Monday or "YYYY-MM". */
+  /** The server's name for it: the week's Monday, or "YYYY-MM". */
   start: string
 }
 export type SummaryKind = 'week' | 'month'

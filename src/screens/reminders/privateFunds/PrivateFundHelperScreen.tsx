@@ -10,7 +10,7 @@ import { colors, dimensions, fontWeights } from '@/res'
 import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
 import { PRIVATE_FUND_HELPER } from './privateFundRoutes'
 
-/** How the friends' business with private funds moves on. */
+/** News about the friends' orders of private funds. */
 function PrivateFundHelperScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold titleBar={{ title: '私募帮手', bottomLine: true }}>

@@ -6,7 +6,7 @@ import { stylez } from '@/res'
 import { ItemView } from './ItemView'
 import { PRIVATE_FUND_TRADE_REMIND, pushToPrivateRemindScreen } from './privateFundRoutes'
 
-/** What happens to the private funds that friends hold. */
+/** News about the private funds that friends hold. */
 function PrivateFundTradeRemindScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold titleBar={{ title: '私募存续提醒' }} style={stylez.bgBackground}>

@@ -12,7 +12,7 @@ import { PRIVATE_REMIND_ASSISTANT_DETAIL, type PrivateRemindParams } from './pri
 import { type RemindLine, remindLines } from './privateRemindTexts'
 import { RedeemView } from './RedeemView'
 
-/** What happens to a friend's private fund. */
+/** One reminder about a friend's private fund. */
 function PrivateRemindScreen({ navigation, route }: ScreenProps<PrivateRemindParams>) {
   const { code, remindId } = route.params
   const { type, data, load } = useLoad(() => requestPriRemindAssistantDetail({ busCode: code, remindId }))

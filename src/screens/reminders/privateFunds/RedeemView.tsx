@@ -7,7 +7,7 @@ import { handleRedeemRowData, handleRedeemStatusBuyCode, redeemNote } from './pr
 
 type RedeemViewProps = { code: string; detail: PrivateRemindDetail }
 
-/** How a friend's redemption stands. */
+/** The state of a friend's redemption. */
 export function RedeemView({ code, detail }: RedeemViewProps) {
   const note = redeemNote(code)
   return (

@@ -1,7 +1,7 @@
 import type { BusCodeType, PrivateRemindDetail } from '@/core/requests/reminders'
 import { formatMoney } from '@/platform/formatters'
 
-/** What a reminder of a private fund says, by its kind. */
+/** The texts of reminders about private funds, by kind. */
 
 export type RemindLine = { label: string; value?: string }
 
@@ -124,7 +124,7 @@ const redemptions: { [code in BusCodeType]?: Redemption } = {
 
 const redemptionOf = (code: string): Redemption => redemptions[code as BusCodeType] ?? { status: '', groups: [] }
 
-/** How far a redemption has come. */
+/** The state of a redemption in words. */
 export const handleRedeemStatusBuyCode = (code: string) => redemptionOf(code).status
 export const redeemNote = (code: string) => redemptionOf(code).note
 export const handleRedeemRowData = (code: string, detail: PrivateRemindDetail): RedeemGroup[] =>

@@ -5,16 +5,16 @@ import { colors, dimensions, fontWeights, images } from '@/res'
 
 export type FriendCardProps = {
   name: string
-  /** What it is about; stands beside the name. */
+  /** Stands beside the name, such as a fund. */
   subject?: string
   left: string
   right?: string
-  /** Why something went wrong. */
+  /** The reason why a trade failed. */
   failure?: string
   onPress: () => void
 }
 
-/** A friend in a report, with what the advisor has to know before calling. */
+/** A friend in a report. */
 export function FriendCard({ name, subject, left, right, failure, onPress }: FriendCardProps) {
   const arrow = <Image source={images.icArrowRight} tintColor={colors.placeholderGrey} style={styles.arrow} />
   return (
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   main: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  // Two long ones stand under one another.
+  // Two long texts go into two lines.
   facts: {
     flexDirection: 'row',
     flexWrap: 'wrap',

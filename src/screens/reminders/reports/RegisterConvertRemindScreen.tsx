@@ -12,7 +12,7 @@ import { REGISTER_CONVERT_REMIND } from './remindReportRoutes'
 
 const GUIDE = '走好理财第一站'
 
-/** Who has registered lately and not bought anything yet. */
+/** Friends who have registered lately and not bought anything yet. */
 function RegisterConvertRemindScreen({ navigation }: ScreenProps) {
   const site = useRootSelector((state) => state.domains.zirivuDomain)
   const openGuide = () => pushToWebScreen(navigation, { uri: `${site}/wechat/#/article/onestation`, title: GUIDE })

@@ -14,7 +14,7 @@ import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/cust
 import { RemindCustomerView } from './RemindCustomerView'
 import { type AssistantDetailParams, REMIND_ASSISTANT_DETAIL } from './remindReportRoutes'
 
-/** Whose automatic investments are paid on the day after a reminder. */
+/** The friends whose automatic investments are paid on the day after a reminder. */
 function RemindAssistantDetailScreen({ navigation, route }: ScreenProps<AssistantDetailParams>) {
   const { payDate, title } = route.params
   const { type, data: report, load, refresh } = useLoad(() => requestRemindAssistantDetail({ payDate }))

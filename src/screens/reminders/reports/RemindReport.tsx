@@ -10,19 +10,19 @@ import { useToday } from '@/platform/useNow'
 import { colors, fontWeights } from '@/res'
 import { FriendCard, type FriendCardProps } from './FriendCard'
 
-/** Some friends and what the advisor is told about them. */
+/** A sentence and the friends it is about. */
 export type ReportBlock = { text: string; cards?: FriendCardProps[] }
 
 type RemindReportProps<Report> = {
   title: string
   request: () => Promise<Report | null>
-  /** How many entries the report has; undefined when it came without its list. */
+  /** The number of entries; undefined if the reply lacks its list, which is an error. */
   count: (report: Report) => number | undefined
   blocks: (report: Report) => ReportBlock[]
   footer?: ReactElement
 }
 
-/** A report that the company makes up for an advisor each day. */
+/** A daily report about some of the friends. */
 export function RemindReport<Report extends { curDate: string }>(props: RemindReportProps<Report>) {
   const { title, request, count, blocks, footer } = props
   const { type, data: report, load } = useLoad(request, useToday())

@@ -4,7 +4,7 @@ import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/cust
 import { RemindReport, type ReportBlock } from './RemindReport'
 import { RISK_EXPIRE_REMIND } from './remindReportRoutes'
 
-/** Whose risk test runs out, and who has renewed it. */
+/** Friends whose risk test expires, and friends who have renewed theirs. */
 function RiskExpireRemindScreen({ navigation }: ScreenProps) {
   const cardOf = (friend: RiskExpireRow) => ({
     name: friend.realname,

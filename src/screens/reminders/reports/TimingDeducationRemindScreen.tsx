@@ -8,7 +8,7 @@ import { TIMING_DEDUCATION_REMIND } from './remindReportRoutes'
 
 const requestTomorrow = () => requestRemindAssistantDetail({ payDate: getNextDay(new Date()) })
 
-/** Whose automatic investments are paid tomorrow. */
+/** Friends whose automatic investments are paid tomorrow. */
 function TimingDeducationRemindScreen({ navigation }: ScreenProps) {
   const blocks = ({ payDate, data }: DebitRemindDetail) => [
     { text: `明天(${payDate})上午10:00，您将有好友进行定投扣款。请与好友及时沟通以确保扣款成功。` },

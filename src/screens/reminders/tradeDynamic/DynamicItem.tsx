@@ -27,7 +27,7 @@ export function DynamicItem({ dynamic, onItem }: DynamicItemProps) {
   )
 }
 
-/** A private fund is booked before it is bought. The server writes the codes as texts. */
+/** Private funds are booked before they are bought. */
 function isBooking({ proTypeCode, transTypeCode }: CustomerDynamicItem) {
   return proTypeCode === '4' && (transTypeCode === '10' || transTypeCode === '11')
 }

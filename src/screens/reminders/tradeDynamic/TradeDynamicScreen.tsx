@@ -5,7 +5,7 @@ import { DynamicsByMonth } from '../dynamic/DynamicsByMonth'
 import { DynamicItem } from './DynamicItem'
 import { TRADE_DYNAMIC } from './tradeDynamicRoute'
 
-/** What the friends have traded, as the assistant shows it. */
+/** The friends' trades, opened from the assistant. */
 function TradeDynamicScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold titleBar={{ title: '交易动态' }}>

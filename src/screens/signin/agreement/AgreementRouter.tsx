@@ -15,7 +15,7 @@ type Props = {
   onLeavePress: () => void
 }
 
-/** What signing with a certificate means, and the advisor's consent to it. */
+/** Explains signing with a certificate, and asks for the advisor's consent. */
 export function AgreementRouter({
   needSignAgree: { isNeedSignJujianAgree, isNeedSignTeamMngAgree },
   isConsentGiven,

@@ -6,7 +6,7 @@ import { agreementPage } from './agreementHtml'
 
 type Props = Pick<WebPageProps, 'disableScripts' | 'scriptAfterLoad' | 'onMessage'> & { body: string }
 
-/** An agreement. What it links to opens over it, so that the advisor can come back to it. */
+/** The text of an agreement. Its links open in a new screen, from which the advisor can come back. */
 export function AgreementText({ body, ...page }: Props) {
   const previewer = useRef<FilePreviewerHandle>(null)
   const openLink = ({ url }: { url: string }) => {

@@ -39,7 +39,7 @@ const STEPS = [
   { key: OnlineAgreementStepKey.CompleteSignUp, title: '完成签约' },
 ]
 
-/** What the company wants signed before the advisor may work. The way out is to sign, or to leave the app. */
+/** The agreements that the advisor has to sign before working. The only ways out are to sign, or to leave the app. */
 function OnlineAgreementScreen({ navigation, route }: ScreenProps<OnlineAgreementParams>) {
   const { needSignAgree, formPage, onSignSuccessCallBack } = route.params
   const [isChecking, setIsChecking] = useState(false)
@@ -102,7 +102,7 @@ async function requestTexts() {
   return { jujianAgreeHtml, teamMngAgreeHtml }
 }
 
-/** Opens once the advisor has had a moment to see what it is about. */
+/** Opens the notice a moment after the screen. */
 function useUpdateNotice(isDue: boolean) {
   const dialog = useRef<DialogModalHandle>(null)
   useEffect(() => {

@@ -12,7 +12,7 @@ import type { SignedResultParams } from './signedResultRoute'
 
 type Outcome = { isSigned: boolean; reason: string }
 
-/** Has the signing recorded. Its button is the only way on. */
+/** Tells the server that the agreements are signed. Only the button leads on. */
 function SignedResultScreen({ navigation, route }: ScreenProps<SignedResultParams>) {
   const { userId, onReSignedCallBack, onSignSuccessCallBack } = route.params
   const [outcome, setOutcome] = useState<Outcome | null>(null)

@@ -36,7 +36,7 @@ export function checkPageBody(needSignAgree: NeedSignAgree, { jujianAgreeHtml, t
   return intermediary + studio + SIGN_BUTTON
 }
 
-/** Gives the page the one word that it may say to the app. */
+/** Gives the page its only function: to tell the app that the button was pressed. */
 export const BRIDGE_INJECT_JS = `
 window.Orvela = {
   onAgreen: function () {

@@ -1,9 +1,9 @@
 import { pushTo } from '@/core/navigation'
 
 export type SignedResultParams = {
-  /** Whom the face belongs to, as the page for it has said. */
+  /** The user id that the page for face recognition has found. */
   userId?: string
-  /** Takes the screen below back to its first step. */
+  /** Resets the screen below to its first step. */
   onReSignedCallBack?: () => void
   onSignSuccessCallBack?: () => void
 }

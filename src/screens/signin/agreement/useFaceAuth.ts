@@ -6,10 +6,10 @@ import { deviceEvents } from '@/platform/deviceEvents'
 import { nativeToast } from '@/platform/host'
 import { pushToWebScreen } from '@/web/webRoute'
 
-/** What the page says that looked at the advisor's face; `result` 1 means that it was the right one. */
+/** The message of the page for face recognition; `result` 1 means success. */
 type FaceAuthResult = { userId?: string; result?: number | string; msg?: string }
 
-/** Opens that page, and tells whose face it knew. */
+/** Opens the page for face recognition, and calls `onPassed` after a success. */
 export function useFaceAuth(navigation: Navigation, onPassed: (userId: string | undefined) => void) {
   const isPending = useRef(false)
 

@@ -34,7 +34,7 @@ export function LocalAuthCell({ style }: { style?: StyleProp<ViewStyle> }) {
       return show(wasOn)
     }
     setIsDisabled(true)
-    // A lock that nothing opens any more would send the advisor to the sign-in screen at every start.
+    // If the lock stayed on without a finger or face to open it, every start would lead to the sign-in screen.
     if (wasOn) await store(false)
   })
   useEffect(() => {

@@ -19,7 +19,7 @@ type Props = {
   onAuthFailed: (failure: LocalAuthFailure) => void
 }
 
-/** The finger or face that opens the app. */
+/** Unlocks the app by finger or face. */
 export function LocalAuthView({ ref, style, onAuthSuccess, onAuthFailed }: Props) {
   const [authType, setAuthType] = useState<LocalAuthType>('unknow')
   useEffect(() => {

@@ -2,7 +2,7 @@ import { type BiometricKind, type BiometricPrompt, biometrics } from '@/platform
 import { nativeToast } from '@/platform/host'
 import { LocalAuthDesc } from './localAuthDesc'
 
-/** "unknow" until the phone has told. */
+/** "unknow" until the phone has answered. */
 export type LocalAuthType = 'touch-id' | 'face-id' | 'unknow'
 
 export type LocalAuthResult = {
@@ -40,7 +40,7 @@ export function authenticateForLogin(): Promise<LocalAuthResult> {
   })
 }
 
-/** A phone that knows fingers is asked for a finger, whatever else it knows. */
+/** A fingerprint is preferred on phones that know both. */
 export function localAuthTypeOf(kinds: BiometricKind[]): Exclude<LocalAuthType, 'unknow'> {
   return kinds.includes('fingerprint') ? 'touch-id' : 'face-id'
 }

@@ -12,7 +12,7 @@ const LOSSES = [
   { title: '特色服务功能', text: '资产配置、资讯推送、数据分析、教育成长等特色服务将无法继续使用。' },
 ]
 
-/** Tells what is lost before the advisor asks for the end of the account. */
+/** Lists what is lost with the account before the advisor applies to close it. */
 function CancleAccountScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold titleBar={{ title: '注销账户', bottomLine: true }}>

@@ -15,7 +15,7 @@ type Props = {
   status: GestureStatus
   /** Hides the strokes; the joined points still show. */
   transparentLine?: boolean
-  /** Milliseconds that a finished path stays on the pad. */
+  /** Milliseconds for which a finished path stays visible. */
   interval: number
   innerCircle?: boolean
   outerCircle?: boolean
@@ -32,7 +32,7 @@ type Props = {
 type Path = { pattern: string; down?: Touch; place: Point }
 
 const SIZE = dimensions.sw * 0.8
-/** What the app's pads have in common. */
+/** The settings that all pads of the app share. */
 export const usualPad = { width: SIZE, height: SIZE, interval: 500, innerCircle: true, outerCircle: true }
 
 const NOWHERE = { x: 0, y: 0 }
@@ -102,7 +102,7 @@ export function GesturePassword(props: Props) {
     setIsFinished(true)
     props.onEnd?.(path.current.pattern)
   }
-  /** A call or the phone's own gestures have taken the touch away: nothing was finished. */
+  /** The system has taken over the touch, such as for a call; the path doesn't count. */
   const breakOff = () => {
     leaveFinger()
     clear()
@@ -137,5 +137,5 @@ export function GesturePassword(props: Props) {
   )
 }
 
-// Touches must find the pad itself: their places are told from the view that they find.
+// Only the pad itself may be touched, as the position of a touch is relative to the view under it.
 const styles = StyleSheet.create({ drawing: { flex: 1, pointerEvents: 'none' } })

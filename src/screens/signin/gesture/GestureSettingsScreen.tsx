@@ -3,7 +3,7 @@ import { Scaffold } from '@/components/Scaffold'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { gestureSetupCode } from './gestureSetupCode'
 
-/** Replaces the pattern; whether one is asked for stays as it was. */
+/** Replaces the pattern. The switch for the gesture lock stays as it is. */
 function GestureSettingsScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold titleBar={{ title: '设置手势密码' }}>

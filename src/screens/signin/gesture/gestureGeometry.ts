@@ -7,7 +7,7 @@ export function isEquals(p: Point, q: Point): boolean {
 }
 
 /**
- * How a stroke that lies level at `start` comes to run to `end`: its length, the move that comes first, and the turn
+ * Puts a horizontal stroke that lies at `start` between the two points: its length, the translation, and the rotation
  * about its own centre in radians.
  */
 export function getTransform(start: Point, end: Point): { d: number; a: number; x: number; y: number } {

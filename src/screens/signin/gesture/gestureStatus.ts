@@ -1,4 +1,4 @@
-/** What the owner of a pad thinks of the path on it. */
+/** Whether the path on a pad was wrong, as its owner says. */
 export type GestureStatus = 'normal' | 'wrong'
 
 export type StatusProps = { status: GestureStatus }

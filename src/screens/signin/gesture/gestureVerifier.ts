@@ -2,7 +2,7 @@ import { setStorageItem } from '@/core/storage/storage'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { hashPassword, matchesPasswordHash } from '@/platform/passwordHash'
 
-/** Stores what can check the pattern later; the pattern itself is kept nowhere. */
+/** Stores a hash that can check the pattern later, never the pattern itself. */
 export async function saveGestureVerifier(pattern: string): Promise<void> {
   await setStorageItem({
     key: StorageKeys.GesturePasswordValue,

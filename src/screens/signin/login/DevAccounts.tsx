@@ -8,7 +8,7 @@ import { colors, dimensions } from '@/res'
 type Account = { username: string; password: string; desc: string }
 type Props = { onChoose: (account: { phone: string; password: string }) => void }
 
-/** The developer names the accounts to try the app with: EXPO_PUBLIC_DEV_ACCOUNTS, a list of them as JSON. */
+/** Accounts to try the app with, from EXPO_PUBLIC_DEV_ACCOUNTS, a list as JSON. */
 const ACCOUNTS: Account[] = __DEV__ ? JSON.parse(process.env.EXPO_PUBLIC_DEV_ACCOUNTS || '[]') : []
 
 /** Fills the form in while the app is being developed. */

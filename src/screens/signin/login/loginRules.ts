@@ -10,7 +10,7 @@ export type LoginForm = {
   phoneCode: string
 }
 
-/** What still keeps the advisor from signing in, as the sentence to show; null when nothing does. */
+/** The sentence that says why the advisor can't sign in yet; null if nothing is missing. */
 export function loginHindrance(form: LoginForm): string | null {
   const isPhoneValid = isValidMobilePhone({ value: form.phone, ignoreSpace: true })
   return form.isPasswordMode ? passwordHindrance(form, isPhoneValid) : smsHindrance(form, isPhoneValid)

@@ -4,7 +4,7 @@ import { logger } from '@/platform/logger'
 import { colors } from '@/res'
 import { isIOS } from '@/res/device'
 
-/** What can be done when the phone has no way to the servers. */
+/** Says what to do if the phone can't reach the servers. */
 export const networkDialog: DialogViewConfig = {
   title: '当前 "Orvela" 无法访问网络',
   message: isIOS

@@ -16,7 +16,7 @@ import type { LoginForm } from './loginRules'
 export type SignInOutcome =
   /** Barred from the app, or not an advisor. */
   | { kind: 'noAuthority' }
-  /** The advisor has asked for the end of the account. */
+  /** The advisor has applied to close the account. */
   | { kind: 'cancelling' }
   | { kind: 'agreements'; user: User; needSignAgree: NeedSignAgree }
   | { kind: 'welcome'; user: User }

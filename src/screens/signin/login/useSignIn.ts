@@ -16,7 +16,7 @@ import type { LoginForm } from './loginRules'
 import { type SignInOutcome, signIn } from './signIn'
 import { useWelcome } from './useWelcome'
 
-/** Begins with nobody signed in, and leads on to wherever the servers' answers to a sign-in point. */
+/** Signs out whoever was signed in. The press then signs in and opens the next screen. */
 export function useSignIn(navigation: Navigation, form: LoginForm) {
   const send = useSend(form)
   const networkDialogRef = useRef<DialogModalHandle>(null)

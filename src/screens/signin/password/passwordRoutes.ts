@@ -1,6 +1,6 @@
 import { pushTo } from '@/core/navigation'
 
-/** Where the road to a new password began, and so where it ends. */
+/** The screen from which the password is reset, and to which the advisor returns. */
 export enum ForgotLoginPasswordFrom {
   Login = 'login',
   ModifyLoginPassword = 'modify_login_password',

@@ -9,7 +9,7 @@ export function isLoginPassword(typed: string): boolean {
 
 type PasswordChange = { old: string; new: string; repeated: string }
 
-/** What keeps the change from being sent, as the sentence to show; null when nothing does. */
+/** The sentence that says why the change can't be sent yet; null if nothing is missing. */
 export function passwordChangeHindrance(typed: PasswordChange): string | null {
   if (!isLoginPassword(typed.old)) return '请输入正确的原密码'
   if (!isLoginPassword(typed.new)) return '请输入正确的新密码'
@@ -21,7 +21,7 @@ export function isSamePassword(typed: string, other: string): boolean {
   return trimAllSpace(typed) === trimAllSpace(other)
 }
 
-/** Two passwords that are each fit to be sent may still not go together. */
+/** The old and the new password may each be valid and still not be allowed together. */
 export function passwordClash(typed: PasswordChange): string | null {
   if (!isSamePassword(typed.new, typed.repeated)) return tips.differentPassword
   return isSamePassword(typed.new, typed.old) ? tips.sameOldNewPassword : null

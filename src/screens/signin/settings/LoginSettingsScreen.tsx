@@ -13,7 +13,7 @@ import { pushToModifyLoginPasswordScreen } from '../password/passwordRoutes'
 import { useStoredSwitch } from '../useStoredSwitch'
 import { LOGIN_SETTINGS } from './loginSettingsRoute'
 
-/** How the advisor signs in and unlocks the app. */
+/** Settings for the password and for unlocking the app. */
 function LoginSettingsScreen({ navigation }: ScreenProps) {
   const gestureSetup = useRef<GestureSetupModalHandle>(null)
   const gesture = useStoredSwitch(StorageKeys.UseGesturePassword, false)

@@ -24,7 +24,7 @@ type Props = {
   ref?: Ref<UnlockPanelHandle>
   style?: StyleProp<ViewStyle>
   name: string
-  /** What is stored of the advisor's pattern. */
+  /** The stored verifier of the advisor's pattern. */
   gesturePassword: string
   canUnlockByGesture: boolean
   canUnlockByLocalAuth: boolean
@@ -35,7 +35,7 @@ type Props = {
 
 type Mode = 'local-auth' | 'gesture' | 'unknow'
 
-/** Stands between a signed-in advisor and the app; its owner decides what follows. */
+/** The lock in front of the app, for an advisor who is signed in already. */
 export function UnlockPanel(props: Props) {
   const { ref, style, name, gesturePassword, canUnlockByGesture, canUnlockByLocalAuth } = props
   const [mode, setMode] = useState<Mode>(
@@ -64,9 +64,9 @@ export function UnlockPanel(props: Props) {
     })
   const checkGesture = (pattern: string) => {
     if (isOver.current) return
-    // Another tab of the browser may have counted on.
+    // Wrong patterns in another tab of the browser count, too.
     const tries = Math.max(wrongTries, readWrongTries()) + 1
-    // Before the pattern is judged: whoever ends the app right after a wrong one gains nothing.
+    // Stored before the pattern is checked, so that ending the app right after a wrong one gives no extra try.
     storeWrongTries(tries)
     if (tries <= TRY_LIMIT && matchGestureVerifier(gesturePassword, pattern)) {
       if (isPlainGestureValue(gesturePassword)) {

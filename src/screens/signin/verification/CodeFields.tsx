@@ -21,7 +21,7 @@ type Props = {
   onSendPress: () => void
 }
 
-/** The code of a picture, which lets the server send another one by text message. */
+/** The code in a picture, and the one that the server then sends by text message. */
 export function CodeFields(props: Props) {
   const { ref, fieldStyle, imageCode, phoneCode, onImageCodeChange, onPhoneCodeChange, onSendPress } = props
   const imageField = useRef<TextInput>(null)

@@ -9,11 +9,11 @@ export type CountDownButtonHandle = { startCountDowm(): void }
 type Props = {
   ref?: Ref<CountDownButtonHandle>
   text?: string
-  /** What it reads after the first countdown. */
+  /** The button's text after the first countdown. */
   reText?: string
   seconds?: number
   disable?: boolean
-  /** The press. Its owner sends the code and starts the countdown once the server has accepted. */
+  /** Called at a press. The owner sends the code, and starts the countdown when the server has accepted. */
   onCountDowm?: () => void
   customStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>

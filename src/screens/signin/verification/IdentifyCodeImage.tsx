@@ -6,7 +6,7 @@ import { sessionClosed } from '@/core/http/session'
 import { useRootSelector } from '@/core/store/hooks'
 import { colors } from '@/res'
 
-/** The characters that the server draws for this session; a tap brings new ones. */
+/** The picture code of this session; a tap loads another one. */
 export function IdentifyCodeImage() {
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   const [timestamp, setTimestamp] = useState(() => Date.now())
@@ -30,7 +30,7 @@ export function IdentifyCodeImage() {
   )
 }
 
-/** The picture belongs to the session that it opens, so an old one must be gone before it is asked for. */
+/** Loading the picture opens a session, so an old one has to be closed first. */
 function useSessionClosed(): boolean {
   const [isClosed, setIsClosed] = useState(false)
   useEffect(() => {

@@ -16,7 +16,7 @@ type Props = {
   defaultPhoneNum?: string
   phoneNumMiniTitle?: string
   phoneNumPlaceholder?: string
-  /** The owner asks the servers, and calls the function that it is given once they have agreed. */
+  /** Asks the owner to send the code, and to call the given function when the server has accepted. */
   onSendMessageCode: (
     phone: Pick<VerifiedPhone, 'phoneNum' | 'imageCode'>,
     onSent: (forceHidePhoneCallView: boolean) => void,
@@ -25,7 +25,7 @@ type Props = {
   onNextPress: (phone: VerifiedPhone) => void
 }
 
-/** Proves by a text message, or by a call, that a phone number is the advisor's own. */
+/** Proves with a code, sent by text message or told in a call, that the phone number is the advisor's. */
 export function VerifyPhonePanel({
   canPhoneNumChange = true,
   defaultPhoneNum,

@@ -8,10 +8,10 @@ const OFFERED_AFTER = 15_000
 const WITHDRAWN_AFTER = 60_000
 
 type Props = {
-  /** How many text messages have been sent; each new one starts the wait anew. */
+  /** The number of text messages sent so far; each new one restarts the wait. */
   sentCodes: number
   isHidden: boolean
-  /** Tells through `onOrdered` what the server said of the call. */
+  /** Orders the call, and hands the server's reply to `onOrdered`. */
   onPress: (onOrdered: (message: string) => void) => void
 }
 

@@ -4,7 +4,7 @@ import { tips } from '@/res'
 /** Without blanks. */
 export type VerifiedPhone = { phoneNum: string; imageCode: string; phoneCode: string }
 
-/** What is still missing before the codes can be checked, as the sentence to show; null when nothing is. */
+/** The sentence that says what is still missing; null if the codes can be checked. */
 export function verifyPhoneHindrance(form: VerifiedPhone, hasSentCode: boolean): string | null {
   if (!form.phoneNum) return '请先输入手机号码'
   if (!isValidMobilePhone({ value: form.phoneNum })) return tips.inputCorretPhone

@@ -27,7 +27,7 @@ type BindCountModalProps = {
 
 const nothingTyped = { phone: '', codeImg: '', codeSms: '' }
 
-/** Binds the advisor's account at the business school, which a text message proves to be theirs. */
+/** Binds the advisor's account at the business school. A code sent by text message proves that it is theirs. */
 export function BindCountModal({ ref, onBindSuccess }: BindCountModalProps) {
   const [isShown, setIsShown] = useState(false)
   const [{ phone, codeImg, codeSms }, setTyped] = useState(nothingTyped)

@@ -12,7 +12,7 @@ import { GIVE_TO_OTHER, type GiveToOtherParams } from './giveToOtherRoute'
 import { cardName, cardPage } from './healthCards'
 import { blessings, shareCard, shareTitle } from './shareCard'
 
-/** In place of a blessing's index: the advisor's own words. */
+/** Chosen in place of a blessing's index: the advisor's own words. */
 const OWN = -1
 
 /** Sends a card to a friend, with a title and a few words. */

@@ -8,7 +8,7 @@ import { useCard } from './useCard'
 
 type Action = { text: string; onPress: () => void; fill?: readonly [string, string]; ink?: string }
 
-/** One card of a gift as a voucher: what it is and until when, and beside it what can be done with it. */
+/** One card of a gift: its name, state and deadline, and buttons for what can be done with it. */
 export function HealthCardView({ card }: { card: HealthCard }) {
   const { activate, give, use, look, share } = useCard(card)
   const { state, deadline } = cardStanding(card)

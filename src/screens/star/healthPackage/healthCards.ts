@@ -47,7 +47,7 @@ export const cardsOf = (gift: HealthGift): HealthCard[] => [
 export type CardState = 'new' | 'active' | 'used' | 'expired' | 'given'
 export const stateNames = { new: '未激活', active: '已激活', used: '已使用', expired: '已过期', given: '已转赠' }
 
-/** By the servers' codes, which mean different things for the two cards: the state, and which of the days ran or runs out. */
+/** The state and the deadline for each of the server's codes, which differ between the two cards. */
 const states: Record<HealthCardType, Record<string, [state: CardState, deadline: 'activateBy' | 'useBy']>> = {
   [HealthCardType.Accompany]: {
     0: ['new', 'activateBy'],
@@ -76,7 +76,7 @@ export function cardStanding(card: HealthCard): { state: CardState | null; deadl
 
 type CardPage = { domain: string; type: string; id: string; userId: string; phoneNum?: string }
 
-/** Where a card is activated by its owner, whose phone number goes with it, or taken over by a friend. */
+/** The page on which a card is activated by its owner or accepted by a friend. Only the owner's has a phone number. */
 export const cardPage = ({ domain, type, id, userId, phoneNum }: CardPage) =>
   concatUrlParams({
     url: `${domain}/wechat/#/star/card`,

@@ -10,7 +10,7 @@ export const shareCard = (share: CardShare) => shareWebpage(share, WXScene.Sessi
 export const shareTitle = (type: string) =>
   type === HealthCardType.Accompany ? '您的专属陪诊卡权益' : '您的专属洁牙卡权益'
 
-/** What an advisor may write to the friend. */
+/** Texts to choose from for a card that is given away. */
 export const blessings = (type: string) =>
   type === HealthCardType.Accompany
     ? [
@@ -28,5 +28,5 @@ export const blessings = (type: string) =>
         '送您一张洁牙卡，感谢您一直以来对我工作的支持！',
       ]
 
-/** The one that goes with a card sent again. */
+/** The text for a card that is shared again. */
 export const usualBlessing = (type: string) => blessings(type)[type === HealthCardType.Accompany ? 1 : 2] ?? ''

@@ -11,7 +11,7 @@ import { pushToGiveToOtherScreen } from './giveToOtherRoute'
 import { cardPage, type HealthCard, HealthCardType } from './healthCards'
 import { shareCard, shareTitle, usualBlessing } from './shareCard'
 
-/** What the advisor can do with a card. */
+/** The actions for a card. */
 export function useCard(card: HealthCard) {
   const navigation = useNavigation<Navigation>()
   const { userId, userInfo } = useLogin()

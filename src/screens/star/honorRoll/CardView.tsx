@@ -7,7 +7,7 @@ import type { HonorRankItem } from '@/core/requests/honorRoll'
 import { colors, dimensions, fontWeights } from '@/res'
 import { type HonorGrade, rankFigure } from './honorLists'
 
-/** A grade of a list and those who have reached it; the advisor's own row stands out. */
+/** One grade of an award list with its winners. The advisor's own row is highlighted. */
 export const CardView = ({ category, grade }: { category: string; grade: HonorGrade }) => (
   <View style={styles.card}>
     <LinearGradient colors={HEAD} style={styles.head}>
@@ -69,7 +69,7 @@ function Row({ item, figure, isOwn = false }: RowProps & { isOwn?: boolean }) {
 
 const HEAD = ['#FDE5DA', '#FFF6F5'] as const
 const OWN = ['#E5AC95', '#D48F75'] as const
-/** Medals stand over the ranks of their card. */
+/** The medal stands above the column of ranks. */
 const RANK_WIDTH = 58
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { Image } from '@/components/basics'
 import { colors, dimensions, images } from '@/res'
 import { COLLAPSE, collapsed, HEAD_HEIGHT } from './honorHead'
 
-/** Leaves with the list and darkens on its way. */
+/** Scrolls away with the list and grows dark. */
 export function HeadView({ scrollY }: { scrollY: SharedValue<number> }) {
   const moving = useAnimatedStyle(() => ({ transform: [{ translateY: -COLLAPSE * collapsed(scrollY) }] }))
   const darkening = useAnimatedStyle(() => ({ opacity: collapsed(scrollY) }))

@@ -20,7 +20,7 @@ import { HonorTabBar } from './HonorTabBar'
 import { COLLAPSE, collapsed } from './honorHead'
 import { HONOR_ROLL } from './honorRollRoute'
 
-/** The lists of those whom the company awards. */
+/** The company's award lists. */
 function HonorRollScreen() {
   const { userId } = useLogin()
   const categories = useQueryCategoryList({ userId })
@@ -72,7 +72,7 @@ function Lists({ categories, scrollY }: { categories: HonorCategoryItem[]; scrol
   )
 }
 
-/** Comes when the head's own lettering has gone. */
+/** Fades in when the lettering in the head has scrolled away. */
 function FadingTitle({ scrollY }: { scrollY: SharedValue<number> }) {
   const fading = useAnimatedStyle(() => {
     const opacity = interpolate(collapsed(scrollY), [0.7, 1], [0, 1], Extrapolation.CLAMP)

@@ -20,11 +20,11 @@ import { getTabTipByTagName, groupingDataByListTagName } from './honorLists'
 type HonorSceneProps = {
   categoryName: string
   isCurrent: boolean
-  /** How far the current list is scrolled. */
+  /** The scroll offset of the current list. */
   scrollY: SharedValue<number>
 }
 
-/** One list of awards, which scrolls the head away before itself. */
+/** One award list. Scrolling it first moves the head away. */
 export function HonorScene({ categoryName, isCurrent, scrollY }: HonorSceneProps) {
   const { userId } = useLogin()
   const { bottom } = useSafeAreaInsets()
@@ -35,7 +35,7 @@ export function HonorScene({ categoryName, isCurrent, scrollY }: HonorSceneProps
     ownY.set(contentOffset.y)
     if (isCurrent) scrollY.set(contentOffset.y)
   })
-  // The other lists follow while the head moves, so that it stands still when one of them takes over.
+  // The other lists scroll along while the head moves, so that it doesn't jump when the tab changes.
   useAnimatedReaction(
     () => Math.min(scrollY.get(), COLLAPSE),
     (headY) => {

@@ -16,7 +16,7 @@ type HonorTabBarProps = {
   onTabChange: (index: number) => void
 }
 
-/** A picture for each list; those that name the advisor say so. */
+/** One tab a list; lists with the advisor's name are marked. */
 export function HonorTabBar({ scrollY, categories, index, onTabChange }: HonorTabBarProps) {
   const strip = useRef<ScrollView>(null)
   const { length } = categories

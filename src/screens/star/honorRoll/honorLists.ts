@@ -3,7 +3,7 @@ import type { HonorRankItem } from '@/core/requests/honorRoll'
 import { conversionUnit } from '@/platform/formatters'
 import { images } from '@/res'
 
-/** The last grade of every list, just outside the award. */
+/** The last grade of every list: close to an award, without one. */
 const RUNNERS_UP = '一步之遥'
 
 type Grade = [title: string, tip: string]
@@ -16,7 +16,7 @@ const medals = [
   images.icOrvelaBroMedal,
 ]
 
-/** What the kinds of lists award, from the best grade on. */
+/** The grades of each kind of list, the best first. */
 const kinds = {
   planner: {
     medals,
@@ -153,7 +153,7 @@ export const getTabTipByTagName = (category: string) => lists[category]?.tip ?? 
 
 export type HonorGrade = { title: string; tip: string; medal: ImageSourcePropType | null; rows: HonorRankItem[] }
 
-/** A ranking by its grades, the best first; those that nobody has reached are left out, and so are rows without one. */
+/** Groups a ranking by grade, the best first. Grades without winners and rows without a grade are left out. */
 export function groupingDataByListTagName(category: string, ranking: HonorRankItem[]): HonorGrade[] {
   const list = lists[category]
   if (!list) return []
@@ -168,6 +168,6 @@ export function groupingDataByListTagName(category: string, ranking: HonorRankIt
     .filter(({ rows }) => rows.length > 0)
 }
 
-/** By what the row is ranked, with its unit. */
+/** The figure that decides the rank, with its unit. */
 export const rankFigure = (category: string, { orderNum, amount }: HonorRankItem) =>
   category === FAMILY_OFFICE ? `${orderNum || '--'}件` : `${conversionUnit(amount)}万`

@@ -3,7 +3,7 @@ export const TAB_GAP = 8
 export const FIRST_MARGIN = 12
 export const LAST_MARGIN = 15
 
-/** How far the tabs are scrolled so that the selected one stands in the middle, as far as the ends allow. */
+/** The scroll offset that puts the selected tab in the middle, as far as the ends allow. */
 export function tabScroll(index: number, count: number, viewWidth: number): number {
   const width = FIRST_MARGIN + count * (TAB_WIDTH + TAB_GAP) - TAB_GAP + LAST_MARGIN
   const middle = FIRST_MARGIN + index * (TAB_WIDTH + TAB_GAP) + TAB_WIDTH / 2

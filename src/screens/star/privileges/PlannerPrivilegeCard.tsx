@@ -15,7 +15,7 @@ import { getStarWealthName } from '../star/starGrade'
 import { TitleView } from '../star/TitleView'
 import { type PrivilegeCell, privilegeGrid } from './privilegeGrid'
 
-/** What the advisor's grade brings, and what higher ones would. */
+/** The privileges of the advisor's grade, and those of higher grades in grey. */
 export function PlannerPrivilegeCard({ onGetPrivilege }: { onGetPrivilege: (code: PrivilegeCode) => void }) {
   const navigation = useNavigation<Navigation>()
   const privileges = useQueryStarWealthPrivilege()

@@ -16,7 +16,7 @@ import { generatePrivilegeContent } from './privilegeGrid'
 
 export type StarPrivilegeModalHandle = { show(params: { privilegeCode: PrivilegeCode }): void; dismiss(): void }
 
-/** Explains a privilege, with a code that leads on in WeChat. */
+/** Explains a privilege, with a QR code for WeChat. */
 export function StarPrivilegeModal({ ref }: { ref?: Ref<StarPrivilegeModalHandle> }) {
   const [isShown, setIsShown] = useState(false)
   const [code, setCode] = useState<PrivilegeCode | null>(null)
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: 14,
     backgroundColor: colors.white,
-    // The button's square corners would darken the ground behind the round ones.
+    // Without this the button's square corners would show behind the round ones.
     overflow: 'hidden',
   },
   alertTitle: { fontSize: 17, color: colors.black },

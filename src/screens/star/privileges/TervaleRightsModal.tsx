@@ -21,7 +21,7 @@ export function TervaleRightsModal() {
   const [isOpen, setIsOpen] = useState(true)
 
   const dismiss = () => {
-    // It may have stood there since yesterday.
+    // The dialog may have been open since yesterday.
     setLastDay(formatDate(new Date()))
     setIsOpen(false)
   }

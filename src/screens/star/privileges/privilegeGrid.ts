@@ -9,12 +9,12 @@ export type PrivilegeCell = {
   /** The grade that unlocks it. */
   latestStar: string
   icon: ImageSourcePropType
-  /** How much of it the advisor has, where that can be counted. */
+  /** The amount that the advisor has, for privileges that are counted. */
   privilegeCount?: string
   button: 'owned' | 'claim' | 'open'
 }
 
-/** All privileges in rows of three, lit where the advisor has them. */
+/** All privileges in rows of three. */
 export function privilegeGrid(criteria: StarPrivilegeCriteria): PrivilegeCell[][] {
   const { groupSubscribeAward, tervaleHealthGiftsNum, bizcollegeGoldNum } = criteria
   return [

@@ -14,7 +14,7 @@ export const friendFilters = [
   { name: '私募', rows: [PRIVATE] },
 ]
 
-/** What a friend holds, as far as the filter of that index asks for it. */
+/** A friend's holdings, limited to the kinds of the chosen filter. */
 export const FriendDetailItem = ({ index, customer }: { index: number; customer: StarCustomerDetail }) => (
   <View style={styles.item}>
     <Text numberOfLines={1} style={styles.name}>

@@ -15,7 +15,7 @@ import { FriendDetailItem, friendFilters } from './FriendDetailItem'
 import { StockScaleView } from './StockScaleView'
 import { STAR_RATING_DATA, type StarRatingDataParams } from './starRatingDataRoute'
 
-/** The figures behind the advisor's rating: the stock over time, and the friends who hold it. */
+/** The figures behind the advisor's rating: the stock over time, and the holdings of each friend. */
 function StarRatingDataScreen({ navigation, route }: ScreenProps<StarRatingDataParams>) {
   const { bottom } = useSafeAreaInsets()
   const [index, setIndex] = useState(0)
@@ -30,9 +30,9 @@ function StarRatingDataScreen({ navigation, route }: ScreenProps<StarRatingDataP
       safeAreaStyle={styles.ground}
     >
       <FlashList
-        // After a failure the old rows make way for what says so.
+        // After a failure the list is empty and shows the error.
         data={rows}
-        // Rows of another filter are of another height.
+        // Rows have another height under another filter.
         extraData={index}
         keyExtractor={({ userId }, position) => `${userId}_${position}`}
         renderItem={({ item }) => <FriendDetailItem index={index} customer={item} />}

@@ -11,7 +11,7 @@ import { periodName } from './stockPeriods'
 
 const types = [1, 2, 3] as const
 
-/** How the advisor's stock has grown, beside what the present star asks for. */
+/** The advisor's stock over time, and the target of the present grade. */
 export function StockScaleView({ currentStar }: { currentStar: string }) {
   const [dataDate, setDataDate] = useState('')
   const [index, setIndex] = useState(0)
@@ -39,7 +39,7 @@ export function StockScaleView({ currentStar }: { currentStar: string }) {
 type StockScaleSceneProps = {
   type: StockPeriodType
   currentStar: string
-  /** Told to which day the figures are complete. */
+  /** Called with the day of the figures. */
   onSuccseeDate: (date: string) => void
 }
 
@@ -56,7 +56,7 @@ function StockScaleContent({ type, currentStar, onSuccseeDate }: StockScaleScene
       renderContent={({ stockList, stockScaleStar }) => (
         <StockDataTemp
           periods={stockList.map((row) => ({ ...row, name: periodName(type, row.date) }))}
-          // Who has no star has none to keep.
+          // Without a star there is no target to keep.
           target={currentStar === '1' ? 0 : stockScaleStar}
         />
       )}
@@ -65,7 +65,7 @@ function StockScaleContent({ type, currentStar, onSuccseeDate }: StockScaleScene
 }
 
 const styles = StyleSheet.create({
-  // Keeps its room while the day isn't known, so that the figures don't move when it comes.
+  // Keeps its height while the day is unknown, so that the figures below don't move.
   date: { height: 36, fontSize: 12, lineHeight: 36, color: colors.contentLight, textAlign: 'center' },
   panel: { backgroundColor: colors.white },
   hidden: { display: 'none' },

@@ -51,7 +51,7 @@ export function GradeCarousel({ currentStar }: { currentStar: string }) {
 
 type CardProps = { index: number; scrollX: SharedValue<number>; children: ReactNode }
 
-/** Stands back a little while another card is in the middle. */
+/** Shrinks a little while another card is in the middle. */
 function Card({ index, scrollX, children }: CardProps) {
   const depthStyle = useAnimatedStyle(() => {
     const distance = index - scrollX.get() / CARD_WIDTH

@@ -17,13 +17,13 @@ import { getStarWealthName, isKeepingGrade, progressPercent } from './starGrade'
 import { progressMessage, reachedOfTarget } from './starProgressTexts'
 import { TitleView } from './TitleView'
 
-/** What the next rating asks for, and how much of it the advisor has. */
+/** The conditions of the next rating, and the advisor's progress. */
 export function StarProgressCard({ starDetail }: { starDetail: StarDetail }) {
   const navigation = useNavigation<Navigation>()
   const { userId } = useLogin()
   const certificates = useQueryCredentialsTree(userId)
   const { currentStar, nextStar, stockScale, stockScaleTarget, stockCustomerNum, stockCustomerNumTarget } = starDetail
-  // What could not be loaded with the screen is asked for again.
+  // If the certificates could not be loaded with the screen, they are loaded now.
   const getCertified = () =>
     certificates.data
       ? certify(navigation, certificates.data)

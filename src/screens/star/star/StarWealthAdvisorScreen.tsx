@@ -13,7 +13,7 @@ import { GradeCarousel } from './GradeCarousel'
 import { StarProgressCard } from './StarProgressCard'
 import { STAR_WEALTH_ADVISOR, type StarWealthAdvisorParams } from './starWealthAdvisorRoute'
 
-/** The star programme: the advisor's grade, the way to the next one and what it brings. */
+/** The star programme: the advisor's grade, the conditions of the next one, and the privileges. */
 function StarWealthAdvisorScreen({ route }: ScreenProps<StarWealthAdvisorParams>) {
   const { starDetail } = route.params
   const privilegeModal = useRef<StarPrivilegeModalHandle>(null)

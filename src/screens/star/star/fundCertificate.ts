@@ -3,7 +3,7 @@ import type { CertificateTree } from '@/core/requests/certificates'
 import { nativeToast } from '@/platform/host'
 import { pushToCertificateUpLoadScreen } from '@/screens/card/certificates/certificateUpLoadRoute'
 
-/** Leads to where the fund certificate is uploaded, unless that has been done. */
+/** Opens the upload of the fund certificate, unless it has been uploaded. */
 export function certify(navigation: Navigation, tree: CertificateTree) {
   const category = tree.level1List.find(({ credentialsName }) => credentialsName === '从业资格类证书')
   const certificate = category?.level2List.find(({ credentialsName }) => credentialsName.includes('基金从业'))

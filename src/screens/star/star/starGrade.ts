@@ -44,7 +44,7 @@ export function progressPercent(ratio: number | null | undefined): string {
 
 const conditions = ['stockCustomerNumProgress', 'stockScaleProgress', 'fundQualificationCertificateProgress'] as const
 
-/** How much of a condition is met, as the slices of a ring: 0 stock friends, 1 stock scale, 2 certificate. */
+/** The met part of a condition as slices of a ring: 0 stock friends, 1 stock scale, 2 certificate. */
 export function generateStockItems(index: 0 | 1 | 2, starDetail: StarDetail): RingItem[] {
   const met = Math.min(Math.max(starDetail[conditions[index]] ?? 0, 0), 1)
   return [

@@ -1,7 +1,7 @@
 import type { StarDetail } from '@/core/requests/starAdvisor'
 import { isKeepingGrade, progressPercent } from './starGrade'
 
-/** How far the advisor has come, and what for. */
+/** The advisor's progress, and the reward of the next grade. */
 export function progressMessage(starDetail: StarDetail): string {
   const { upgradeProgress, groupSubscribeAwardTarget } = starDetail
   const percent = progressPercent(upgradeProgress)

@@ -21,14 +21,14 @@ type FilterSortModalProps = {
   ref?: Ref<FilterSortModalHandle>
   isComplianceOpen: boolean
   isSelectPrivateGroup?: boolean
-  /** What the list begins with. From then on the panel remembers what was tapped in it, confirmed or not. */
+  /** The first choice. Later the panel remembers what was tapped in it, confirmed or not. */
   publicValue: FilterSortValue
   privateValue: FilterSortValue
   onConfirmPress: (value: FilterSortValue) => void
 }
 
 const SLIDE_TIME = 250
-/** The list changes a moment after the panel has left, so that neither stutters. */
+/** The list changes a moment after the panel has closed, so that the animation doesn't stutter. */
 const SETTLE_TIME = 400
 
 export function FilterSortModal({

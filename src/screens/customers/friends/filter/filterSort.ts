@@ -11,7 +11,7 @@ import {
 } from '../customerCategories'
 
 /**
- * What the friends list is filtered and sorted by, in the server's codes. The titles are looked up where they are
+ * The filter and the order of the friends list, in the server's codes. The titles are looked up where they are
  * shown: compliance mode, which may be switched on at any moment, has others for the same codes.
  */
 export type FilterSortValue = { type: TagType; orderBy: string; orderWay: string }
@@ -27,7 +27,7 @@ export const PRIVATE_START_VALUE = toValue(PRIVATE_CUSTOMER_CATEGORY.tags[0]!)
 
 type ListKind = { isComplianceOpen: boolean; isSelectPrivateGroup: boolean }
 
-/** The tags among which the advisor may choose. */
+/** The tags that the advisor can choose from. */
 export function offeredCategories({ isComplianceOpen, isSelectPrivateGroup }: ListKind): CustomerCategory[] {
   if (isComplianceOpen) return [COMPLIANCE_CUSTOMER_CATEGORY]
   if (isSelectPrivateGroup) return [PRIVATE_CUSTOMER_CATEGORY]
@@ -45,7 +45,7 @@ export function selectedSort({ sorts }: CustomerTag, { orderBy, orderWay }: Filt
 }
 
 export function titlesOf(value: FilterSortValue, kind: ListKind) {
-  // What was chosen stays in force when compliance mode no longer offers it.
+  // A tag stays chosen even if compliance mode no longer offers it.
   const tag = selectedTag([...offeredCategories(kind), ...ALL_CATEGORIES], value)
   return { tagTitle: tag.title, sortTitle: selectedSort(tag, value).title }
 }

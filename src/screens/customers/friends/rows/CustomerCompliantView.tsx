@@ -15,7 +15,7 @@ type CustomerCompliantViewProps = {
   onEditMark: () => void
 }
 
-/** The row for advisors who may not see what their friends hold. */
+/** The row for advisors who may not see their friends' holdings. */
 export function CustomerCompliantView({ memberItem, type, onItemPress, onEditMark }: CustomerCompliantViewProps) {
   return (
     <View style={styles.row}>

@@ -3,7 +3,7 @@ import { Text } from '@/components/basics'
 import { colors } from '@/res'
 import type { CustomerListItem } from './customerListItem'
 
-/** What an advisor should know about a friend at a glance, in the order in which it is shown. */
+/** The flags that are shown as tags, in this order. */
 export type CustomerListFlags = Pick<
   CustomerListItem,
   'canAdjust' | 'idcardFlag' | 'followUpFlag' | 'retrieveFlag' | 'wqytgFlag'

@@ -12,9 +12,9 @@ const isSet = (flag: Figure) => String(flag) === '1'
 export function itemToCustomer(row: CustomerMemberRow) {
   const name = readText(row.USER_CNAME)
   return {
-    // Friends who haven't proved who they are have only the id under which they were invited.
+    // Friends without a proved identity have only the id of their invitation.
     userId: readText(row.CUSTOMER_USER_ID || row.BEITUIJIAN_USERID),
-    // Until a friend has given a name, the phone number stands there.
+    // The server sends the phone number until the friend has given a name.
     userName: name && !isValidMobilePhone({ value: name }) ? name : '- -',
     phoneNum: readText(row.PHONE_NUM),
     registerTime: row.REGIST_TIME ? formatDate(row.REGIST_TIME) : '',
@@ -60,7 +60,7 @@ export function itemToCustomer(row: CustomerMemberRow) {
     satisfactionType: readText(row.SATISFACTION_TYPE),
     levelName: readText(row.LEVEL_NAME),
 
-    // The list's rows show none of these.
+    // These aren't shown in the list.
     useableAmount: row.USEABLE_AMOUNT,
     kqtStock: row.KQT_STOCK_AMOUNT,
     jvStock: row.JV_STOCK_AMOUT,

@@ -30,7 +30,7 @@ const publicLines: LinesOf = (friend) => [
   [amount('单只非货基：', friend.dzfhjCunliangAmount), income('单基累计收益：', friend.dzfhjTotalInCome)],
 ]
 
-/** Each tag shows what its friends were chosen for. */
+/** Each tag shows the figures by which its friends were chosen. */
 const linesByTag: Partial<Record<TagType, LinesOf>> = {
   [TagType.HaveRealName]: publicLines,
   [TagType.NeedUploadIdCard]: publicLines,
@@ -66,7 +66,7 @@ export function customerValueLines(
   return linesOf?.(friend) ?? []
 }
 
-/** How many letters wide the labels of a column are, so that its figures stand under one another. */
+/** The width of a column's longest label in characters, so that the figures are aligned. */
 export function longestLabel(column: readonly (CustomerValue | undefined)[]): number {
   return Math.max(...column.map((pair) => lettersOf(pair?.label ?? '')))
 }

@@ -12,7 +12,7 @@ import { SmartInvestCustomer } from './SmartInvestCustomer'
 import type { LabelChoice } from './useLabelChoice'
 
 type LabelFriendsProps = Omit<FlashListProps<OperationUser>, 'data' | 'renderItem' | 'ListFooterComponent'> & {
-  /** null while there is no label to have any. */
+  /** null while no label is chosen. */
   friends: { type: StatefulType; data: OperationUser[] | null; load: () => void } | null
   choice: LabelChoice
   strategies: SensorsStrategy[]
@@ -20,7 +20,7 @@ type LabelFriendsProps = Omit<FlashListProps<OperationUser>, 'data' | 'renderIte
   onShare: (strategy: SensorsStrategy) => void
 }
 
-/** The friends who carry a label, below all else that the screen shows, and the sheet with the label's strategies. */
+/** The list of friends with the chosen label, under the screen's other content, and the sheet with its strategies. */
 export function LabelFriends({ friends, choice, strategies, sheet, onShare, ...list }: LabelFriendsProps) {
   const navigation = useNavigation<Navigation>()
   const openStrategy = (strategy: SensorsStrategy) => {
@@ -47,7 +47,7 @@ export function LabelFriends({ friends, choice, strategies, sheet, onShare, ...l
             <StatefulContainer type={friends.data?.length === 0 ? 'empty' : friends.type} onErrorPress={friends.load} />
           )
         }
-        // Another label's friends begin where the list stands.
+        // After a change of label the list stays where it is scrolled.
         maintainVisibleContentPosition={{ disabled: true }}
         {...list}
       />

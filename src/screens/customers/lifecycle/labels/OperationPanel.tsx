@@ -8,13 +8,13 @@ import { StrategyButton } from './StrategyButton'
 import type { LabelChoice } from './useLabelChoice'
 
 type OperationPanelProps = {
-  /** null where there is nothing to choose from, or nothing to do for anybody. */
+  /** null if there are no labels or no strategies. */
   choice: LabelChoice | null
   onMaintainPress: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** Chooses a label and offers its strategies. The screen's list shows the friends who carry it below. */
+/** Chooses a label and offers its strategies. The list below shows the friends who have it. */
 export function OperationPanel({ choice, onMaintainPress, style }: OperationPanelProps) {
   return (
     <View style={style}>

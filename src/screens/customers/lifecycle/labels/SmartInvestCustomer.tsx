@@ -8,7 +8,7 @@ import { colors, dimensions, fontWeights } from '@/res'
 
 type SmartInvestCustomerProps = {
   user: OperationUser
-  /** Offers what could win the friend back. */
+  /** Shows the button for strategies. */
   haveValidStrategie: boolean
   onMaintainPress: () => void
   onItemPress: () => void
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FF954C',
     overflow: 'hidden',
   },
-  // Beside the row's touch area, not in it: screen readers find both.
+  // Outside the row's touch area, so that screen readers find both.
   button: {
     position: 'absolute',
     top: 14,

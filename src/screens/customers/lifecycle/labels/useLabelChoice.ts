@@ -4,7 +4,7 @@ import { generateTags } from './labelTags'
 
 export type LabelChoice = ReturnType<typeof useLabelChoice>
 
-/** Which group of labels is chosen, and which label in it. */
+/** The chosen group of labels, and the chosen label in it. */
 export function useLabelChoice(labels: readonly CustomerLabel[], strategies: readonly SensorsStrategy[]) {
   const [{ groupIndex, tabIndex }, choose] = useState({ groupIndex: 0, tabIndex: 0 })
   const groups = generateTags(labels)

@@ -23,7 +23,7 @@ type LifecycleChartProps = {
   onSelect: (index: number) => void
 }
 
-/** How many friends stand in each stage. A touch belongs to the chart and doesn't scroll the page under it. */
+/** The number of friends in each stage. A touch on the chart doesn't scroll the page. */
 export function LifecycleChart({ overview, index, onSelect }: LifecycleChartProps) {
   const touchedStage = useRef(0)
   const touch = Gesture.Pan()

@@ -10,7 +10,7 @@ import { calculatePercent, changeText, getOverviewAdvise, lifecycleStages } from
 
 type LifecycleOverviewPanelProps = { overview: LifecycleOverview | null; style?: StyleProp<ViewStyle> }
 
-/** How the friends are spread over the stages of their lifecycle, and what to do about it. */
+/** The friends by stage of their lifecycle, with Miravo's advice. */
 export function LifecycleOverviewPanel({ overview, style }: LifecycleOverviewPanelProps) {
   const [index, setIndex] = useState(0)
   if (!overview) return null

@@ -19,10 +19,10 @@ export function calculatePercent(value: number | null, total: number | null): st
   return value === null || !total ? '--' : `${Math.round((value * 100) / total)}%`
 }
 
-/** By how many a stage has changed, with its sign; nothing where it hasn't. */
+/** The change of a stage with its sign; empty if there is none. */
 export const changeText = (change: number | null) => (change ? withPlus(String(change), change) : '')
 
-/** What Miravo makes of the way the friends are spread; empty without friends. */
+/** Miravo's advice on the distribution of friends; empty without friends. */
 export function getOverviewAdvise(overview: LifecycleOverview | null): string {
   const shares = overview && stageShares(overview)
   if (!shares) return ''

@@ -17,7 +17,7 @@ type WarningFiguresProps = {
   isOnDark?: boolean
 }
 
-/** How many friends may soon take all their money out, altogether and by stage. */
+/** The number of friends who may soon take all their money out, in total and by stage. */
 export function WarningFigures({ warning, isOnDark = false }: WarningFiguresProps) {
   const look = isOnDark ? onDark : onWhite
   return (

@@ -16,15 +16,15 @@ import { assitants } from '../assitants'
 
 type BottomMenuProps = {
   isOpen: boolean
-  /** How far above the foot of the screen its area ends. */
+  /** The distance between the menu and the lower edge of the screen. */
   bottom: number
-  /** The advisor wants it closed. */
+  /** Asks the owner to close the menu. */
   onClose: () => void
-  /** It has gone. */
+  /** Called when the menu has slid out. */
   onCloseEnd: () => void
 }
 
-/** Everything the assistant can open, on a sheet above the search field. */
+/** The assistant's menu, a sheet above the search field. */
 export function BottomMenu({ isOpen, bottom, onClose, onCloseEnd }: BottomMenuProps) {
   const [hasContent, setHasContent] = useState(isOpen)
   if (isOpen && !hasContent) setHasContent(true)

@@ -27,7 +27,7 @@ export function SearchBar({ showEntries, onSendPress, onAddPress, style }: Searc
     <View style={[styles.bar, style]}>
       <View style={styles.box}>
         <View style={styles.lines}>
-          {/* Gives the field its height. */}
+          {/* The field is as high as this invisible copy of its text. */}
           <Text style={[styles.text, styles.measure]}>{text || ' '}</Text>
           <TextInput
             multiline

@@ -4,7 +4,7 @@ import { isKeyboardUp } from '@/platform/keyboardEvents'
 import { useKeyboardDidHide, useKeyboardWillHide, useKeyboardWillShow } from '@/platform/useKeyboard'
 import { dimensions } from '@/res'
 
-/** The menu and the keyboard take turns: one has gone before the other comes. */
+/** The menu and the keyboard are never open together: each waits until the other has closed. */
 export function useMenuAndKeyboard() {
   const [showEntries, setShowEntries] = useState(false)
   const [isOpen, setIsOpen] = useState(false)

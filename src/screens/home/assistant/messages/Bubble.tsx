@@ -6,7 +6,7 @@ import { useRootSelector } from '@/core/store/hooks'
 import { colors } from '@/res'
 import { assitants } from '../assitants'
 
-/** What the advisor says. */
+/** A message of the advisor's. */
 export function UserBubble({ text }: { text: string }) {
   return (
     <View style={styles.bubble}>

@@ -9,7 +9,7 @@ import { pushToHelpCenterQuestionDetailWeb } from '@/web/fixedPages'
 import { pushToHelpCenterScreen } from '../../helpCenter/helpCenterRoute'
 import { assitants } from '../assitants'
 
-/** What advisors ask most. */
+/** The most frequent questions, and the way to the help centre. */
 export function SystemHelpView({ items }: { items?: HotQuestion[] | null }) {
   const navigation = useNavigation<Navigation>()
   return (
