@@ -42,5 +42,5 @@ test('a test build says which servers it uses, before anything else, and asks no
 
   jest.mocked(httpPost).mockClear()
   await ovlRequestCommon({ path: '/wd/any' }).catch(() => {})
-  expect(jest.mocked(httpPost).mock.lastCall?.[0]).toContain(settings.ovlDomains.Test)
+  expect(jest.mocked(httpPost).mock.lastCall?.[0].url).toContain(settings.ovlDomains.Test)
 })
