@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { back, expect, press, pressAgain, releaseLate, test } from './app'
+import { back, expect, press, pressAgain, releaseLate, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 test('what is read stays read', async ({ page, signIn }) => {
@@ -26,6 +26,18 @@ test('what is read stays read', async ({ page, signIn }) => {
   await open()
   await expect(page.getByRole('button', { name: /定投扣款提醒/ }).first()).toBeVisible()
   await expect(tab).toHaveText(/提醒助手$/)
+})
+
+test('a late count of unread reminders says nothing after all have been read', async ({ page, signIn, servers }) => {
+  const path = '/wd/dynamic/unreadStatistics'
+  await takeNavigation(page)
+  await signIn()
+  await servers.next(path, { hold: true })
+  await openScreen(page, 'CustomerDynamic', { index: 0 })
+  await press(page, '全部已读')
+  await until(async () => assert.equal((await servers.requests(path)).length, 2))
+  await releaseLate({ page, servers }, path)
+  await expect(page.getByRole('tab', { name: /提醒助手/ })).toHaveText(/提醒助手$/)
 })
 
 test('a birthday wish can be shared again, in the words that were sent', async ({ page, signIn, servers }) => {

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
+import { useToday } from '@/platform/useNow'
 import { QueryKeys } from '../query/queryKeys'
 import { type PosterPage, toPoster } from './posters'
 import { count, figure, list, optional, record, requestData, requestRecord, text } from './requestData'
@@ -38,7 +39,7 @@ export const requestDailyRecommendation = async () =>
   readRecommendation(await requestData('/wd/materialLibraryController/queryDailyRecommendation'))
 
 export const useQueryDailyRecommendation = () =>
-  useQuery({ queryKey: [QueryKeys.DailyRecommendation], queryFn: requestDailyRecommendation })
+  useQuery({ queryKey: [QueryKeys.DailyRecommendation, useToday()], queryFn: requestDailyRecommendation })
 
 export const requestDailyPostDateil = async (params: PosterPage) =>
   toPoster(await requestRecord('/wd/haibao/newMakePosterForMRTJ', params))

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
+import { useToday } from '@/platform/useNow'
 import { QueryKeys } from '../query/queryKeys'
 import { figure, optional, record, requestData, text } from './requestData'
 
@@ -29,4 +30,4 @@ export const requestArticleAndVideoNum = async () =>
   optional(readNumbers)(await requestData('/wd/materialLibraryController/queryArticleAndVideoNum'))
 
 export const useQueryArticleAndVideoNum = () =>
-  useQuery({ queryKey: [QueryKeys.ArticleAndVideoNum], queryFn: requestArticleAndVideoNum })
+  useQuery({ queryKey: [QueryKeys.ArticleAndVideoNum, useToday()], queryFn: requestArticleAndVideoNum })
