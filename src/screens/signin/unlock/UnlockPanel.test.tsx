@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { biometrics } from '@/platform/biometrics'
 import { hashPassword } from '@/platform/passwordHash'
 import { dimensions } from '@/res'
-import { forgetWrongTries } from '../gesture/wrongTries'
+import { forgetWrongTries, storeWrongTries } from '../gesture/wrongTries'
 import { UnlockPanel } from './UnlockPanel'
 
 jest.mock('@/platform/secureRandom', () => ({ secureRandom: jest.requireActual('node:crypto').randomBytes }))
@@ -12,7 +12,10 @@ jest.mock('@/platform/biometrics', () => ({
 
 const report = { onUnlockSuccess: jest.fn(), onUnlockFailed: jest.fn(), onOtherLoginWayPress: jest.fn() }
 
-beforeEach(forgetWrongTries)
+beforeEach(() => {
+  jest.clearAllMocks()
+  forgetWrongTries()
+})
 
 async function open(canUnlockByLocalAuth = false) {
   const gesturePassword = hashPassword('1478')
@@ -44,6 +47,13 @@ test('after the fifth wrong pattern the right one no longer opens the app, nor d
   draw('1478')
   expect(report.onUnlockFailed.mock.calls).toEqual([['手势密码错误超过5次']])
   expect(report.onUnlockSuccess).not.toHaveBeenCalled()
+})
+
+test('wrong patterns drawn in another tab of the browser count, too', async () => {
+  await open()
+  storeWrongTries(4)
+  draw('1236')
+  expect(report.onUnlockFailed).toHaveBeenCalledTimes(1)
 })
 
 test('a phone that has locked its finger reader leaves the pattern as the only way', async () => {
