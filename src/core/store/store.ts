@@ -83,8 +83,9 @@ const device = {
     const before = known.get(key)
     known.set(key, text)
     const slice = key.slice(PREFIX.length)
-    const merged = isKeptByOrder(slice) ? changedOrders(slice, text, before, await asyncStore.getItem(key)) : text
-    await storeLasting(key, merged)
+    if (!isKeptByOrder(slice)) return storeLasting(key, text)
+    const stored = await asyncStore.getItem(key).catch(() => before)
+    await storeLasting(key, changedOrders(slice, text, before, stored))
   },
 }
 
