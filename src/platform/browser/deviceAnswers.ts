@@ -30,10 +30,11 @@ const usualAnswers: DeviceAnswers = {
 // Stored in the browser, so that they outlast a reload and are shared with the panel, which is in another frame.
 const KEY = 'orvela.deviceAnswers'
 
-export function readDeviceAnswers(): DeviceAnswers {
-  return { ...usualAnswers, ...JSON.parse(localStorage.getItem(KEY) ?? '{}') }
-}
+const readChanges = (): Partial<DeviceAnswers> => JSON.parse(localStorage.getItem(KEY) ?? '{}')
 
+export const readDeviceAnswers = (): DeviceAnswers => ({ ...usualAnswers, ...readChanges() })
+
+/** Keeps the change alone: the panel's own usual answers are not those of the phone. */
 export function changeDeviceAnswers(change: Partial<DeviceAnswers>) {
-  localStorage.setItem(KEY, JSON.stringify({ ...readDeviceAnswers(), ...change }))
+  localStorage.setItem(KEY, JSON.stringify({ ...readChanges(), ...change }))
 }
