@@ -110,7 +110,7 @@ test('what changes while a group is being saved is saved as well', async ({ page
   await done(page)
   await expect(page.getByText('正在提交...')).toBeVisible()
   await page.keyboard.press('Escape')
-  await press(page, /^移除/)
+  await pressAgain(button(page, /^移除/)) // the list uses the removed row's view for the next one
   await pressAgain(button(page, '完成'))
   await servers.release(SAVE)
   await expect(button(page, '添加分组')).toBeVisible()
