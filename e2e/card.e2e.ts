@@ -7,7 +7,7 @@ const failure = { delay: 1000, status: 500, body: {} }
 
 /** Without a grade, no guide to the star programme is shown. */
 async function openMine({ page, signIn, servers }: App) {
-  await servers.next('/star/detail', { status: 500, body: {} })
+  await servers.next('/star/detail', { times: 99, status: 500, body: {} })
   await signIn()
   await tab(page, '我的').click()
 }
