@@ -21,6 +21,7 @@ const common = {
 }
 
 module.exports = {
+  forceExit: true, // copies of replies are kept for minutes, and their timers would hold up the end for as long
   testTimeout: 30_000, // the first test of a file also loads the app's code, which takes a busy machine its time
   projects: [
     { ...common, preset: 'jest-expo', testMatch: ['<rootDir>/{src,server,scripts}/**/*.test.{ts,tsx}'] }, // as on iOS

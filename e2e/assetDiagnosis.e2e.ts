@@ -128,7 +128,7 @@ test('a page that is left while it is saved holds the new answers when it is ope
   await openPlanning(page, '检视订单')
   await press(page, new RegExp(`${customer}.*KYC进行中`))
   const openBudget = async () => {
-    await press(page, '继续KYC内容')
+    await pressAgain(button(page, '继续KYC内容'))
     await asks(page, '请输入客户资产明细')
     await back(page)
     await asks(page, '请输入好友家庭收支明细')
@@ -156,7 +156,7 @@ test('of two experts asked, the later one gets the order', async (app) => {
   await press(page, /顾知夏/)
   await sendSlowly(app, CHOOSE, () => press(page, '是'))
   await press(page, /周砚书/)
-  await press(page, '是')
+  await pressAgain(button(page, '是'))
   await releaseLate(app, CHOOSE)
   await press(page, '我知道了')
   await expect(button(page, /未接单.*周砚书/)).toBeVisible()
