@@ -49,7 +49,7 @@ function withoutFuture(client: PersistedClient | null): PersistedClient | undefi
   return { ...client, clientState: { ...clientState, queries } }
 }
 
-/** Not while a screen is opening: all that is kept is written anew each time. */
+/** Throttled, since each save writes the whole cache again, which would slow down a screen that is opening. */
 const save = throttle(
   () => {
     persistQueryClientSave(persistence).catch((error) => {

@@ -24,7 +24,7 @@ export function useRefetchAtVisit(visit: number, queries: Refetched[]) {
   })
 }
 
-/** Queries count as seen while the app is in front. */
+/** Tells the query library whether the app is in front. */
 export function useHttpQueryAppFocusManager() {
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => focusManager.setFocused(state === 'active'))

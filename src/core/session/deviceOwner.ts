@@ -4,7 +4,7 @@ const ENTRY = 'DeviceOwner'
 
 const storedOwner = () => fastStore.get(ENTRY)
 
-/** The advisor whose data the app may hold, signed in or not; undefined where no version has noted one yet. */
+/** The advisor whose data is on the device, signed in or not. Undefined until one has been noted. */
 let owner = storedOwner()
 
 export function isNewOnDevice(userId: string): boolean {
@@ -13,17 +13,17 @@ export function isNewOnDevice(userId: string): boolean {
 
 export const isOwnerKnown = () => owner !== undefined
 
-/** Another tab of the browser has signed this advisor in, and has cleared the device for them. */
+/** True when another browser tab has signed this advisor in and cleared the device for them. */
 export const isOwnerInOtherTab = (userId: string) => userId !== owner && userId === storedOwner()
 
-/** Noted on the device only when `cleared` is through: if the app ends before, the next start clears once more. */
+/** Notes the new owner after `cleared`. If the app ends before that, the next start clears the device again. */
 export async function takeOverDevice(userId: string, cleared: Promise<unknown>) {
   owner = userId
   await cleared
   if (owner === userId) fastStore.set(ENTRY, userId)
 }
 
-/** Calls when another tab of the browser has signed somebody else in: this one still shows the advisor before. */
+/** Calls when another browser tab has signed in another advisor, while this tab still shows the previous one. */
 export function onOtherAdvisorInOtherTab(handler: () => void) {
   return fastStore.subscribe((key) => {
     if (key === ENTRY && isNewOnDevice(storedOwner() ?? '')) handler()

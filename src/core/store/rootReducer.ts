@@ -120,7 +120,7 @@ const answerKeys: readonly string[] = [
 ] satisfies (typeof persistedKeys)[number][]
 export const isKeptByOrder = (key: string) => answerKeys.includes(key)
 
-/** What belongs to the device and not to the advisor who is signed in. */
+/** Slices that belong to the device, and stay when another advisor signs in. */
 const deviceKeys = [
   'domains',
   'auth',

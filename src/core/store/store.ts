@@ -24,11 +24,11 @@ import { SET_USER_ID, type setUserId } from './slices/userId'
 
 export type { RootState } from './rootReducer'
 
-/** Before another advisor is signed in, everything goes that belongs to the last one. */
+/** Removes everything of the previous advisor before another one is signed in. */
 const oneAdvisorAtATime: Middleware = () => (next) => (action) => {
   const { type, userId } = action as ReturnType<typeof setUserId>
   if (type === SET_USER_ID && isNewOnDevice(userId)) {
-    // What the device holds is theirs already; only this tab has to read it anew.
+    // Another tab has signed them in and cleared the device. This tab only has to start anew.
     if (isOwnerInOtherTab(userId)) restartApp()
     else takeOverDevice(userId, clearFor(userId, next)).catch((error) => logger('Store', 'not cleared', error))
   }
@@ -36,7 +36,7 @@ const oneAdvisorAtATime: Middleware = () => (next) => (action) => {
 }
 
 async function clearFor(userId: string, next: (action: unknown) => unknown) {
-  // After an update from a version that noted no owner, as a rule the same advisor goes on with what they have typed.
+  // Older versions noted no owner. After an update it is usually the same advisor, whose typed answers must stay.
   const isOther = isOwnerKnown()
   next(isOther ? forgetOtherAdvisors(userId) : forgetCopiedLists())
   clearQueries()
@@ -74,7 +74,7 @@ const device = {
       known.set(key, await asyncStore.getItem(key))
       return known.get(key)
     } catch (error) {
-      // A slice that has grown too large for Android to read takes none of the others with it.
+      // Android can't read a slice that has grown too large. The others are restored all the same.
       logger('Store', `not read: ${key}`, error)
       return null
     }
@@ -93,7 +93,7 @@ const device = {
 function changedOrders(slice: string, text: string, before?: string | null, stored?: string | null) {
   const read = (kept?: string | null): Record<string, unknown> => (kept && readStored(kept, slice)) || {}
   const orders = read(text)
-  if (Object.keys(orders).length === 0) return text // those of the advisor before have been forgotten
+  if (Object.keys(orders).length === 0) return text // the previous advisor's orders have been removed
   const last = read(before)
   return JSON.stringify({ ...read(stored), ...pickBy(orders, (answers, id) => !isEqual(answers, last[id])) })
 }

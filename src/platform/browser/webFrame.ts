@@ -15,7 +15,7 @@ type Navigation = {
 type Page = Window & { navigation?: Navigation }
 type FrameProps = WebPageProps & { /** The page did not arrive. */ onFail: () => void }
 
-/** Lets a page do all but take the whole app's place. */
+/** Allows a page everything except replacing the whole app. */
 const OPEN_PAGE =
   'allow-same-origin allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox'
 
@@ -39,7 +39,7 @@ const CLOSED_PAGE = `{
   })
 }`
 type ClosedPageMessage = { password?: string; text?: string; key?: string; address?: string }
-/** How wide phones lay out a page that says nothing about its width; they then shrink it to fit. */
+/** Phones lay out a page without a viewport of its own at this width, and then shrink it to fit. */
 const DESKTOP_WIDTH = 980
 
 /**
@@ -50,10 +50,10 @@ const DESKTOP_WIDTH = 980
 export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): WebPageHandle & { stop(): void } {
   let knownDocument: Document | null = null
   let foreignLoads = 0
-  /** Whether the page given as text has arrived; the next one in its frame is somebody else's. */
+  /** True once the page given as text has loaded. Any later page in its frame comes from somebody else. */
   let hasText = false
   let hasLeftText = false
-  /** Where the frame is going, which a page that did not arrive can't tell. */
+  /** The address that the frame was last sent to. A page that failed to load can't tell its own. */
   let destination = frame.src
   /**
    * The visited pages, for going back. The browser has one history for the app and its frames, and its Back button
@@ -156,7 +156,7 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
     if (source !== frame.contentWindow) return
     if (typeof data !== 'string') return isClosed() && serveClosedPage(data ?? {})
     const page = state()
-    // A page of the app's own origin may play one of another.
+    // A page of the app's own origin may stand in for one of another origin.
     props().onMessage?.({ ...page, data, origin: openPage() ? originOf(page.url) : origin })
   }
 
