@@ -6,7 +6,7 @@ import { ShareModal, type ShareModalHandle } from '@/components/dialogs/ShareMod
 import { FilePreviewer, type FilePreviewerHandle } from '@/components/media/FilePreviewer'
 import { Scaffold } from '@/components/Scaffold'
 import { WebIndicator, type WebIndicatorHandle } from '@/components/WebIndicator'
-import { AppEvents, EventBus } from '@/core/appEvents'
+import { AppEvents, useAppEvent } from '@/core/appEvents'
 import { appNavigateToScreen } from '@/core/appNavigation'
 import type { ScreenProps } from '@/core/navigation'
 import { useLogin, useRootSelector } from '@/core/store/hooks'
@@ -36,13 +36,11 @@ function WebScreen({ navigation, route }: ScreenProps<WebRouteParams | undefined
   const photoActionSheetRef = useRef<PhotoActionSheetHandle>(null)
   const filePreviewerRef = useRef<FilePreviewerHandle>(null)
 
-  useEffect(() => {
-    const subscription = EventBus.on(AppEvents.OnEditPersonalInfo, () => page.current?.reload())
-    return () => {
-      subscription.remove()
-      dismissAppLoading() // the page may have opened the loading box
-    }
-  }, [page])
+  /** The latest address that the browser has told. */
+  const address = useRef('')
+
+  useAppEvent(AppEvents.OnEditPersonalInfo, () => page.current?.reload())
+  useEffect(() => () => dismissAppLoading(), []) // the page may have opened the loading box
 
   const takeTitle = (state: WebPageState) => {
     // Some pages report their domain as the title.
@@ -72,14 +70,19 @@ function WebScreen({ navigation, route }: ScreenProps<WebRouteParams | undefined
             appNavigateToScreen(PDF, { fileUri: request.url, title: request.title })
             return false
           }}
-          onLoadStart={({ canGoBack }) => setBar((bar) => ({ ...bar, canGoBack }))}
+          onLoadStart={({ url, canGoBack }) => {
+            address.current = url
+            setBar((bar) => ({ ...bar, canGoBack }))
+          }}
           onLoadProgress={({ url }, progress) => indicator.current?.updatePropgress(url, progress)}
           onLoad={(state) => {
+            address.current = state.url
             setBar((bar) => arriveAt(bar, state))
             takeTitle(state)
           }}
           onLoadEnd={({ url }) => indicator.current?.updatePropgress(url, 1)}
           onMessage={(message) => {
+            address.current = message.url
             onHandleMessage(message, {
               navigation,
               extraOptions,
@@ -89,6 +92,7 @@ function WebScreen({ navigation, route }: ScreenProps<WebRouteParams | undefined
               shareModalRef,
               photoActionSheetRef,
               filePreviewerRef,
+              isStillThere: () => address.current === message.url,
               // A page may set its buttons before it has finished loading.
               setTitleBarActions: (buttons) => setBar((bar) => putButtons(bar, message.url, buttons)),
             })

@@ -31,7 +31,7 @@ const settled = () => new Promise((resolve) => setTimeout(resolve))
 beforeEach(() => jest.clearAllMocks())
 
 /** Opens a page with the bridge, as the browser does. */
-function openPage({ origin = Product, onPost = (_data: string) => {} } = {}): PageWindow {
+function openPage({ origin = Product, onPost = (_data: string) => {}, isStillThere = true } = {}): PageWindow {
   const message = { origin, url: `${origin}/wechat/#/a`, title: '', canGoBack: false }
   const postMessage = (data: string) => {
     onPost(data)
@@ -44,6 +44,7 @@ function openPage({ origin = Product, onPost = (_data: string) => {} } = {}): Pa
     webViewRef: { current: { runScript: (script: string) => vm.runInContext(script, page) } },
     shareModalRef: { current: { show: showShareSheet } },
     photoActionSheetRef: { current: { show: showPhotoSheet } },
+    isStillThere: () => isStillThere,
   } as unknown as WebScreenContext
   vm.runInContext(BRIDGE_INJECT_JS, page)
   return page as unknown as PageWindow
@@ -99,6 +100,14 @@ test.each([
   expect(showShareSheet).toHaveBeenCalledWith(expect.objectContaining({ linkToCopy }))
   // The parameters of a page can't change the address of the request.
   for (const [{ url }] of jest.mocked(httpPost).mock.calls) expect(url).toMatch(/\/shareReport\/..%2F2\/7$/)
+})
+
+test('shares nothing once the browser has gone on to another page', async () => {
+  answer({ errorCode: 1, data: { SHARE_ID: 'S' } })
+  openPage({ isStillThere: false }).Orvela.toGoShare?.(JSON.stringify({ url: '/a', newstype: 2, newsid: 7 }))
+  await settled()
+  expect(httpPost).toHaveBeenCalledTimes(1)
+  expect(showShareSheet).not.toHaveBeenCalled()
 })
 
 test.each([

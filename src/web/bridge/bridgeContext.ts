@@ -20,6 +20,8 @@ export type WebScreenContext = {
   shareModalRef: RefObject<ShareModalHandle | null>
   photoActionSheetRef: RefObject<PhotoActionSheetHandle | null>
   filePreviewerRef: RefObject<FilePreviewerHandle | null>
+  /** False once the browser has gone on to another page, which must not get this one's answers. */
+  isStillThere: () => boolean
   setTitleBarActions: (buttons: TitleBarButtonProps[]) => void
 }
 

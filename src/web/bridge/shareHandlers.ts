@@ -25,15 +25,15 @@ export function handleAddShareButton({ shareModalRef, setTitleBarActions, action
 }
 
 /** Shares a page. News get an id that later tells which friends have read them. */
-export function handleToGoShare({ shareModalRef, actionParams }: BridgeContext) {
+export function handleToGoShare({ shareModalRef, isStillThere, actionParams }: BridgeContext) {
   const share = readJsonParams<ShareText & { newstype?: string | number; newsid?: string | number }>(actionParams)
   const { url = '', newstype, newsid } = share
   const address = serverUrl(url, getOVLDomainByRedux())
   const open = (link: string) => openShareSheet(shareModalRef.current, toPageShare(share, link))
   if (!newstype || !newsid) return open(address)
-  act('加载中..', { id: String(newsid), type: String(newstype) }, getShareId, ({ shareId }) =>
-    open(concatUrlParams({ url: address, params: { shareId } })),
-  )
+  act('加载中..', { id: String(newsid), type: String(newstype) }, getShareId, ({ shareId }) => {
+    if (isStillThere()) open(concatUrlParams({ url: address, params: { shareId } }))
+  })
 }
 
 const toPageShare = ({ title, summary, imageUrl }: ShareText, webpageUrl?: string): PageShare => ({
@@ -53,13 +53,15 @@ export function handleShareWebViewScreenshot(context: BridgeContext) {
   })
 }
 
-function sharePicture({ title, url, scrollViewRef }: BridgeContext) {
+function sharePicture({ title, url, scrollViewRef, isStillThere }: BridgeContext) {
   const page = scrollViewRef.current
   if (!page) return
   act(
     '加载中..',
     url,
     () => nativeCaptureWholeWebView(page, { quality: 1 }),
-    (imageUri) => appNavigateToScreen(SHARE_IMAGE, { title, imageUri }),
+    (imageUri) => {
+      if (isStillThere()) appNavigateToScreen(SHARE_IMAGE, { title, imageUri })
+    },
   )
 }

@@ -2,24 +2,24 @@ import { uploadPicture } from '@/core/http/uploadPicture'
 import type { BridgeContext } from './bridgeContext'
 import { callInPage } from './bridgeScript'
 
-export function handleUploadAvatar({ photoActionSheetRef, webViewRef }: BridgeContext) {
+export function handleUploadAvatar({ photoActionSheetRef, webViewRef, isStillThere }: BridgeContext) {
   photoActionSheetRef.current?.show({
     title: '上传头像',
     options: { width: 156, height: 156, cropping: true },
     onPhotoSlected: (path) =>
-      uploadPicture('avatar', path, ({ url }) =>
-        webViewRef.current?.runScript(callInPage('window.Orvela.uploadAvatarCallback', url)),
-      ),
+      uploadPicture('avatar', path, ({ url }) => {
+        if (isStillThere()) webViewRef.current?.runScript(callInPage('window.Orvela.uploadAvatarCallback', url))
+      }),
   })
 }
 
-export function handleUploadPhoto({ photoActionSheetRef, webViewRef }: BridgeContext) {
+export function handleUploadPhoto({ photoActionSheetRef, webViewRef, isStillThere }: BridgeContext) {
   photoActionSheetRef.current?.show({
     title: '上传图片',
     options: { cropping: false },
     onPhotoSlected: (path) =>
-      uploadPicture('personalStyle', path, ({ TXPath, url }) =>
-        webViewRef.current?.runScript(callInPage('window.uploadPhotoCallback', TXPath, url)),
-      ),
+      uploadPicture('personalStyle', path, ({ TXPath, url }) => {
+        if (isStillThere()) webViewRef.current?.runScript(callInPage('window.uploadPhotoCallback', TXPath, url))
+      }),
   })
 }
