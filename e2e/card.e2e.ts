@@ -111,9 +111,11 @@ test('a card that was read before a save undoes nothing, on the screen or on the
   })
 })
 
-test('a photo that is still going up is saved with its form', async (app) => {
+test('a form is saved as it was pressed, with the photo that was still going up, though it was left', async (app) => {
   const { page, servers } = app
   const [upload, update] = ['/fundmobile/mobile/wdPicUploadController', '/wd/MorningPaper/updatePersonInfo']
+  const saved = async () =>
+    (await servers.requests(update)).map(({ params }) => [params.NICK_NAME, params.HEAD_PIC?.slice(0, 9)])
   await openMine(app)
   await press(page, '个人名片')
   await press(page, '编辑基本信息')
@@ -123,12 +125,47 @@ test('a photo that is still going up is saved with its form', async (app) => {
   await leaveBox(page, '上传中..')
   await field(page, '展业昵称').fill('小安')
   await press(page, '保存')
-  await expect(page.getByText('上传中..')).toBeVisible()
+  await leaveBox(page, '上传中..')
+  await field(page, '展业昵称').fill('小')
+  await back(page)
   await servers.release(upload)
   await notice(page, '个人名片信息更新成功')
-  await expect(page.getByRole('heading', { name: '个人名片' })).toBeVisible()
-  const saved = (await servers.requests(update)).map(({ params }) => [params.NICK_NAME, params.HEAD_PIC?.slice(0, 9)])
-  assert.deepEqual(saved, [['小安', '/uploads/']])
+  await expect(page.getByText('小安', { exact: true })).toBeVisible()
+  assert.deepEqual(await saved(), [['小安', '/uploads/']])
+})
+
+test('what is typed on the card outlasts a reading that fails', async (app) => {
+  const { page, servers } = app
+  const read = '/wd/MorningPaper/queryPersonInfo'
+  await openMine(app)
+  await press(page, '个人名片')
+  await servers.next(read, { hold: true, status: 500, body: {} })
+  await press(page, '编辑基本信息')
+  await field(page, '展业昵称').fill('小安')
+  await releaseLate(app, read)
+  await press(page, '保存')
+  await notice(page, '个人名片信息更新成功')
+  await expect(page.getByText('小安', { exact: true })).toBeVisible()
+})
+
+test('a change of the card that is still being saved is told only when the server has it', async (app) => {
+  const { page, servers } = app
+  const update = '/wd/MorningPaper/updatePersonInfo'
+  await openMine(app)
+  await press(page, '个人名片')
+  await press(page, '编辑名片')
+  await press(page, '编辑个人介绍')
+  await field(page, '个人介绍').fill('陪您慢慢变富')
+  await servers.next(update, { hold: true, status: 500, body: {} })
+  await press(page, '完成')
+  await leaveBox(page, '更新中..')
+  await pressAgain(button(page, '完成'))
+  await expect(page.getByText('更新中..')).toBeVisible()
+  await servers.release(update)
+  await notice(page, '服务器繁忙')
+  await expect(page.getByText('陪您慢慢变富')).toBeVisible()
+  await pressAgain(button(page, '完成'))
+  await notice(page, '更新成功')
 })
 
 test('a poster seen before bears the new name of the card', async (app) => {

@@ -29,3 +29,16 @@ test('a form that is corrected while the server is slow is sent again in turn, a
   }
   expect(close).toHaveBeenCalledTimes(1)
 })
+
+test('a form waits for its photos; one that failed is missed unless another was chosen after it', async () => {
+  const photo = (name: string) => Promise.resolve((form: string) => `${form}+${name}`)
+  const failure = () => Promise.reject(new Error('no network'))
+  const save = jest.fn(async (_form: string) => {})
+  const press = async (form: string, uploads: Parameters<typeof useSend<string>>[2]) => {
+    renderHook(() => useSend(form, undefined, uploads)).result.current('保存中..', save)
+    await new Promise((resolve) => setTimeout(resolve))
+  }
+  await press('A', [failure(), photo('1'), photo('2')])
+  await press('B', [photo('1'), failure()])
+  expect(save.mock.calls).toEqual([['A+1+2']])
+})

@@ -1,8 +1,9 @@
-import { delay } from 'es-toolkit/promise/delay'
 import { useId, useLayoutEffect, useRef } from 'react'
 import { type ActOptions, act } from './act'
-import { pictureOnItsWay } from './http/uploadPicture'
 import { inTurn } from './inTurn'
+
+/** Puts something into a form. */
+export type Change<Form> = (form: Form) => Form
 
 /**
  * `act` for forms:
@@ -13,12 +14,12 @@ import { inTurn } from './inTurn'
  * After closing the loading box, the advisor can edit the form while it is being sent. The next press then sends the
  * edited form after the first request has ended. `then` is called only if the form hasn't changed since the press.
  *
- * If a picture of the form is still being uploaded, the form is sent after that, with the picture. This is why `work`
- * receives the form as its argument.
- *
  * `subject` is that of `inTurn`. Give it where something else may save or read the same data meanwhile.
+ *
+ * `uploads` are pictures that are still being uploaded (see `useForm`). The form is sent after them, as it was pressed and
+ * with the pictures. This is why `work` receives it as its argument.
  */
-export function useSend<Form>(form: Form, subject?: string) {
+export function useSend<Form>(form: Form, subject?: string, uploads: Promise<Change<Form>>[] = []) {
   const latest = useRef(form)
   useLayoutEffect(() => {
     latest.current = form
@@ -31,28 +32,23 @@ export function useSend<Form>(form: Form, subject?: string) {
     then?: (result: Result) => void,
     options?: ActOptions,
   ) => {
-    const picture = pictureOnItsWay()
     let sent = form
     const save = async () => {
-      if (picture) sent = await withPicture(picture, latest)
+      sent = await withPictures(form, uploads)
       return inTurn(subject ?? id, () => work(sent))
     }
     const goOn = (result: Result) => {
       if (isSame(latest.current, sent)) then?.(result)
     }
-    act(picture ? '上传中..' : message, form, save, goOn, options)
+    act(uploads.length > 0 ? '上传中..' : message, form, save, goOn, options)
   }
 }
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
 
-/**
- * Returns the form once the picture is in it. The screen needs a moment to draw again after the upload; if it doesn't,
- * because it was closed, the form is returned unchanged.
- */
-async function withPicture<Form>(picture: Promise<void>, latest: { current: Form }) {
-  await picture
-  const before = latest.current
-  for (let turn = 0; turn < 20 && isSame(latest.current, before); turn++) await delay(16)
-  return latest.current
+async function withPictures<Form>(form: Form, uploads: Promise<Change<Form>>[]) {
+  // They arrive in the order in which they were chosen. One that failed is missed only if no other was chosen after it.
+  await uploads.at(-1)
+  const changes = await Promise.allSettled(uploads)
+  return changes.reduce((now, change) => (change.status === 'fulfilled' ? change.value(now) : now), form)
 }

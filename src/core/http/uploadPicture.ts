@@ -12,38 +12,30 @@ const controllers = {
   personalStyle: 'wdPicUploadController?operateType=selfPic',
   certificate: 'plannerCredentialsFileUploadController',
 }
+export type PictureKind = keyof typeof controllers
 
-/** The uploads that are still running, by the key of the screen on which the picture was chosen. */
-const uploads = new Map<string, Promise<void>>()
-
-/** Resolves when the last picture chosen on the screen in front is uploaded; undefined when no upload is running. */
-export const pictureOnItsWay = () => uploads.get(screenInFront())
-
-/** Uploads a chosen picture. `onStored` is called even if another screen covers the form by then. */
-export function uploadPicture(
-  kind: keyof typeof controllers,
+/**
+ * Uploads a chosen picture under the loading box. `use` gets it even if another screen is in front by then. Forms take
+ * `useForm` instead.
+ */
+export function uploadPicture<Result>(
+  kind: PictureKind,
   fileUri: string,
-  onStored: (picture: StoredPicture) => void,
+  use: (upload: Promise<StoredPicture>) => Promise<Result>,
 ) {
-  const screen = screenInFront()
-  const upload = async () => {
-    const files = [{ name: 'file', fileUri, fileName: 'file.jpg', type: 'image/jpg' }]
-    const { data } = await ovlUpload<{ data?: Partial<StoredPicture> | null }>({
-      path: `/fundmobile/mobile/${controllers[kind]}`,
-      files,
-    })
-    const { url, TXPath } = data ?? {}
-    const address = url || TXPath
-    // The reply's own message isn't shown, since it may say that the upload succeeded.
-    if (!address) throw new Error(NETWORK_BUSYNESS)
-    onStored({ url: address, TXPath: TXPath || address })
-  }
-  act('上传中..', fileUri, () => {
-    // One after the other, so that the picture chosen last stays if two were chosen for the same place.
-    const stored = inTurn(`pictures of ${screen}`, upload)
-    uploads.set(screen, stored)
-    const end = () => uploads.get(screen) === stored && uploads.delete(screen)
-    stored.then(end, end)
-    return stored
+  // One after the other, so that the picture chosen last stays if two were chosen for the same place.
+  const subject = `pictures of ${screenInFront()}`
+  act('上传中..', fileUri, () => use(inTurn(subject, () => storePicture(kind, fileUri))))
+}
+
+async function storePicture(kind: PictureKind, fileUri: string): Promise<StoredPicture> {
+  const { data } = await ovlUpload<{ data?: Partial<StoredPicture> | null }>({
+    path: `/fundmobile/mobile/${controllers[kind]}`,
+    files: [{ name: 'file', fileUri, fileName: 'file.jpg', type: 'image/jpg' }],
   })
+  const { url, TXPath } = data ?? {}
+  const address = url || TXPath
+  // The reply's own message isn't shown, since it may say that the upload succeeded.
+  if (!address) throw new Error(NETWORK_BUSYNESS)
+  return { url: address, TXPath: TXPath || address }
 }

@@ -49,5 +49,7 @@ export function useRecord<Data, Reply>({ queryKey, queryFn, save, enabled }: Rec
       }),
   })
   const data = query.data && running.reduce<Data>((now, edit) => edit(now), query.data)
-  return [{ ...query, data }, change] as const
+  // A copy that couldn't be read anew is still shown: a form over it must not disappear.
+  const status = data === undefined ? query.status : 'success'
+  return [{ ...query, status, data, isSaving: running.length > 0 }, change] as const
 }

@@ -7,7 +7,8 @@ export function handleUploadAvatar({ photoActionSheetRef, webViewRef, isStillThe
     title: '上传头像',
     options: { width: 156, height: 156, cropping: true },
     onPhotoSlected: (path) =>
-      uploadPicture('avatar', path, ({ url }) => {
+      uploadPicture('avatar', path, async (upload) => {
+        const { url } = await upload
         if (isStillThere()) webViewRef.current?.runScript(callInPage('window.Orvela.uploadAvatarCallback', url))
       }),
   })
@@ -18,7 +19,8 @@ export function handleUploadPhoto({ photoActionSheetRef, webViewRef, isStillTher
     title: '上传图片',
     options: { cropping: false },
     onPhotoSlected: (path) =>
-      uploadPicture('personalStyle', path, ({ TXPath, url }) => {
+      uploadPicture('personalStyle', path, async (upload) => {
+        const { TXPath, url } = await upload
         if (isStillThere()) webViewRef.current?.runScript(callInPage('window.uploadPhotoCallback', TXPath, url))
       }),
   })

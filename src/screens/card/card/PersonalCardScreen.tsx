@@ -1,16 +1,15 @@
 import { isEqual } from 'es-toolkit/predicate'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScrollView, Text } from '@/components/basics'
 import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dialogs/PhotoActionSheet'
 import { ShareModal, type ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { QueryContainer } from '@/components/lists/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { pictureOnItsWay, uploadPicture } from '@/core/http/uploadPicture'
 import type { ScreenProps } from '@/core/navigation'
-import { type PersonInfoUpdate, toChangedCard, usePersonInfo } from '@/core/requests/personalCard'
+import { type PersonInfo, type PersonInfoUpdate, toChangedCard, usePersonInfo } from '@/core/requests/personalCard'
 import { useRootSelector } from '@/core/store/hooks'
-import { useSend } from '@/core/useSend'
+import { useForm } from '@/core/useForm'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions } from '@/res'
 import { ButtonPair } from '@/screens/acquisition/sharing/ButtonPair'
@@ -33,20 +32,19 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
   const [query, changeCard] = usePersonInfo()
   const { data: stored } = query
   /** The changes that aren't saved yet; null unless the card is being edited. */
-  const [edits, setEdits] = useState<PersonInfoUpdate | null>(null)
+  const { form: edits, setForm: setEdits, addPicture, isUploading, send } = useForm<PersonInfoUpdate | null>(null)
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   const shareSheet = useRef<ShareModalHandle>(null)
   const photoSheet = useRef<PhotoActionSheetHandle>(null)
 
   const edit = (part: PersonInfoUpdate) => setEdits((others) => ({ ...others, ...part }))
-  const send = useSend(edits)
   const updatePersonalInfo = () => {
-    if (isEqual(card, stored) && !pictureOnItsWay()) return setEdits(null)
-    const save = async (changes: PersonInfoUpdate | null) => {
-      // An introduction can be changed but not removed.
-      const { introduction, ...others } = changes ?? {}
-      await changeCard((now) => now && toChangedCard(now, introduction ? { ...others, introduction } : others))
-      nativeToast('更新成功')
+    const isChanged = !isEqual(withEdits(stored, edits), stored)
+    // A change that is still being saved is on the card already, but may fail.
+    if (!isChanged && !query.isSaving && !isUploading) return setEdits(null)
+    const save = async (sent: PersonInfoUpdate | null) => {
+      const reply = await changeCard((now) => withEdits(now, sent))
+      if (reply) nativeToast('更新成功')
     }
     send('更新中..', save, () => setEdits(null))
   }
@@ -54,8 +52,12 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
     photoSheet.current?.show({
       title: '上传图片',
       options: { cropping: false },
-      onPhotoSlected: (path) =>
-        uploadPicture('personalStyle', path, ({ url, TXPath }) => edit({ localaddress: url, serveraddress: TXPath })),
+      onPhotoSlected: (file) =>
+        addPicture('personalStyle', file, ({ url, TXPath }) => (others) => ({
+          ...others,
+          localaddress: url,
+          serveraddress: TXPath,
+        })),
     })
 
   const isEditing = edits !== null
@@ -138,6 +140,12 @@ function PersonalCardScreen({ navigation }: ScreenProps) {
       </QueryContainer>
     </Scaffold>
   )
+}
+
+function withEdits<Card extends PersonInfo | null | undefined>(card: Card, edits: PersonInfoUpdate | null) {
+  // An introduction can be changed but not removed.
+  const { introduction, ...others } = edits ?? {}
+  return card && toChangedCard(card, introduction ? { ...others, introduction } : others)
 }
 
 const styles = StyleSheet.create({

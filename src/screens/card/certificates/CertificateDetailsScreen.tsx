@@ -30,11 +30,11 @@ function CertificateDetailsScreen({ navigation, route }: ScreenProps<Certificate
 /** A refused certificate, which can be corrected and handed in again. */
 function EditView({ certificate, onDone }: { certificate: MyCertificate; onDone: () => void }) {
   const { credentialsList: refused, auditDesc } = certificate
-  const { entries, change, commit, isChanged } = useDocumentEntries(refused)
+  const { entries, change, addPhoto, commit, isChanged } = useDocumentEntries(refused)
   return (
     <>
       <ScrollView automaticallyAdjustKeyboardInsets>
-        <DocumentForms entries={entries} onChange={change} auditDesc={auditDesc} />
+        <DocumentForms entries={entries} onChange={change} onPhotoChosen={addPhoto} auditDesc={auditDesc} />
       </ScrollView>
       <WideButtonBar
         text="提交"

@@ -11,7 +11,7 @@ import { useDocumentEntries } from './useDocumentEntries'
 /** The form for a new certificate. */
 function CertificateUpLoadScreen({ navigation, route }: ScreenProps<CertificateUpLoadParams>) {
   const { level2List: certificate } = route.params
-  const { entries, change, commit } = useDocumentEntries(initUploadParams(certificate))
+  const { entries, change, addPhoto, commit } = useDocumentEntries(initUploadParams(certificate))
   const leave = () => {
     const isOverviewOpen = navigation.getState().routes.some(({ name }) => name === QUALIFICATION_CERTIFICATE)
     // In both cases the back key doesn't return to this form.
@@ -21,7 +21,7 @@ function CertificateUpLoadScreen({ navigation, route }: ScreenProps<CertificateU
   return (
     <Scaffold titleBar={{ title: '资格证书', bottomLine: true }}>
       <ScrollView automaticallyAdjustKeyboardInsets>
-        <DocumentForms entries={entries} onChange={change} />
+        <DocumentForms entries={entries} onChange={change} onPhotoChosen={addPhoto} />
       </ScrollView>
       {!isAllOnFile(entries) && (
         <WideButtonBar text="提交" disable={!handleIsCanCommit(entries)} onPress={() => commit(certificate, leave)} />

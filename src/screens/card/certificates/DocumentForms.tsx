@@ -7,7 +7,6 @@ import { FilePreviewer, type FilePreviewerHandle } from '@/components/media/File
 import { KQImage } from '@/components/media/KQImage'
 import { PickerDateModal, type PickerDateModalHandle } from '@/components/pickers/PickerDateModal'
 import { SimpleInput } from '@/components/SimpleInput'
-import { uploadPicture } from '@/core/http/uploadPicture'
 import type { DocumentEntry } from '@/core/requests/certificates'
 import { parseDateStrToSelectedDate } from '@/platform/dates'
 import { useNow } from '@/platform/useNow'
@@ -19,12 +18,13 @@ type Change = (entry: DocumentEntry, part: Partial<DocumentEntry>) => void
 type DocumentFormsProps = {
   entries: DocumentEntry[]
   onChange: Change
+  onPhotoChosen: (entry: DocumentEntry, file: string) => void
   /** The reason of a refusal. Set if the certificate is being corrected. */
   auditDesc?: string
 }
 
 /** The papers of a certificate, each with a number, a date and a photo. Those on file can't be changed. */
-export function DocumentForms({ entries, onChange, auditDesc }: DocumentFormsProps) {
+export function DocumentForms({ entries, onChange, onPhotoChosen, auditDesc }: DocumentFormsProps) {
   const previewer = useRef<FilePreviewerHandle>(null)
   const photoSheet = useRef<PhotoActionSheetHandle>(null)
   const datePicker = useRef<PickerDateModalHandle>(null)
@@ -42,8 +42,7 @@ export function DocumentForms({ entries, onChange, auditDesc }: DocumentFormsPro
     photoSheet.current?.show({
       title: '上传证书照片',
       options: { width: 156, height: 156, cropping: false, compressImageQuality: 0.5 },
-      onPhotoSlected: (path) =>
-        uploadPicture('certificate', path, ({ TXPath }) => onChange(entry, { localPath: TXPath })),
+      onPhotoSlected: (file) => onPhotoChosen(entry, file),
     })
   return (
     <>

@@ -4,7 +4,7 @@ import { AppEvents, EventBus } from '@/core/appEvents'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryKeys } from '@/core/query/queryKeys'
 import { type DocumentEntry, requestUpload } from '@/core/requests/certificates'
-import { useSend } from '@/core/useSend'
+import { useForm } from '@/core/useForm'
 import { nativeToast } from '@/platform/host'
 import { toHandIn } from './certificateRules'
 
@@ -12,11 +12,11 @@ type Certificate = { credentialsCode: string; credentialsName: string }
 
 /** The papers of a certificate while they are being filled in, with a function that hands them in. */
 export function useDocumentEntries(opened: DocumentEntry[]) {
-  const [entries, setEntries] = useState(opened)
-  const change = ({ credentialsCode }: DocumentEntry, part: Partial<DocumentEntry>) =>
-    setEntries((all) => all.map((each) => (each.credentialsCode === credentialsCode ? { ...each, ...part } : each)))
+  const { form: entries, setForm, addPicture, send } = useForm(opened)
+  const change = (entry: DocumentEntry, part: Partial<DocumentEntry>) => setForm(withPart(entry, part))
+  const addPhoto = (entry: DocumentEntry, file: string) =>
+    addPicture('certificate', file, ({ TXPath }) => withPart(entry, { localPath: TXPath }))
   const [isSent, setIsSent] = useState(false)
-  const send = useSend(entries)
 
   const commit = ({ credentialsCode, credentialsName }: Certificate, onDone: () => void) => {
     const handIn = async (entries: DocumentEntry[]) => {
@@ -28,5 +28,10 @@ export function useDocumentEntries(opened: DocumentEntry[]) {
     send('正在提交...', handIn, onDone, { onError: () => nativeToast('上传失败，请稍后重试') })
   }
   // A change may have reached the server, so its first values may have to be sent again.
-  return { entries, change, commit, isChanged: isSent || !isEqual(entries, opened) }
+  return { entries, change, addPhoto, commit, isChanged: isSent || !isEqual(entries, opened) }
 }
+
+const withPart =
+  ({ credentialsCode }: DocumentEntry, part: Partial<DocumentEntry>) =>
+  (entries: DocumentEntry[]) =>
+    entries.map((each) => (each.credentialsCode === credentialsCode ? { ...each, ...part } : each))

@@ -1,5 +1,5 @@
 import { isEqual } from 'es-toolkit/predicate'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
 import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dialogs/PhotoActionSheet'
@@ -7,11 +7,10 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { QueryContainer } from '@/components/lists/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
 import { AppEvents, EventBus } from '@/core/appEvents'
-import { uploadPicture } from '@/core/http/uploadPicture'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { type PersonInfo, type PersonInfoUpdate, toChangedCard, usePersonInfo } from '@/core/requests/personalCard'
 import { useRootSelector } from '@/core/store/hooks'
-import { useSend } from '@/core/useSend'
+import { useForm } from '@/core/useForm'
 import { formatMobilePhone, trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { showAppDialog } from '@/platform/overlay'
@@ -37,11 +36,11 @@ function EditPersonalCardScreen({ navigation }: ScreenProps) {
 type CardFormProps = { card: PersonInfo; changeCard: ReturnType<typeof usePersonInfo>[1]; onSaved: () => void }
 
 function CardForm({ card, changeCard, onSaved }: CardFormProps) {
-  const [edits, setEdits] = useState<PersonInfoUpdate>({})
+  const { form: edits, setForm: setEdits, addPicture, send } = useForm<PersonInfoUpdate>({})
   const change = (part: PersonInfoUpdate) => setEdits((others) => ({ ...others, ...part }))
-  const send = useSend(edits)
   const save = async (changes: PersonInfoUpdate) => {
-    await changeCard((now) => now && toChangedCard(now, changes))
+    // An avatar that only WeChat knows is saved with the first change.
+    await changeCard((now) => now && toChangedCard(now, { headPic: storedForm(now).headPic, ...changes }))
     nativeToast('个人名片信息更新成功')
     EventBus.emit(AppEvents.OnEditPersonalInfo)
   }
@@ -50,7 +49,12 @@ function CardForm({ card, changeCard, onSaved }: CardFormProps) {
   return (
     <>
       <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
-        <Avatar path={form.headPic} onChange={(headPic) => change({ headPic })} />
+        <Avatar
+          path={form.headPic}
+          onChosen={(file) =>
+            addPicture('avatar', file, ({ url }) => (others) => ({ ...others, headPic: url }))
+          }
+        />
         <Text style={styles.realName}>{`实名：${card.USER_CNAME}`}</Text>
         <FieldRow
           label="展业昵称"
@@ -129,14 +133,14 @@ function explainNickname() {
   })
 }
 
-function Avatar({ path, onChange }: { path: string; onChange: (path: string) => void }) {
+function Avatar({ path, onChosen }: { path: string; onChosen: (file: string) => void }) {
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   const sheet = useRef<PhotoActionSheetHandle>(null)
   const choose = () =>
     sheet.current?.show({
       title: '上传头像',
       options: { width: 156, height: 156, cropping: true },
-      onPhotoSlected: (file) => uploadPicture('avatar', file, ({ url }) => onChange(url)),
+      onPhotoSlected: onChosen,
     })
   return (
     <KQTouchableOpacity activeOpacity={0.8} accessibilityLabel="上传头像" style={styles.avatar} onPress={choose}>

@@ -1,6 +1,6 @@
 import { mapValues } from 'es-toolkit/object/mapValues'
 import { isEqual } from 'es-toolkit/predicate'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
 import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dialogs/PhotoActionSheet'
@@ -8,10 +8,9 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { QueryContainer } from '@/components/lists/QueryContainer'
 import { KQImage } from '@/components/media/KQImage'
 import { Scaffold } from '@/components/Scaffold'
-import { uploadPicture } from '@/core/http/uploadPicture'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { type SocialInfo, useSocialInfo } from '@/core/requests/personalCard'
-import { useSend } from '@/core/useSend'
+import { useForm } from '@/core/useForm'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, images } from '@/res'
 import { FieldRow, fieldRowStyles } from '../parts/FieldRow'
@@ -21,9 +20,8 @@ import { EDIT_ACCOUNT_INFO } from './editAccountInfoRoute'
 
 function EditAccountInfoScreen({ navigation }: ScreenProps) {
   const [query, changeInfo] = useSocialInfo()
-  const [edits, setEdits] = useState<Partial<SocialInfo>>({})
+  const { form: edits, setForm: setEdits, addPicture, send } = useForm<Partial<SocialInfo>>({})
   const change = (part: Partial<SocialInfo>) => setEdits((others) => ({ ...others, ...part }))
-  const send = useSend(edits)
   const save = async (typed: Partial<SocialInfo>) => {
     await changeInfo((now) => ({ ...now, ...mapValues(typed, (text = '') => text.trim()) }))
     nativeToast('更新成功')
@@ -49,8 +47,12 @@ function EditAccountInfoScreen({ navigation }: ScreenProps) {
         />
         <CodeRow
           path={form.wechatQrcodeServerAddress}
-          onChange={(wechatQrcodeServerAddress, wechatQrcodeLocalAddress) =>
-            change({ wechatQrcodeServerAddress, wechatQrcodeLocalAddress })
+          onChosen={(file) =>
+            addPicture('certificate', file, ({ url, TXPath }) => (others) => ({
+              ...others,
+              wechatQrcodeServerAddress: TXPath,
+              wechatQrcodeLocalAddress: url,
+            }))
           }
         />
         <FieldRow
@@ -96,17 +98,17 @@ function EditAccountInfoScreen({ navigation }: ScreenProps) {
   )
 }
 
-type CodeRowProps = { path: string; onChange: (address: string, path: string) => void }
+type CodeRowProps = { path: string; onChosen: (file: string) => void }
 
 /** The picture with the advisor's WeChat QR code. */
-function CodeRow({ path, onChange }: CodeRowProps) {
+function CodeRow({ path, onChosen }: CodeRowProps) {
   const sheet = useRef<PhotoActionSheetHandle>(null)
   const choose = () =>
     sheet.current?.show({
       title: '上传二维码',
       // In a smaller picture the code would be unreadable.
       options: { width: 600, height: 600, cropping: true },
-      onPhotoSlected: (file) => uploadPicture('certificate', file, ({ url, TXPath }) => onChange(TXPath, url)),
+      onPhotoSlected: onChosen,
     })
   return (
     <KQTouchableOpacity activeOpacity={0.6} style={fieldRowStyles.row} onPress={choose}>
