@@ -62,14 +62,19 @@ test('of two names and two friends given while the server is slow, the later one
   await signIn()
   await openPlans()
   await servers.next(rename, { hold: true })
-  for (const name of ['欧阳', '欧阳震华']) {
+  for (const name of ['欧阳', customer.name]) {
     await field(page, '好友姓名').fill(name)
     await field(page, '好友姓名').blur()
     await until(async () => assert.ok((await servers.requests(rename)).length > 0))
   }
   await releaseLate(app, rename)
   await until(async () => assert.equal((await servers.requests(rename)).length, 2))
-  await back(page)
+  await servers.next(rename, { status: 500, body: {} })
+  await field(page, '好友姓名').fill('欧阳震华')
+  await field(page, '好友姓名').blur()
+  await notice(page, '服务器繁忙')
+  await back(page) // sends the name again
+  await notice(page, '姓名修改成功')
   await openPlans()
   await expect(field(page, '好友姓名')).toHaveValue('欧阳震华')
 
@@ -91,7 +96,7 @@ test('of two names and two friends given while the server is slow, the later one
   await back(page)
   await openPlans()
   await expect(linkedName).toBeVisible()
-  assert.equal((await servers.requests(rename)).length, 2)
+  assert.equal((await servers.requests(rename)).length, 4)
 })
 
 test('plans that fail to load anew while one is added can be loaded again', async (app) => {

@@ -1,5 +1,5 @@
 import { throttle } from 'es-toolkit/function'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { toastError } from '@/core/http/toasts'
@@ -17,31 +17,34 @@ type CustomerNameViewProps = { customerId: string; customer: PlanCustomerDetail;
 /** The customer's name. A typed-in one can be changed here, a friend's can't. */
 export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNameViewProps) {
   const phone = formatMobilePhone(customer.phoneNum)
-  const savedName = customer.userName ?? phone
+  const name = customer.userName ?? phone
+  /** The name that is on its way to the server. */
+  const [sentName, setSentName] = useState<string | null>(null)
+  const savedName = sentName ?? name
   const phoneNum = customer.userName ? phone : ''
   /** The typed name until the server has it; null when nothing was typed. */
   const [typedName, setTypedName] = useState<string | null>(null)
 
-  const lastSaved = useRef<string | null>(null)
-  const save = async (name: string) => {
-    lastSaved.current = name
+  const save = async (newName: string) => {
+    setSentName(newName)
     try {
-      const userName = trimAllSpace(name)
+      const userName = trimAllSpace(newName)
       await inTurn(`customer ${customerId}`, () => requestUpdatePotentialCustomer({ customerId, userName }))
       nativeToast('姓名修改成功')
       onRenamed(userName)
       refreshPlans()
       // Another name may have been typed since.
-      setTypedName((typed) => (typed === name ? null : typed))
+      setTypedName((typed) => (typed === newName ? null : typed))
     } catch (error) {
       toastError(error)
     }
+    setSentName((sent) => (sent === newName ? null : sent))
   }
-  const [saveLast] = useState(() => throttle((name: string) => void save(name), 600, { edges: ['trailing'] }))
-  // The back key leaves the screen with the cursor still in the field.
+  const [saveLast] = useState(() => throttle((newName: string) => void save(newName), 600, { edges: ['trailing'] }))
+  // The back key leaves the screen with the cursor still in the field, and a name that couldn't be sent is sent again.
   const saveTyped = useEffectEvent(() => {
     saveLast.cancel()
-    if (typedName?.trim() && typedName !== lastSaved.current && !customer.isRelation) void save(typedName)
+    if (typedName?.trim() && typedName !== sentName && !customer.isRelation) void save(typedName)
   })
   useEffect(() => () => saveTyped(), [])
 
@@ -49,7 +52,7 @@ export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNa
     return (
       <View style={styles.view}>
         <Text numberOfLines={1} style={styles.name}>
-          {savedName}
+          {name}
         </Text>
         {phoneNum !== '' && <Text style={styles.phone}>{phoneNum}</Text>}
       </View>
