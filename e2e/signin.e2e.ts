@@ -99,6 +99,10 @@ test('the codes of a picture and of a text message stand in for the password', a
   await page.getByPlaceholder('请输入图形验证码').fill(await servers.pictureCode())
   await pressAgain(button(page, '获取验证码'))
   await expect(button(page, '59s')).toBeVisible()
+  await phoneField(page).fill('13800000000')
+  await expect(button(page, '获取验证码')).toBeVisible() // the countdown is that of the first number
+  await phoneField(page).fill(ordinary)
+  await expect(page.getByText(/^\d+s$/)).toBeVisible()
 
   await page.getByPlaceholder('请输入短信验证码').fill('000000')
   await button(page, '登录').click()

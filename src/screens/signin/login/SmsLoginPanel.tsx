@@ -22,9 +22,9 @@ type Props = {
 /** The two codes that stand in for the password. */
 export function SmsLoginPanel({ style, phoneNum, onAlreadyGotMessageCode, ...codes }: Props) {
   const fields = useRef<CodeFieldsHandle>(null)
+  const LOGIN_NAME = trimAllSpace(phoneNum)
 
   const sendCode = () => {
-    const LOGIN_NAME = trimAllSpace(phoneNum)
     const CHECKCODE = trimAllSpace(codes.imageCode)
     if (!CHECKCODE) return nativeToast(tips.inputImageCode)
     if (!isValidMobilePhone({ value: LOGIN_NAME })) return nativeToast(tips.inputCorretPhone)
@@ -34,13 +34,13 @@ export function SmsLoginPanel({ style, phoneNum, onAlreadyGotMessageCode, ...cod
       async (params) => toastResult(await requestSendLoginCode({ params })),
       () => {
         onAlreadyGotMessageCode?.()
-        fields.current?.awaitPhoneCode()
+        fields.current?.awaitPhoneCode(LOGIN_NAME)
       },
     )
   }
   return (
     <View style={style}>
-      <CodeFields ref={fields} fieldStyle={styles.field} {...codes} onSendPress={sendCode} />
+      <CodeFields ref={fields} fieldStyle={styles.field} phoneNum={LOGIN_NAME} {...codes} onSendPress={sendCode} />
     </View>
   )
 }

@@ -7,13 +7,14 @@ import { IdentifyCodeImage } from './IdentifyCodeImage'
 
 export type CodeFieldsHandle = {
   focusImageCode(): void
-  /** The server has sent a text message: the button counts down, and the advisor may type. */
-  awaitPhoneCode(): void
+  /** The server has sent a text message to this number: the button counts down, and the advisor may type. */
+  awaitPhoneCode(sentTo: string): void
 }
 
 type Props = {
   ref?: Ref<CodeFieldsHandle>
   fieldStyle?: StyleProp<ViewStyle>
+  phoneNum: string
   imageCode: string
   phoneCode: string
   onImageCodeChange: (code: string) => void
@@ -23,15 +24,15 @@ type Props = {
 
 /** The code in a picture, and the one that the server then sends by text message. */
 export function CodeFields(props: Props) {
-  const { ref, fieldStyle, imageCode, phoneCode, onImageCodeChange, onPhoneCodeChange, onSendPress } = props
+  const { ref, fieldStyle, phoneNum, imageCode, phoneCode, onImageCodeChange, onPhoneCodeChange, onSendPress } = props
   const imageField = useRef<TextInput>(null)
   const phoneField = useRef<TextInput>(null)
   const countDown = useRef<CountDownButtonHandle>(null)
   useImperativeHandle(ref, () => ({
     focusImageCode: () => imageField.current?.focus(),
-    awaitPhoneCode() {
-      phoneField.current?.focus()
-      countDown.current?.startCountDowm()
+    awaitPhoneCode(sentTo) {
+      countDown.current?.startCountDowm(sentTo)
+      if (sentTo === phoneNum) phoneField.current?.focus() // otherwise the number is being corrected
     },
   }))
   return (
@@ -55,7 +56,7 @@ export function CodeFields(props: Props) {
         autoComplete="one-time-code"
         value={phoneCode}
         onChangeText={onPhoneCodeChange}
-        rightDecoration={<CountDownButton ref={countDown} onCountDowm={onSendPress} />}
+        rightDecoration={<CountDownButton ref={countDown} phoneNum={phoneNum} onCountDowm={onSendPress} />}
       />
     </>
   )

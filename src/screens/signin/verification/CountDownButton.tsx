@@ -4,10 +4,15 @@ import { Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors } from '@/res'
 
-export type CountDownButtonHandle = { startCountDowm(): void }
+export type CountDownButtonHandle = {
+  /** The server has sent a code to this number. */
+  startCountDowm(sentTo?: string): void
+}
 
 type Props = {
   ref?: Ref<CountDownButtonHandle>
+  /** The number that gets the code, if it can be changed. The countdown holds only for the one that got a code. */
+  phoneNum?: string
   text?: string
   /** The button's text after the first countdown. */
   reText?: string
@@ -22,6 +27,7 @@ type Props = {
 
 export function CountDownButton({
   ref,
+  phoneNum = '',
   text = '获取验证码',
   reText = '重新获取',
   seconds = 60,
@@ -31,14 +37,16 @@ export function CountDownButton({
   textStyle,
   showLine = false,
 }: Props) {
-  const [label, setLabel] = useState(text)
+  /** The number that got the last code. */
+  const [sentTo, setSentTo] = useState<string | null>(null)
   /** 0 while no countdown runs. */
   const [remaining, setRemaining] = useState(0)
-  const isCounting = remaining > 0
+  const hasCode = sentTo === phoneNum
+  const isCounting = hasCode && remaining > 0
   useImperativeHandle(ref, () => ({
-    startCountDowm() {
+    startCountDowm(number = '') {
       if (seconds <= 0) return
-      setLabel(reText)
+      setSentTo(number)
       setRemaining(seconds)
     },
   }))
@@ -57,7 +65,9 @@ export function CountDownButton({
       style={[styles.button, customStyle]}
     >
       {showLine && <View style={styles.line} />}
-      <Text style={[styles.text, isIdle && styles.idle, textStyle]}>{isCounting ? `${remaining}s` : label}</Text>
+      <Text style={[styles.text, isIdle && styles.idle, textStyle]}>
+        {isCounting ? `${remaining}s` : hasCode ? reText : text}
+      </Text>
     </KQTouchableOpacity>
   )
 }

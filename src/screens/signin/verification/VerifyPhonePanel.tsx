@@ -54,7 +54,7 @@ export function VerifyPhonePanel({
     onSendMessageCode({ phoneNum: form.phoneNum, imageCode: form.imageCode }, (forceHidePhoneCallView) => {
       setIsVoiceHidden(forceHidePhoneCallView)
       setSentCodes((count) => count + 1)
-      codeFields.current?.awaitPhoneCode()
+      codeFields.current?.awaitPhoneCode(form.phoneNum)
     })
   }
   const callVoiceCode = (onOrdered: (message: string) => void) => {
@@ -88,6 +88,7 @@ export function VerifyPhonePanel({
       <CodeFields
         ref={codeFields}
         fieldStyle={styles.field}
+        phoneNum={form.phoneNum}
         imageCode={imageCode}
         phoneCode={phoneCode}
         onImageCodeChange={setImageCode}

@@ -57,7 +57,7 @@ export function BindCountModal({ ref, onBindSuccess }: BindCountModalProps) {
       '发送中..',
       { phoneNum, codeImg },
       async (params) => toastResult(await requestSchoolBindSms(params)),
-      () => countDown.current?.startCountDowm(),
+      () => countDown.current?.startCountDowm(phoneNum),
     )
   }
   const bind = () => {
@@ -105,7 +105,7 @@ export function BindCountModal({ ref, onBindSuccess }: BindCountModalProps) {
           autoComplete="one-time-code"
           value={codeSms}
           onChangeText={type('codeSms')}
-          rightDecoration={<CountDownButton ref={countDown} onCountDowm={sendCode} />}
+          rightDecoration={<CountDownButton ref={countDown} phoneNum={phoneNum} onCountDowm={sendCode} />}
           style={styles.field}
         />
         <KQTouchableOpacity activeOpacity={0.8} style={styles.bind} onPress={bind}>
