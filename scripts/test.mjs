@@ -51,11 +51,6 @@ function countTests() {
   }
 }
 
-/** A row of the route table without a loader is a screen that isn't built yet. */
-function countUnbuiltScreens() {
-  return readFileSync('src/app/routes.ts', 'utf8').match(/^ {2}\['\w+'\],$/gm)?.length ?? 0
-}
-
 await setUp()
 mkdirSync('dist', { recursive: true })
 for (const report of [unitReport, browserReport]) rmSync(report, { force: true })
@@ -68,7 +63,6 @@ await Promise.all([
 ])
 await step('Browser tests', testInBrowser)
 
-console.log(`Screens not built yet: ${countUnbuiltScreens()}`)
 if (failedSteps.length) console.log(`Failed: ${failedSteps.join(', ')}`)
 const { passed, failed } = countTests()
 console.log(`${passed} passed, ${failed} failed`)

@@ -1,7 +1,7 @@
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
 
-/** Shown for a screen that isn't built yet, so that each button leads somewhere and back. */
+/** Shown for a name in the route table that has no screen. */
 export function UnbuiltScreen({ name }: { name: string }) {
   return (
     <Scaffold titleBar={{ title: '尚未开放', bottomLine: true }}>

@@ -10,7 +10,7 @@ type ScreenLoader = () => Promise<{ STACK_CONFIG: StackConfig }>
 /**
  * All screens except the four tabs. Each is loaded at its first use; only those that every start may show are part of
  * the first script. When the sign-in state changes, the first allowed screen of this list opens, so the order matters.
- * A name without a loader is a screen that isn't built yet.
+ * A name without a loader has no screen, and nothing in the app opens it.
  */
 const STACK_CONFIGS: [name: string, load?: ScreenLoader][] = [
   ['Main', () => import('@/screens/main/MainScreen')],
