@@ -83,6 +83,25 @@ test('a message setting turns back when the servers refuse it, and for nothing e
   assert.deepEqual([RE_FLAG, YJ_FLAG], ['0', '1'])
 })
 
+test('scrolling over a switch leaves it alone, and drawing it aside turns no page', async ({ page, signIn }) => {
+  await signIn()
+  await press(page, '推广链接')
+  await tab(page, '消息设置').click()
+  const fee = page.getByRole('switch', { name: '每月服务费', checked: true })
+  await fee.hover() // waits until the page has come in
+  const place = await fee.boundingBox()
+  const draw = async (right: number, down: number) => {
+    await fee.hover()
+    await page.mouse.down()
+    await page.mouse.move(place!.x + 25 + right, place!.y + 15 + down, { steps: 5 })
+    await page.mouse.up()
+  }
+  await draw(0, 14)
+  await draw(30, 0) // to the side on which it is already
+  await notice(page, '更新成功')
+  assert.deepEqual(await fee.boundingBox(), place)
+})
+
 test('an emptied search of the library stays empty when a late answer comes', async ({ page, signIn, servers }) => {
   const search = '/wd/dataManager/searchByKeyWord'
   await signIn()

@@ -3,6 +3,7 @@ import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'rea
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { keepsDrag } from '@/platform/touch'
 import { colors } from '@/res'
 
 const ANIM_CONFIG = { duration: 200, easing: Easing.ease }
@@ -62,8 +63,10 @@ export function KQSwitch({
     scheduleOnRN(tick)
   }
 
+  // A finger that moves up or down is scrolling the page.
   const tap = Gesture.Tap()
     .enabled(!disabled)
+    .maxDistance(10)
     .onEnd((_event, isRecognised) => {
       if (isRecognised) turn(!isOn.get())
     })
@@ -75,6 +78,8 @@ export function KQSwitch({
   const pan = Gesture.Pan()
     .enabled(!disabled)
     .maxPointers(1)
+    .activeOffsetX([-8, 8]) // a pager around the switch takes over after 10
+    .failOffsetY([-10, 10])
     .shouldCancelWhenOutside(false)
     .onBegin(() => {
       direction.set('none')
@@ -105,8 +110,9 @@ export function KQSwitch({
   const fillColor = disabled ? (value ? disabledActiveColor : disabledInactiveColor) : activeColor
 
   return (
-    <GestureDetector gesture={Gesture.Race(tap, longPress, pan)}>
+    <GestureDetector gesture={Gesture.Race(tap, longPress, pan)} touchAction="pan-y">
       <Animated.View
+        {...keepsDrag}
         accessible
         accessibilityRole="switch"
         aria-label={label}

@@ -6,6 +6,9 @@ import type { GestureResponderEvent, ViewStyle } from 'react-native'
  */
 export const keepsFocus: object = {}
 
+/** For a view that is dragged sideways. Without this, a browser's pager around it would turn its page as well. */
+export const keepsDrag: object = {}
+
 /** For a view on which a finger draws. Without this, browsers would scroll the page and select its text. */
 export const followsFinger: ViewStyle = {}
 

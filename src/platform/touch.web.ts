@@ -4,9 +4,14 @@ import type * as Phone from './touch'
 
 export const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault() }
 
-export const followsFinger = { touchAction: 'none', userSelect: 'none' } as ViewStyle
+export const keepsDrag: object = { onStartShouldSetResponder: () => true, onResponderTerminationRequest: () => false }
 
-export const followsFingerSideways = { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle
+// Safari knows only the name with its prefix.
+const unselectable = { userSelect: 'none', WebkitUserSelect: 'none' }
+
+export const followsFinger = { touchAction: 'none', ...unselectable } as ViewStyle
+
+export const followsFingerSideways = { touchAction: 'pan-y', ...unselectable } as ViewStyle
 
 export const touchedAt: typeof Phone.touchedAt = (_down, { locationX, locationY }) => ({ x: locationX, y: locationY })
 

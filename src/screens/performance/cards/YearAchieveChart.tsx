@@ -34,10 +34,12 @@ export function YearAchieveChart({ parts }: { parts: RingItem[] }) {
     .failOffsetY([-10, 10])
     .onBegin((touch) => startedAt.set(turned.get() - angleAt(touch)))
     .onUpdate((touch) => turned.set(startedAt.get() + angleAt(touch)))
-  const touch = Gesture.Tap().onEnd((touch) => {
-    const angle = (angleAt(touch) - turned.get()) % (2 * Math.PI)
-    scheduleOnRN(choose, angle < 0 ? angle + 2 * Math.PI : angle)
-  })
+  const touch = Gesture.Tap()
+    .maxDistance(10)
+    .onEnd((touch) => {
+      const angle = (angleAt(touch) - turned.get()) % (2 * Math.PI)
+      scheduleOnRN(choose, angle < 0 ? angle + 2 * Math.PI : angle)
+    })
   const turning = useAnimatedStyle(() => ({ transform: [{ rotate: `${turned.get()}rad` }] }))
 
   return (
