@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import type { TitleBarProps } from '@/components/TitleBar'
 import { useScreenBackKey } from '@/components/useScreenBackKey'
 import { closeScreen, type Navigation } from '@/core/navigation'
+import { useRoomForKeyboard } from '@/platform/keyboardRoom'
 import type { WebPageHandle } from '@/platform/WebPage.types'
 import { barOf, type FirstPage } from './pageBar'
 
@@ -12,6 +13,8 @@ import { barOf, type FirstPage } from './pageBar'
 export function useBrowser(navigation: Navigation, firstPage: FirstPage) {
   const page = useRef<WebPageHandle>(null)
   const [bar, setBar] = useState(() => barOf(firstPage))
+
+  useRoomForKeyboard() // or Android's keyboard covers the fields of the page
 
   const leave = () => closeScreen(navigation)
   const goBack = () => {
