@@ -42,7 +42,8 @@ const PLAIN = /^(flex(Grow|Shrink|Basis)?|width|height|(min|max)(Width|Height)|a
 
 /**
  * Finds the views of the top screen that have no height of their own, but don't end where their content does. Content
- * that sticks out of its view can't be touched, and a row as high as the page pushes the next ones out of reach.
+ * that sticks out of its view can't be touched, and a row as high as the page pushes the next ones out of reach. Also
+ * finds lines that end early.
  */
 export async function findMisfits(app: ReturnType<typeof screen.toJSON>, { width, height }: Size): Promise<string[]> {
   const yoga = await engine
@@ -138,9 +139,23 @@ function misfitsIn(box: Box, isInRow = false): string[] {
   const height = node.getComputedHeight()
   const isTooLow = !OWN_HEIGHT.some((name) => style[name] !== undefined) && height < end - TOLERANCE
   const isTooHigh = view.props.horizontal && !isInRow && style.height === undefined && height > end + TOLERANCE
+  if (style.flexWrap === 'wrap' && breaksEarly(box, flowing))
+    inside.push(`${textOf(view).slice(0, 30)} breaks a line that has room`)
   if (flowing.length === 0 || !(isTooLow || isTooHigh)) return inside
   return [
     `${textOf(view).slice(0, 30) || view.type} is ${Math.round(height)} high, its content ${Math.round(end)}`,
     ...inside,
   ]
+}
+
+/** Whether a row that wraps begins a new line with a view that has room in the last one. */
+function breaksEarly({ style, node }: Box, flowing: Box[]): boolean {
+  const end = node.getComputedWidth() - node.getComputedPadding(Edge.Right)
+  const gap = Number(style.columnGap ?? style.gap ?? 0)
+  return flowing.some(({ node: next }, index) => {
+    const last = flowing[index - 1]?.node
+    if (!last || next.getComputedLeft() > last.getComputedLeft()) return false
+    const room = end - gap - last.getComputedLeft() - last.getComputedWidth()
+    return next.getComputedWidth() < room + 0.1
+  })
 }

@@ -1,5 +1,10 @@
 // Replaces native parts without which the code of some screens can't load in tests.
 
+import { noteScreen } from '@/res/screen'
+
+// As wide as many Android phones. Three exact thirds of a line don't always fit in it there.
+noteScreen({ width: 412, height: 915, top: 47, bottom: 34 })
+
 jest.mock('expo-media-library', () => ({}))
 jest.mock('expo-video', () => ({
   VideoView: 'VideoView',

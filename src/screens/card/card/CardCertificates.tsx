@@ -44,7 +44,7 @@ export function CardCertificates({ navigation, card, isEditing, onFlagChange }: 
 }
 
 const GAP = 5
-const WIDTH = (dimensions.cw - 2 * GAP) / 3
+const WIDTH = Math.floor((dimensions.cw - 2 * GAP) / 3) // on some phones, three exact thirds don't fit in a line
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },

@@ -50,8 +50,8 @@ export function PlanHeader({ plan, page = '' }: PlanHeaderProps) {
         </View>
       </View>
       <View style={styles.facts}>
-        {facts.map(([label, value]) => (
-          <Text key={label} style={styles.fact}>
+        {facts.map(([label, value], index) => (
+          <Text key={label} style={[styles.fact, index < 2 && styles.half]}>
             {label}
             <Text style={styles.value}>{value}</Text>
           </Text>
@@ -88,7 +88,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.background,
   },
-  fact: { minWidth: '50%', fontSize: 13, lineHeight: 18, color: colors.content },
+  fact: { width: '100%', fontSize: 13, lineHeight: 18, color: colors.content },
+  half: { width: '50%' },
   value: { fontVariant: ['tabular-nums'], color: colors.title },
   note: { marginHorizontal: 16, marginTop: 12, marginBottom: 18, fontSize: 12, color: colors.red },
   heading: { padding: 16, fontSize: 17, fontWeight: fontWeights.Bold, color: colors.title },

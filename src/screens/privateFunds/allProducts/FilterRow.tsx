@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: GAP, paddingTop: 16 },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, marginTop: 8 },
   option: {
-    width: (dimensions.sw - 4 * GAP) / 3,
+    width: Math.floor((dimensions.sw - 4 * GAP) / 3), // on some phones, three exact thirds don't fit in a line
     height: 34,
     justifyContent: 'center',
     alignItems: 'center',

@@ -82,7 +82,8 @@ const styles = StyleSheet.create({
   dot: { width: 12, height: 12, marginRight: 6, borderWidth: 1, borderColor: colors.primary, borderRadius: 6 },
   legendText: { marginRight: 20, fontSize: 13, color: colors.content },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8, paddingBottom: 16 },
-  cell: { width: (dimensions.sw - 16) / 5, alignItems: 'center', paddingVertical: 10 },
+  // On some phones, five exact fifths don't fit in a line.
+  cell: { width: Math.floor((dimensions.sw - 16) / 5), alignItems: 'center', paddingVertical: 10 },
   circle: {
     width: CIRCLE,
     height: CIRCLE,
