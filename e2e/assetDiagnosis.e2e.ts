@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { findAdvisorByPhone, samplePassword } from '../server/data/advisors'
-import { ordersOf } from '../server/data/expertOrders'
+import { moveTo, ordersOf } from '../server/data/expertOrders'
 import { findPlanCustomer } from '../server/data/planCustomers'
 import { type App, back, button, expect, field, notice, press, pressAgain, releaseLate, test, until } from './app'
 
-const begunOrder = ordersOf(findAdvisorByPhone('16800000001')!).find(({ status }) => status === '0')!
+const advisor = findAdvisorByPhone('16800000001')!
+const begunOrder = ordersOf(advisor).find(({ status }) => status === '0')!
 const customer = findPlanCustomer(begunOrder.customerId)!.name
 const SAVE = '/zjwz/kyc/addKycSetting'
 const ARCHIVE = '/zjwz/customer/addCustomerProfile'
@@ -120,6 +121,34 @@ test('late answers open nothing elsewhere, make no second order and skip no page
   // The row has the id from the first reply, so it isn't added again.
   const sent = (await servers.requests(SAVE)).at(-1)!.params.incomeAndExpenses!
   assert.match(sent, /"id":"\d+","name":"日常花销","money":"1"/)
+})
+
+test('a begun order goes on, and once it is finished the customer gets another one', async (app) => {
+  const { page, signIn, servers } = app
+  await signIn()
+  await openPlanning(page, '资产配置')
+  await beginArchive(page)
+  await asks(page, '请选择好友的家庭情况')
+  await next(page)
+  await asks(page, '请输入好友相关信息')
+
+  const openAgain = async () => {
+    await page.keyboard.press('Escape')
+    await pressAgain(button(page, '资产配置'))
+    await beginArchive(page)
+  }
+  await servers.next('/zjwz/ZjwzOrder/getConfigDetail', { status: 500, body: {} })
+  await openAgain()
+  await press(page, '网络开小差，点击重新加载')
+  await asks(page, '请输入好友相关信息')
+
+  moveTo(ordersOf(advisor)[0]!, '6')
+  await openAgain()
+  await asks(page, '请选择好友的家庭情况')
+  await next(page)
+  await asks(page, '请输入好友相关信息')
+  const orders = (await servers.requests(SAVE)).map(({ params }) => params.orderId)
+  assert.deepEqual(orders, ['', ''])
 })
 
 test('a page that is left while it is saved holds the new answers when it is opened again', async (app) => {

@@ -11,28 +11,26 @@ import { KycQuestions } from './KycQuestions'
 import { keepAnswers } from './keepAnswers'
 import { canEdit, FIRST_TITLE, hasAnswers } from './kycPages'
 import { ASSETS_DIAGNOSE_KYC, type KycRouteParams } from './kycRoute'
-import { answersOf, begunOrders } from './saveStep'
+import { answersOf, begunOrder, begunOrders } from './saveStep'
 
 /** The questionnaire about a family, from which an expert writes the report. */
 function KYCScreen({ navigation, route: { params } }: ScreenProps<KycRouteParams>) {
-  const { customerId = '', orderStatus } = params
+  const { customerId = '' } = params
   const store = useStore<RootState>()
   const [isNew] = useState(() => !hasAnswers(params) && !begunOrders.has(customerId))
-  const loadAnswers = async () => {
-    const orderId = (hasAnswers(params) ? params.orderId : begunOrders.get(customerId)) ?? ''
-    // The first page wasn't saved after all, so there is no order yet.
-    if (!orderId) return { orderId, answers: null }
+  const loadOrder = async () => {
+    const order = hasAnswers(params) ? params : await begunOrder(customerId)
+    if (!order) return { order: params, answers: null }
+    const { orderId, orderStatus } = order
     const answers = await requestKYCSettingDetail({ orderId })
     keepAnswers(store, orderId, answers, canEdit(orderStatus))
-    return { orderId, answers }
+    return { order: { ...params, orderId, orderStatus }, answers }
   }
   // Somebody may have left the order while a page was being saved. It is read after that, or the next press would send
   // the old answers.
-  const { type, data, load } = useLoad(() => inTurn(answersOf(customerId), loadAnswers), isNew ? null : customerId)
-  if (isNew || data) {
-    const orderId = data?.orderId ?? params.orderId
-    return <KycQuestions navigation={navigation} params={{ ...params, orderId }} loaded={data?.answers ?? null} />
-  }
+  const { type, data, load } = useLoad(() => inTurn(answersOf(customerId), loadOrder), isNew ? null : customerId)
+  const opened = isNew ? { order: params, answers: null } : data
+  if (opened) return <KycQuestions navigation={navigation} params={opened.order} loaded={opened.answers} />
   return (
     <QuestionFrame title={FIRST_TITLE}>
       <StatefulContainer type={type} onErrorPress={load} />
