@@ -23,14 +23,14 @@ test('only the newest question counts, for the answers it was asked with', async
   expect([result.current.result, onError.mock.calls]).toEqual([null, []])
 })
 
-test('a new plan is begun once, however fast its answers change', async () => {
-  const write = planWriter('7', {})
+test('a new plan is begun once, however fast its answers change, and goes on under its latest id', async () => {
+  const write = planWriter('7', '')
   const seen: string[] = []
   const save = () =>
     write(async ({ planId }) => {
       seen.push(planId)
-      return { planId: '8' }
+      return { planId: String(seen.length) }
     })
-  await Promise.all([write(() => Promise.reject(new Error('no network'))).catch(() => {}), save(), save()])
-  expect(seen).toEqual(['', '8'])
+  await Promise.all([write(() => Promise.reject(new Error('no network'))).catch(() => {}), save(), save(), save()])
+  expect(seen).toEqual(['', '1', '2'])
 })

@@ -52,7 +52,7 @@ export function AnimFirstStepFragment({ customerId, start, onPlanMade }: AnimFir
   const [lists, setLists] = useState(start.lists)
   const [stagePlan, setStagePlan] = useState(start.stagePlan)
   const [investment, setInvestment] = useState(start.investment)
-  const [write] = useState(() => planWriter(customerId, start.ids))
+  const [write] = useState(() => planWriter(customerId, start.planId, start.memberId))
   const changeInvestment = (part: Partial<InvestmentPlanInput>) => setInvestment((old) => ({ ...old, ...part }))
   const dialog = useRef<DialogModalHandle>(null)
   const refGeneratingModal = useRef<GeneratingModalHandle>(null)

@@ -32,7 +32,8 @@ export async function loadEducationStart({ planId, isMade, memberName }: StartPa
   const draft = await (isMade ? requestPlanDetail : requestWaitCompleteEduPlan)({ planId })
   if (draft?.exitsPlan === '0') return DELETED
   const lists = draft && (await requestMultiEduLocationList({ birthday: draft.birthday }))
-  return draft && lists && storedStart({ ...draft, planId }, lists)
+  // The server may name another plan to go on with. A plan that is made anew keeps its id.
+  return draft && lists && storedStart({ ...draft, planId: isMade ? planId : draft.planId || planId }, lists)
 }
 type StartParams = {
   /** Empty for a new plan. */
@@ -43,7 +44,8 @@ type StartParams = {
 }
 
 const newStart = (child: { memberName: string; birthday: string }, lists: EduLocationLists) => ({
-  ids: {},
+  planId: '',
+  memberId: '',
   child,
   lists,
   stagePlan: usualStages(lists),
@@ -59,7 +61,8 @@ function storedStart(draft: EducationPlanDraft, lists: EduLocationLists) {
   const params = childrenEdu ? { birthday, childrenEdu } : null
   const { outIncomeRate, degreeOfCompletion, investmentIncome, gapAmount, rateFlag, generate } = draft
   return {
-    ids: { planId, memberId },
+    planId,
+    memberId,
     child: { memberName, birthday },
     lists,
     stagePlan: { eduType, stages, customStages: eduType === EduType.Custom ? stages : lists.normal },

@@ -45,14 +45,16 @@ import { PlanCategory } from './PlanCategory'
 
 type AnimEditFragmentProps = {
   customerId: string
+  /** Empty for a new plan. */
+  planId: string
   /** The plan to make anew; null for a new one. */
   plan: FreedomPlanDetail | null
   onPlanMade: (plan: FreedomPlanDetail) => void
 }
 
 /** The kind of plan, its goal and the investment. */
-export function AnimEditFragment({ customerId, plan, onPlanMade }: AnimEditFragmentProps) {
-  const [type, setType] = useState(plan?.financialType ?? '')
+export function AnimEditFragment(props: AnimEditFragmentProps) {
+  const [type, setType] = useState(props.plan?.financialType ?? '')
   const kind = kinds.find(({ financialType }) => financialType === type)
   useEffect(() => trackVqFreedomSettingsView(), [])
   return (
@@ -68,17 +70,17 @@ export function AnimEditFragment({ customerId, plan, onPlanMade }: AnimEditFragm
           />
         ))}
       </View>
-      {kind && <Questions type={type} customerId={customerId} plan={plan} onPlanMade={onPlanMade} />}
+      {kind && <Questions type={type} {...props} />}
     </QuestionPage>
   )
 }
 
-function Questions({ type, customerId, plan, onPlanMade }: AnimEditFragmentProps & { type: string }) {
+function Questions({ type, customerId, planId, plan, onPlanMade }: AnimEditFragmentProps & { type: string }) {
   const [goal, setGoal] = useState(() => (plan ? readGoal(plan) : newGoal))
   const [investment, setInvestment] = useState(() =>
     plan ? readInvestment(plan, plan.inDingTouPeriod) : newInvestment,
   )
-  const [write] = useState(() => planWriter(customerId, { planId: plan?.planId }))
+  const [write] = useState(() => planWriter(customerId, planId))
   const changeGoal = (part: Partial<FreedomGoal>) => setGoal((old) => ({ ...old, ...part }))
   const changeInvestment = (part: Partial<InvestmentPlanInput>) => setInvestment((old) => ({ ...old, ...part }))
   const dialog = useRef<DialogModalHandle>(null)

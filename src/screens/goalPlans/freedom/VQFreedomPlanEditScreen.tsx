@@ -20,6 +20,7 @@ function VQFreedomPlanEditScreen({ navigation, route }: ScreenProps<FreedomRoute
       <StatefulContainer type={planId ? stored.type : 'content'} onErrorPress={stored.load}>
         <AnimEditFragment
           customerId={String(customerId)}
+          planId={planId}
           plan={stored.data}
           onPlanMade={(plan) =>
             pushToVQFreedomPlanPreviewScreen(navigation, {

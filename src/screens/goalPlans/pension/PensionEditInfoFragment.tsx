@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { toastError } from '@/core/http/toasts'
+import { inTurn } from '@/core/inTurn'
 import {
   type PensionNeeds,
   type PensionPlanDetail,
@@ -16,6 +17,7 @@ import { nativeToast } from '@/platform/host'
 import { trackVqPensionResult, trackVqPensionSettingsView } from '@/platform/trackers'
 import { useToday } from '@/platform/useNow'
 import { dimensions } from '@/res'
+import { plansOf } from '@/screens/planning/plansOf'
 import { refreshPlans } from '@/screens/planning/refreshPlans'
 import { GeneratingModal, type GeneratingModalHandle } from '@/screens/planning/widgets/GeneratingModal'
 import { generatePlan } from '@/screens/planning/widgets/generatePlan'
@@ -103,7 +105,8 @@ export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: Pen
   }
   const generate = (planId: string) =>
     generatePlan(refGeneratingModal.current, {
-      request: () => write(() => requestPensionGeneratePlan({ planId })),
+      // Not through `write`: later answers go on with the gap's plan, whatever the id of the finished one is.
+      request: () => inTurn(plansOf(member.customerId), () => requestPensionGeneratePlan({ planId })),
       track: trackVqPensionResult,
       open: onPlanMade,
     })

@@ -2,13 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { StatefulContainer } from '@/components/lists/StatefulContainer'
 import { Scaffold } from '@/components/Scaffold'
-import { inTurn } from '@/core/inTurn'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { requestPensionPlanDetail } from '@/core/requests/pensionPlans'
 import { useLoad } from '@/core/useLoad'
 import { colors } from '@/res'
 import { readSex, VQPlaneSchedule, VQSex } from '@/screens/planning/planningCodes'
-import { plansOf } from '@/screens/planning/plansOf'
 import { FamilyMemberRole } from '@/screens/planning/widgets/familyMembers'
 import { StepAnimContainer, type StepPage } from '@/screens/planning/widgets/StepAnimContainer'
 import { useStepAnim } from '@/screens/planning/widgets/useStepAnim'
@@ -27,10 +25,9 @@ function VQPensionPlanMainPageScreen({ navigation, route }: ScreenProps<PensionR
   const { createProfile, history, schedule, pageRoute } = route.params
   const planId = history?.planId ?? ''
   const customerId = history?.customerId ?? createProfile?.customerId ?? ''
-  const load = () => inTurn(plansOf(customerId), () => requestPensionPlanDetail({ planId }))
-  const stored = useLoad(load, planId || null)
+  const [write] = useState(() => planWriter(customerId, planId))
+  const stored = useLoad(() => write(() => requestPensionPlanDetail({ planId })), planId || null)
   const plan = stored.data
-  const [write] = useState(() => planWriter(customerId, { planId }))
   const [chosenRole, setChosenRole] = useState<FamilyMemberRole | null>(null)
 
   const pages = [useRef<StepPage>(null), useRef<StepPage>(null), useRef<StepPage>(null)]
