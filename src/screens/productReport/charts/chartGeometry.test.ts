@@ -48,10 +48,12 @@ test.each([
   [1_234_567_890, ['3-08', '6-08', '9-08', '12-08']],
 ])('twelve months of %i: as many are named as have room, each above its own column', (allAmount, dates) => {
   const months = Array.from({ length: 12 }, (_, index) => ({ dataDate: `2030-${index + 1}-08`, allAmount }))
+  months.at(-1)!.allAmount = 1
   const columns = generateColumnLineObjs(months, generateMaxMinGap(months), 300)
   const labels = columnLabels(columns)
   expect(labels.map(({ date }) => date)).toEqual(dates)
-  expect(labels.at(-1)!.x).toBe(columns.at(-1)!.toPoint.x)
+  const { x, y } = columns.at(-1)!.toPoint
+  expect(labels.at(-1)).toMatchObject({ x, y: y - 6 })
 })
 
 test.each([

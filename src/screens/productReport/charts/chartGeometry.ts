@@ -62,13 +62,11 @@ export function generateColumnLineObjs(items: readonly DatedAmount[], scale: Sca
 
 export const LABEL_SIZE = 10
 
-/**
- * Labels as many columns as there is room for, always including the newest. An amount is drawn above all columns that
- * it is wide enough to cover.
- */
+/** Labels as many columns as there is room for, always including the newest. */
 export function columnLabels(columns: readonly Column[]) {
   const labels = columns.map(({ toPoint, groupData }) => ({
     x: toPoint.x,
+    y: toPoint.y - 6,
     amount: formatWan(groupData.allAmount),
     date: shortDate(groupData.dataDate),
   }))
@@ -76,12 +74,7 @@ export function columnLabels(columns: readonly Column[]) {
   const widest = longest * LABEL_SIZE * 0.6
   const distance = columns.length > 1 ? columns[1]!.toPoint.x - columns[0]!.toPoint.x : widest
   const every = Math.ceil(widest / distance)
-  return labels
-    .filter((_label, index) => (columns.length - 1 - index) % every === 0)
-    .map((label) => {
-      const spanned = columns.filter(({ toPoint }) => Math.abs(toPoint.x - label.x) < widest / 2)
-      return { ...label, y: Math.min(...spanned.map(({ toPoint }) => toPoint.y)) - 6 }
-    })
+  return labels.filter((_label, index) => (columns.length - 1 - index) % every === 0)
 }
 
 /** "2030-05-08" becomes "5-08"; other texts stay as they are. */
