@@ -1,4 +1,4 @@
-import { calculateInvestPlanCount, proposalText, reachedShare } from './overviewRules'
+import { calculateInvestPlanCount, holdAssetTotal, proposalText, reachedShare } from './overviewRules'
 
 test('automatic investments are counted over all accounts and kinds', () => {
   const root = {
@@ -9,6 +9,15 @@ test('automatic investments are counted over all accounts and kinds', () => {
   expect(calculateInvestPlanCount(root)).toBe(5)
   expect(calculateInvestPlanCount({ cashAccount: null })).toBe(0)
   expect(calculateInvestPlanCount(null)).toBe(-1)
+})
+
+test.each([
+  ['all holdings', 1000, 200, true, 1200],
+  ['without the permission for the exchange platform', 1000, 200, false, 1000],
+  ['funds alone', 1000, null, true, 1000],
+  ['the exchange platform alone', null, 200, true, 200],
+])('the total of the holdings: %s', (_case, totalAsset, jjsTotal, canSeeExchange, total) => {
+  expect(holdAssetTotal({ custAsset: { totalAsset }, jjsTotal }, canSeeExchange)).toBe(total)
 })
 
 test.each([

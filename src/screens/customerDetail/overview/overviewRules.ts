@@ -15,7 +15,9 @@ export function calculateInvestPlanCount(root: InvestPlanRoot | null): number {
 
 export type HoldAssetSlice = { label: string; value: number; color: string }
 
-type Holdings = Pick<CustomerInfo, 'custAsset' | 'smTotal' | 'jjsTotal'>
+type Holdings = Pick<CustomerInfo, 'smTotal' | 'jjsTotal'> & {
+  custAsset: Pick<CustomerInfo['custAsset'], 'totalAsset'>
+}
 
 /** The friend's holdings by kind. The exchange platform is shown only with the permission for it. */
 export function parseHoldAssetPieData(
