@@ -1,11 +1,16 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { expect, notice, press, pressAgain, tab, test, until } from './app'
+import { findAdvisorByPhone } from '../server/data/advisors'
+import { friendsOf } from '../server/data/friends'
+import { expect, notice, press, pressAgain, releaseLate, tab, test, until } from './app'
+import { openScreen, takeNavigation, watchReplies } from './tourGuide'
 
 const INFO = '/wd/WdCustomer/customerInfoNew'
 const TRANS_INFO = '/wd/WdCustomer/wdCustomerTransInfo'
 const VISITS = '/wd/WdCustomer/customerVisitRecords'
 const REMARK = '/wd/WdCustomer/customerRemarkSave'
+
+const unverified = friendsOf(findAdvisorByPhone('16800000001')!).find(({ isVerified }) => !isVerified)!
 
 const firstFriend = (page: Page) => page.getByRole('button', { name: /公募存量/ }).first()
 async function openFirstFriend(page: Page) {
@@ -38,6 +43,46 @@ test('a friend holds what the list says, and a remark stays until it is saved', 
   await expect(saved).toBeVisible()
   await page.goBack()
   await expect(firstFriend(page)).toHaveText('备注：周末打球')
+})
+
+test('a remark saved on a slow line is there when the friend is opened again', async (app) => {
+  const { page, signIn, servers } = app
+  await signIn()
+  await openFirstFriend(page)
+  await page.getByText('编辑', { exact: true }).click()
+  await page.getByPlaceholder('请输入备注信息(20字以内)').fill('周末打球')
+  await servers.next(REMARK, { hold: true })
+  await press(page, '确定')
+  await until(async () => assert.equal((await servers.requests(REMARK)).length, 1))
+  await page.keyboard.press('Escape') // closes the loading box
+  await page.goBack()
+
+  // This reading began before the remark was saved, and arrives after it.
+  await servers.next(INFO, { hold: true, body: { errorCode: 1, data: { remark: '周一联系' } } })
+  await pressAgain(firstFriend(page))
+  await releaseLate(app, REMARK)
+  await releaseLate(app, INFO)
+  await expect(page.getByText('好友信息')).toBeVisible()
+  await expect(page.getByText('备注：周末打球').last()).toBeVisible()
+})
+
+test('a friend without a fund account has nothing, and no part says that the network failed', async (app) => {
+  const { page, signIn, servers } = app
+  const refused = { times: 3, body: { errorCode: 0, message: '该好友未开通基金账户，请先开户' } }
+  await takeNavigation(page)
+  await signIn()
+  const settled = watchReplies(app)
+  await servers.next('/wd/WdCustomer/queryCustomerInvestPlans', refused)
+  await servers.next('/wd/achievements/holdDetailSummary', refused)
+  await openScreen(page, 'CustomerDetail', { userId: unverified.id })
+  await expect(page.getByText('好友信息')).toBeVisible()
+  await settled()
+  await expect(page.getByText('数据实时更新')).toBeVisible()
+  for (const name of ['服务记录', '定投计划']) {
+    await press(page, new RegExp(`^${name}`))
+    await expect(page.getByText('暂无数据').filter({ visible: true })).toBeVisible()
+    await page.goBack()
+  }
 })
 
 test('a friend that did not load loads at a touch, and two taps open one screen', async ({ page, signIn, servers }) => {

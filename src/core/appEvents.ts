@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react'
 export type AppEventPayloads = {
   OnEditPersonalInfo: []
   OnKYCSetting: []
+  OnRemarkSaved: [{ userId: string; remark: string }]
   OnAssisantTodosShow: [{ show: boolean }]
   OnUnreadMessageChanged: []
   OnVideoModalChanged: [{ toVisible: boolean }]
@@ -18,6 +19,7 @@ export type AppEventName = keyof AppEventPayloads
 export const AppEvents = {
   OnEditPersonalInfo: 'OnEditPersonalInfo',
   OnKYCSetting: 'OnKYCSetting',
+  OnRemarkSaved: 'OnRemarkSaved',
   OnAssisantTodosShow: 'OnAssisantTodosShow',
   OnUnreadMessageChanged: 'OnUnreadMessageChanged',
   OnVideoModalChanged: 'OnVideoModalChanged',

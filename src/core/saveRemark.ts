@@ -1,15 +1,11 @@
-import { inTurn } from '@/core/inTurn'
 import { requestCoutomerReMark } from '@/core/requests/customers'
-import { createSharedState } from '@/core/sharedState'
+import { AppEvents, EventBus } from './appEvents'
+import { inTurn } from './inTurn'
 
 export const REMARK_LENGTH = 20
 
-const latest = createSharedState<{ userId: string; remark: string } | null>(null)
-
-/** The remark saved last on any screen, so that open lists show it too. */
-export const useLatestRemark = latest.useValue
-
+/** Saves an advisor's remark on a friend, and tells all screens that show it. */
 export async function saveRemark(userId: string, remark: string): Promise<void> {
   await inTurn(`remark on ${userId}`, () => requestCoutomerReMark({ customerId: userId, remark }))
-  latest.set({ userId, remark })
+  EventBus.emit(AppEvents.OnRemarkSaved, { userId, remark })
 }

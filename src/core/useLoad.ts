@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { isNoFundAccount, type RequestError } from './http/errors'
 import { useLatest } from './latest'
+import type { StatefulType } from './statefulType'
 
-type Loaded<Data> = { type: 'loading' | 'content' | 'error'; data: Data | null; error?: unknown }
+/** The type is `empty` for a friend without a fund account, about whom the server refuses to tell. */
+type Loaded<Data> = { type: StatefulType; data: Data | null; error?: unknown }
 
 type LoadOptions = {
   /**
@@ -35,8 +38,9 @@ export function useLoad<Data>(
     } catch (error) {
       // The view shows the error with a button to load again.
       if (!isLatest()) return
+      const type = isNoFundAccount((error as RequestError).message) ? 'empty' : 'error'
       setLoaded((last) =>
-        keepsLast && last.key === key && last.data !== null ? last : { type: 'error', data: null, error, key },
+        keepsLast && last.key === key && last.data !== null ? last : { type, data: null, error, key },
       )
     }
   }

@@ -1,9 +1,10 @@
 import type { ReactElement, ReactNode } from 'react'
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { KQIndicatorWrapper } from '@/components/KQIndicatorWrapper'
+import { isNoFundAccount } from '@/core/http/errors'
 import { colors, images, texts } from '@/res'
 import { EmptyOrErrorView } from './EmptyOrErrorView'
-import { isNoFundAccount, type QueryResult, queryErrorText } from './queryResult'
+import { type QueryResult, queryErrorText } from './queryResult'
 import { generateQueryResultStatus } from './queryStatus'
 
 export type QueryContainerProps = {

@@ -1,3 +1,4 @@
+import { isNoFundAccount } from '@/core/http/errors'
 import { texts } from '@/res'
 import type { FooterType } from './footerType'
 
@@ -42,14 +43,6 @@ export async function loadNextPage({ data, hasNextPage, fetchNextPage }: PagedQu
 export function parseQueryErrorMessage(error: unknown): string | null {
   const { message, errorMessage } = (error ?? {}) as { message?: string | null; errorMessage?: string | null }
   return message || errorMessage || null
-}
-
-/**
- * True for the server's reply about a friend without a fund account. It is no error: there is nothing to show and no
- * reason to try again.
- */
-export function isNoFundAccount(message: string | null | undefined): boolean {
-  return message?.includes('未开通基金账户') ?? false
 }
 
 export function queryErrorText(message: string | null): string {

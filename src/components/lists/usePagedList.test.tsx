@@ -173,6 +173,7 @@ test('a failed first page is loaded again, a failed further page only at a tap',
 test.each<[string, () => Promise<PageReply<string>>, string]>([
   ['gives back its page', async () => ({ total: 1, rows: ['a'] }), 'a | content | done'],
   ['throws', () => Promise.reject(new Error('no rows in the reply')), ' | error | none'],
+  ['asks about a missing account', () => Promise.reject(new Error('该好友未开通基金账户')), ' | empty | done'],
 ])('a loader that %s', async (_case, onLoad, shown) => {
   const list = await openList({ onLoad })
   expect(list.shown()).toBe(shown)

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { isNoFundAccount } from '@/core/http/errors'
 import { afterInteractions } from '@/platform/afterInteractions'
 import type { FooterType } from './footerType'
 import {
@@ -12,6 +13,7 @@ import {
   type PagingRules,
   reloaded,
 } from './pagedList'
+import { parseQueryErrorMessage } from './queryResult'
 
 export type PageLoad = {
   pageToLoad: number
@@ -80,7 +82,9 @@ export function usePagedList<Row>({ onLoad, autoLoad, controller, ...rules }: Pa
       const page = await loader.current({ pageToLoad, pageSize: rules.pageSize, isPullToRefresh, onSuccess, onError })
       if (page) onSuccess(page)
     }
-    load().catch(onError)
+    load().catch((error) =>
+      isNoFundAccount(parseQueryErrorMessage(error)) ? onSuccess({ total: 0, rows: [] }) : onError(),
+    )
   })
 
   const { request } = list

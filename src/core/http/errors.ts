@@ -21,6 +21,12 @@ export type RequestError = {
   errorMessage?: string
 }
 
+/**
+ * True for the server's reply about a friend without a fund account. It is no error: there is nothing to show and no
+ * reason to try again.
+ */
+export const isNoFundAccount = (message: string | null | undefined) => message?.includes('未开通基金账户') ?? false
+
 export const DEFAULT_REQUEST_ERROR: Readonly<RequestError> = {
   code: '',
   status: '',

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import type { DateInput } from '@/platform/dates'
 import { ovlRequest } from '../http/client'
+import type { FormParams } from '../http/formBody'
 import { QueryKeys } from '../query/queryKeys'
 import { toFamilyAsset } from './customerFamilyAsset'
 import {
@@ -183,6 +184,13 @@ export type CustomerBehavior = ReturnType<typeof readBehavior>
 export const requestCoutomerBehavior = async (userId: string) =>
   readBehavior(await requestData(`/wd/WdCustomer/customerBehaviorAnalysis/${encodeURIComponent(userId)}`))
 
+/**
+ * Asks for something that is kept under the friend's identity card. A friend who isn't verified has no card: there is
+ * nothing to find, and the server would refuse.
+ */
+const requestByCard = async (card: string, path: string, params: FormParams) =>
+  card ? requestData<object>(path, params) : null
+
 /** A matter that the advisor was reminded of; each option names the value beside it. */
 const readService = record({
   time: text,
@@ -199,7 +207,7 @@ export const requestServiceRecord = async (params: {
   realName: string
   page: string
   rows: string
-}) => paged(readService)(await requestData('/wd/MiravoHelperController/getCustomerSiMuInfo', params))
+}) => paged(readService)(await requestByCard(params.idCardNo, '/wd/MiravoHelperController/getCustomerSiMuInfo', params))
 
 /** Advice to stay in a private fund that is about to end. */
 const readProposal = record({
@@ -212,7 +220,9 @@ export type PriFundProposal = ReturnType<typeof readProposal>
 type PriFundProposalParams = { /** The friend's identity-card number. */ clientCard: string }
 
 export const requestPriFundProposal = async (params: PriFundProposalParams) =>
-  record({ data: list(readProposal) })(await requestData('/wd/recommnd/queryPriFundProposal', params)).data
+  record({ data: list(readProposal) })(
+    await requestByCard(params.clientCard, '/wd/recommnd/queryPriFundProposal', params),
+  ).data
 
 export const useQueryPriFundProposal = (params: PriFundProposalParams) =>
   useQuery({ queryKey: [QueryKeys.PriFundProposa, params], queryFn: () => requestPriFundProposal(params) })

@@ -53,7 +53,6 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
   const [tabIndex, setTabIndex] = useState(0)
   const [isPortraitWanted, setIsPortraitWanted] = useState(false)
   const portrait = useLoad(() => requestUserPortrait({ userId }), isPortraitWanted ? userId : null)
-  const [savedRemark, setSavedRemark] = useState<string>()
   const entryModal = useRef<CustomModalHandle>(null)
   const recommendModal = useRef<CustomModalHandle>(null)
   const remarkDialog = useRef<CustomModalHandle>(null)
@@ -78,6 +77,7 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
     entryModal.current?.show()
   }
 
+  const refusal = parseQueryErrorMessage(friend.error) || undefined
   const phone = { icon: images.icIphone, iconColor: colors.white, accessibilityLabel: '拨打电话', onPress: call }
   return (
     <Scaffold
@@ -98,18 +98,13 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
               ref={remarkDialog}
               customerId={userId}
               name={customerInfo.isVerified ? customerInfo.realName : customerInfo.phoneNum}
-              initialRemark={customerInfo.remark}
-              onSaved={setSavedRemark}
+              savedRemark={customerInfo.remark}
             />
           )}
         </>
       }
     >
-      <StatefulContainer
-        type={friend.type}
-        errorText={parseQueryErrorMessage(friend.error) || undefined}
-        onErrorPress={friend.load}
-      >
+      <StatefulContainer type={friend.type} errorText={refusal} emptyText={refusal} onErrorPress={friend.load}>
         <ScrollView contentContainerStyle={styles.content} scrollEventThrottle={16} onScroll={accessRecords.onScroll}>
           {!isSuperClient && customerInfo && (
             <View>
@@ -117,7 +112,6 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
               <HeaderInfoView
                 customerInfo={customerInfo}
                 isOfflineOnly={isOfflineOnly}
-                remark={savedRemark ?? customerInfo.remark}
                 onEdit={() => remarkDialog.current?.show()}
               />
             </View>

@@ -10,15 +10,14 @@ type RemarkDialogProps = {
   customerId: string
   /** The friend's name. */
   name: string
-  /** The remark when the screen opens. */
-  initialRemark: string
-  onSaved: (remark: string) => void
+  savedRemark: string
 }
 
 /** Edits the remark on a friend. Text that isn't saved is still there at the next opening. */
-export function RemarkDialog({ ref, customerId, name, initialRemark, onSaved }: RemarkDialogProps) {
+export function RemarkDialog({ ref, customerId, name, savedRemark }: RemarkDialogProps) {
   const [isShown, setIsShown] = useState(false)
-  const [remark, setRemark] = useState(initialRemark)
+  const [typed, setTyped] = useState<string | null>(null)
+  const remark = typed ?? savedRemark
   const dismiss = () => {
     setIsShown(false)
     Keyboard.dismiss()
@@ -27,11 +26,7 @@ export function RemarkDialog({ ref, customerId, name, initialRemark, onSaved }: 
 
   const save = () => {
     dismiss()
-    const send = async () => {
-      await saveRemark(customerId, remark)
-      onSaved(remark)
-    }
-    act('提交数据中...', { customerId, remark }, send)
+    act('提交数据中...', { customerId, remark }, () => saveRemark(customerId, remark))
   }
 
   return (
@@ -44,7 +39,7 @@ export function RemarkDialog({ ref, customerId, name, initialRemark, onSaved }: 
         maxLength: REMARK_LENGTH,
         placeholder: `请输入备注信息(${REMARK_LENGTH}字以内)`,
         value: remark,
-        onChangeText: setRemark,
+        onChangeText: setTyped,
       }}
       isConfirmable={remark !== ''}
       onConfirm={save}

@@ -1,3 +1,5 @@
+import { useState } from 'react'
+import { AppEvents, useAppEvent } from '@/core/appEvents'
 import {
   type AdvisoryView,
   requestAssetConf,
@@ -21,6 +23,11 @@ export function useCustomerDetail({ userId, idCardNo, isOfflineOnly, view }: Fri
     await appAtRest()
     return { customerInfo, customerTransInfo }
   })
+  // A remark may have been sent before this screen was opened, and the reply above may still have the old one.
+  const [savedRemark, setSavedRemark] = useState<string>()
+  useAppEvent(AppEvents.OnRemarkSaved, (saved) => {
+    if (saved.userId === userId) setSavedRemark(saved.remark)
+  })
   // The screen also works without these.
   const plans = useLoad(() => requestCustomerInvestPlans({ custUserId: userId, planStatus: 'now', ...common }))
   const assetConf = useLoad(() => requestAssetConf({ customerUserId: userId }), isOfflineOnly ? null : userId)
@@ -30,8 +37,10 @@ export function useCustomerDetail({ userId, idCardNo, isOfflineOnly, view }: Fri
     void plans.refresh()
     if (!isOfflineOnly) void assetConf.refresh()
   }
+  const { customerInfo, customerTransInfo } = friend.data ?? {}
   return {
-    ...friend.data,
+    customerInfo: customerInfo && { ...customerInfo, remark: savedRemark ?? customerInfo.remark },
+    customerTransInfo,
     type: friend.type,
     error: friend.error,
     load,

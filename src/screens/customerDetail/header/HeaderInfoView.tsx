@@ -19,15 +19,14 @@ type HeaderInfoViewProps = {
   customerInfo: CustomerInfo
   /** A friend without an account in the app never signed in anywhere. */
   isOfflineOnly: boolean
-  remark: string
   onEdit: () => void
 }
 
 /** The friend's identity. The button at the lower edge unfolds the rest. */
-export function HeaderInfoView({ customerInfo, isOfflineOnly, remark, onEdit }: HeaderInfoViewProps) {
+export function HeaderInfoView({ customerInfo, isOfflineOnly, onEdit }: HeaderInfoViewProps) {
   const navigation = useNavigation<Navigation>()
   const [isOpen, setIsOpen] = useState(false)
-  const { isVerified, userId, registTime, loginTime } = customerInfo
+  const { isVerified, userId, remark, registTime, loginTime } = customerInfo
   const toggle = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
     setIsOpen(!isOpen)

@@ -5,9 +5,10 @@ import { Image, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import type { CustomModalHandle } from '@/components/dialogs/CustomModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { isNoFundAccount, parseQueryErrorMessage } from '@/components/lists/queryResult'
+import { parseQueryErrorMessage } from '@/components/lists/queryResult'
 import { SegmentedControl } from '@/components/tabs/SegmentedControl'
 import { useUserPermission } from '@/components/useUserPermission'
+import { isNoFundAccount } from '@/core/http/errors'
 import type { Navigation } from '@/core/navigation'
 import {
   type CustomerInfo,

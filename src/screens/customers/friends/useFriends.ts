@@ -3,7 +3,6 @@ import { AppEvents, useAppEvent } from '@/core/appEvents'
 import { useLatest } from '@/core/latest'
 import { requestFilterMembers } from '@/core/requests/customers'
 import { requestGroupList } from '@/core/requests/groups'
-import { useLatestRemark } from '@/core/saveRemark'
 import type { FilterSortValue } from './filter/filterSort'
 import {
   answered,
@@ -30,10 +29,7 @@ export function useFriends() {
     )
   }, [request])
 
-  const latestRemark = useLatestRemark()
-  useEffect(() => {
-    if (latestRemark) setFriends((current) => remarked(current, latestRemark))
-  }, [latestRemark])
+  useAppEvent(AppEvents.OnRemarkSaved, (saved) => setFriends((current) => remarked(current, saved)))
 
   const startGroupRequest = useLatest()
   const loadGroups = async () => {
