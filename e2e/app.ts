@@ -99,6 +99,12 @@ export const tab = (page: Page, name: Name) => inFront(page, 'tab', name).last()
 export const press = (page: Page, name: Name) => button(page, name).click()
 export const back = (page: Page) => press(page, '返回')
 
+/** Leaves the app as it is until the next day. */
+export async function comeBackTomorrow(page: Page) {
+  await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 86_400_000))
+  await page.evaluate(() => window.phone?.raise('return_to_app'))
+}
+
 declare global {
   interface Window {
     notices: string[]

@@ -1,4 +1,4 @@
-import { back, button, expect, press, pressAgain, tab, test } from './app'
+import { back, button, comeBackTomorrow, expect, press, pressAgain, tab, test } from './app'
 
 const SAVE = '/wd/tool/iconConfigSave'
 
@@ -54,22 +54,28 @@ test('found again the next morning, the app tells nothing of the day before', as
   await expect(button(page, '点击了解星级财富顾问体系')).toBeVisible()
   await page.keyboard.press('Escape')
 
-  const comeBackTomorrow = async () => {
-    await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 86_400_000))
-    await page.evaluate(() => window.phone?.raise('return_to_app'))
-  }
   await servers.next(FIGURES, data({ visitorNumsYest: 43 }))
-  await comeBackTomorrow()
+  await comeBackTomorrow(page)
   await expect(page.getByText('昨日访客：43人')).toBeVisible()
   await servers.next(TODOS, data({ countShengRiTiXing: 44 }))
   await tab(page, '首页').click()
   await expect(page.getByText('有44位好友今天生日')).toBeVisible()
 
+  // The next day begins in a place without a network.
+  await page.context().setOffline(true)
+  const failure = page.waitForEvent('requestfailed', (request) => request.url().endsWith(TODOS))
+  await comeBackTomorrow(page)
+  await failure
+  await servers.next(TODOS, data({ countShengRiTiXing: 45 }))
+  await page.context().setOffline(false)
+  await expect(page.getByText('有45位好友今天生日')).toBeVisible()
+  await expect(button(page, '星级财富顾问')).toBeVisible() // although it couldn't be loaded anew
+
   await press(page, 'Miravo助手')
   await expect(page.getByText('共计1条')).toBeVisible()
   // The home tab below may ask as well.
   for (let reply = 0; reply < 2; reply++) await servers.next(TODOS, { status: 500, body: {} })
-  await comeBackTomorrow()
+  await comeBackTomorrow(page)
   // Nobody knows whether something is to be done today.
   await expect(page.getByText('试试以下功能去展业吧~', { exact: true })).toBeVisible()
 })

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
-import { back, expect, press, pressAgain, releaseLate, test, until } from './app'
+import { back, comeBackTomorrow, expect, press, pressAgain, releaseLate, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
-test('what is read stays read', async ({ page, signIn }) => {
+test('what is read stays read, and the next day has reminders of its own', async ({ page, signIn, servers }) => {
   await takeNavigation(page)
   await signIn()
   const open = () => openScreen(page, 'CustomerDynamic', { index: 0 })
@@ -26,6 +26,11 @@ test('what is read stays read', async ({ page, signIn }) => {
   await open()
   await expect(page.getByRole('button', { name: /定投扣款提醒/ }).first()).toBeVisible()
   await expect(tab).toHaveText(/提醒助手$/)
+
+  const rows = [{ id: 1, title: '今天的提醒' }]
+  await servers.next('/wd/recommnd/queryRemindList', { body: { status: 'success', data: { rows } } })
+  await comeBackTomorrow(page)
+  await expect(page.getByText('今天的提醒')).toBeVisible()
 })
 
 test('a late count of unread reminders says nothing after all have been read', async ({ page, signIn, servers }) => {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { type App, expect, notice, test, until } from './app'
+import { type App, back, button, expect, notice, press, tab, test, until } from './app'
 import { signIn as signInAt, submitSignIn } from './signIn'
 import { openScreen, takeNavigation } from './tourGuide'
 
@@ -131,6 +131,37 @@ test('the opening banner of the last run leads to its page once the tabs are the
   await expect(webPage(page)).toBeVisible()
   await page.goBack()
   await isOutermost(app, homeTab(page))
+})
+
+test('what was missing because the app began without a network is there at the next visit', async (app) => {
+  const { page, openSignIn, servers } = app
+  const lastOfSignIn = '/wd/WdSignAgreeController/getNeedSignAgreeMap'
+  await openSignIn()
+  await servers.next(lastOfSignIn, { hold: true })
+  const signedIn = submitSignIn(page)
+  await until(async () => assert.equal((await servers.requests(lastOfSignIn)).length, 1))
+  await page.route('**/fundmobile/**', (route) => route.abort())
+  await servers.release(lastOfSignIn)
+  await signedIn
+  await expect(button(page, '网络开小差，点击重新加载')).toBeVisible()
+  await tab(page, '好友').click()
+  await tab(page, '我的').click()
+  await page.unrouteAll()
+
+  await tab(page, '好友').click()
+  await expect(tab(page, '重点客户')).toBeVisible()
+  await tab(page, '首页').click()
+  await expect(button(page, '星级财富顾问')).toBeVisible()
+  await expect(page.getByText('系统升级维护通知')).toBeVisible()
+  await expect(button(page, '规划')).toBeVisible()
+  await tab(page, '我的').click()
+  await expect(page.getByText('沈予安', { exact: true })).toBeVisible()
+  await page.keyboard.press('Escape') // the guide to the star grades
+  await press(page, '帮助中心')
+  await back(page)
+  const sent = async (path: string) => (await servers.requests(path)).length
+  // The token brings the push messages.
+  await until(async () => assert.deepEqual([await sent(lastOfSignIn), await sent('/tpns/saveToken')], [2, 1]))
 })
 
 test('maintenance covers everything and lets the advisor do nothing but leave', async ({ page, servers }) => {

@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native'
-import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { formatDate } from './dates'
 import { onAppActive } from './lifecycle'
+import { logger } from './logger'
 
 /**
  * A number that grows at each visit of the screen: when it is returned to, or found again on another day. Whatever the
@@ -37,6 +38,22 @@ export function useVisit(): number {
     }
   }, [navigation])
   return visit
+}
+
+/**
+ * For what is done once, or, given `useToday()`, once a day: does it when the view appears, and again at each visit until
+ * it has succeeded.
+ */
+export function useUntilDone(visit: number, work: () => Promise<unknown>, day = '') {
+  const doneOn = useRef<string | null>(null)
+  useEachVisit(`${visit} ${day}`, () => {
+    if (doneOn.current === day) return
+    doneOn.current = day
+    work().catch((error) => {
+      doneOn.current = null
+      logger('Visit', 'not done yet', error)
+    })
+  })
 }
 
 /** Calls when the view appears, and at each visit after that; or, given `useToday()`, on each day. */

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 import type { Navigation } from '@/core/navigation'
 import { requestTPNSSaveToken } from '@/core/requests/account'
-import { useLogin } from '@/core/store/hooks'
 import { addPushClickListener, nativeGetPushClick, nativeGetPushToken } from '@/platform/host'
 import { logger } from '@/platform/logger'
+import { useUntilDone, useVisit } from '@/platform/useVisit'
 import { handlePushClick } from './pushClick'
 
 export function usePushHandler(navigation: Navigation) {
@@ -17,14 +17,7 @@ export function usePushHandler(navigation: Navigation) {
   }, [navigation])
 }
 
+/** Without the token the advisor gets no push messages. */
 export function usePushTokenSaver() {
-  const { isLogin, userId } = useLogin()
-  useEffect(() => {
-    if (isLogin && userId) savePushToken().catch((error) => logger('Push', 'token not saved', error))
-  }, [isLogin, userId])
-}
-
-async function savePushToken() {
-  const { token } = await nativeGetPushToken()
-  await requestTPNSSaveToken({ token })
+  useUntilDone(useVisit(), async () => requestTPNSSaveToken(await nativeGetPushToken()))
 }

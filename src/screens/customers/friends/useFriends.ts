@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { AppEvents, useAppEvent } from '@/core/appEvents'
 import { useLatest } from '@/core/latest'
 import { requestFilterMembers } from '@/core/requests/customers'
 import { requestGroupList } from '@/core/requests/groups'
+import { useEachVisit, useVisit } from '@/platform/useVisit'
 import type { FilterSortValue } from './filter/filterSort'
 import {
   answered,
@@ -38,8 +39,7 @@ export function useFriends() {
     const reply = await requestGroupList().catch(() => null)
     if (reply && isLatest()) setFriends((current) => regrouped(current, groupTabs(reply)))
   }
-  const loadFirstGroups = useEffectEvent(loadGroups)
-  useEffect(() => void loadFirstGroups(), [])
+  useEachVisit(useVisit(), loadGroups)
   useAppEvent(AppEvents.onRefreshGroups, loadGroups)
   /** Also loads the groups if they failed to load with the screen. */
   const askAgain = (kind: 'first' | 'pull') => {

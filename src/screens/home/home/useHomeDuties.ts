@@ -8,7 +8,7 @@ import { store } from '@/core/store/store'
 import { sensorsLogin, sensorsRegisterSuperProperties } from '@/platform/analytics'
 import { logger } from '@/platform/logger'
 import { settings } from '@/platform/settings'
-import { useEachVisit } from '@/platform/useVisit'
+import { useEachVisit, useUntilDone } from '@/platform/useVisit'
 import { nativeRegisterWeChat } from '@/platform/wechat'
 import {
   IsAlreadySignOnLineAgreement,
@@ -20,7 +20,7 @@ import { handleClipBoard } from './handleClipBoard'
 
 /** Work that the app does by itself once an advisor is signed in. */
 export function useHomeDuties(navigation: Navigation, visit: number) {
-  const { isLogin, userId, userInfo } = useLogin()
+  const { userId, userInfo } = useLogin()
 
   useEffect(() => initSensorsFocusPopup(navigation), [navigation])
   const introduce = useEffectEvent(() => {
@@ -33,27 +33,17 @@ export function useHomeDuties(navigation: Navigation, visit: number) {
 
   useEachVisit(visit, () => {
     void refreshComplianceStatus({ userId })
+    refreshAccoountModuleRole().catch(report('module roles not refreshed'))
     handleClipBoard(navigation).catch(report('clipboard not read'))
   })
-  useEffect(() => {
-    if (!isLogin) return
-    const timer = setTimeout(() => {
-      refreshAccoountModuleRole().catch(report('module roles not refreshed'))
-    }, 1000)
-    return () => clearTimeout(timer)
-  }, [isLogin])
-
-  const checkAgreements = useEffectEvent(() => checkIsNeedSignAgreement(navigation, userId))
-  useEffect(() => {
-    if (IsAlreadySignOnLineAgreement.current) return
-    checkAgreements().catch(report('agreements not checked'))
-  }, [])
+  useUntilDone(visit, () => checkIsNeedSignAgreement(navigation, userId))
 }
 
 const report = (trouble: string) => (error: unknown) => logger('Home', trouble, error)
 
 /** For advisors who were still signed in at the start; the sign-in asks the others. The tabs' popups wait for it. */
 async function checkIsNeedSignAgreement(navigation: Navigation, userId: string) {
+  if (IsAlreadySignOnLineAgreement.current) return
   const needSignAgree = await requestIsNeedSignAgreeMap()
   if (store.getState().userId !== userId) return
   if (isSigningNeeded(needSignAgree)) {

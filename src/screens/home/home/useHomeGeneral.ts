@@ -6,10 +6,10 @@ import { useStatefulRedux } from '@/core/store/hooks'
 import { setOnlineshopGeneralById } from '@/core/store/slices/onlineshopGeneralById'
 import { store } from '@/core/store/store'
 import { useToday } from '@/platform/useNow'
-import { useEachVisit } from '@/platform/useVisit'
+import { useUntilDone } from '@/platform/useVisit'
 
 /** Without this record the home tab shows nothing. A copy from an earlier day is shown until the new one has come. */
-export function useHomeGeneral() {
+export function useHomeGeneral(visit: number) {
   const [refreshing, setRefreshing] = useState(false)
   const { state, statefulType, setStatefulType } = useStatefulRedux({
     selector: ({ userId, onlineshopGeneralById }) => onlineshopGeneralById[userId],
@@ -24,14 +24,16 @@ export function useHomeGeneral() {
       if (!isLatest()) return
       store.dispatch(setOnlineshopGeneralById(userId, general))
       setStatefulType('content')
+      setRefreshing(false)
     } catch (error) {
       if (!isLatest()) return
       if (store.getState().onlineshopGeneralById[userId]) toastError(error)
       else setStatefulType('error')
+      setRefreshing(false)
+      throw error
     }
-    setRefreshing(false)
   }
-  useEachVisit(useToday(), load)
+  useUntilDone(visit, load, useToday())
 
   return {
     notice: state?.noticeList.rows[0],
@@ -41,7 +43,7 @@ export function useHomeGeneral() {
     reload() {
       if (statefulType === 'error') setStatefulType('loading')
       else setRefreshing(true)
-      void load()
+      load().catch(() => {}) // already told
     },
   }
 }

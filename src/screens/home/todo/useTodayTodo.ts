@@ -9,7 +9,8 @@ import { useToday } from '@/platform/useNow'
 export function useTodayTodo(visit: number) {
   const { isLogin, userId } = useLogin()
   const queryKey = [QueryKeys.TodayTodo, userId, useToday()]
-  const query = useQuery({ queryKey, queryFn: requesTodos, enabled: isLogin })
+  // In the morning there is nothing to show until the first request has succeeded.
+  const query = useQuery({ queryKey, queryFn: requesTodos, enabled: isLogin, refetchOnReconnect: true })
   useRefetchAtVisit(visit, [query])
 
   const todos = query.data ?? null

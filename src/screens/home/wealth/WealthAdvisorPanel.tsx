@@ -15,7 +15,6 @@ import { CollapseView } from '@/components/CollapseView'
 import { EdgeInsetsStyle, ImageTitleSpaceView } from '@/components/ImageTitleSpaceView'
 import { KQIndicator } from '@/components/KQIndicator'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { QueryResultView } from '@/components/lists/QueryResultView'
 import type { Navigation } from '@/core/navigation'
 import { useRefetchAtVisit } from '@/core/query/queryHooks'
 import { type StarDetail, useQueryPrivilegeGiftActivate, useQueryStarWealthDetail } from '@/core/requests/starAdvisor'
@@ -40,23 +39,15 @@ export function WealthAdvisorPanel({ visit }: { visit: number }) {
   const gift = useQueryPrivilegeGiftActivate()
   const [isFolded] = useMMKVBooleanByUser(MMKVKeys.WealthAdvisorCollapsed)
   useRefetchAtVisit(visit, [star, gift])
+  if (star.data) return <StarCard starDetail={star.data} hasWaitingGift={gift.data?.isActivate === 1} />
   // Asked again at each visit, a panel without an answer would come and go.
-  if (star.isError) return null
+  if (star.isFetched) return null
   return (
-    <QueryResultView
-      result={star}
-      renderLoadingView={() => (
-        <View style={[styles.loading, { height: isFolded ? HEAD_HEIGHT : OPEN_HEIGHT }]}>
-          <KQIndicator color={GOLD} />
-        </View>
-      )}
-      renderEmptyView={nothing}
-      renderContent={(starDetail) => <StarCard starDetail={starDetail} hasWaitingGift={gift.data?.isActivate === 1} />}
-    />
+    <View style={[styles.loading, { height: isFolded ? HEAD_HEIGHT : OPEN_HEIGHT }]}>
+      <KQIndicator color={GOLD} />
+    </View>
   )
 }
-
-const nothing = () => null
 
 function StarCard({ starDetail, hasWaitingGift }: { starDetail: StarDetail; hasWaitingGift: boolean }) {
   const navigation = useNavigation<Navigation>()

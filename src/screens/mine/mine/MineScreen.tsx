@@ -7,6 +7,7 @@ import { Image } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { ScrollableWrapper } from '@/components/ScrollableWrapper'
 import type { ScreenProps } from '@/core/navigation'
+import { useRefetchAtVisit } from '@/core/query/queryHooks'
 import { usePersonInfo } from '@/core/requests/personalCard'
 import { useQueryStarWealthDetail } from '@/core/requests/starAdvisor'
 import { requestPlannerDataList } from '@/core/session/user'
@@ -29,13 +30,16 @@ import { CARD_HEIGHT, ProfileCard } from './ProfileCard'
 function MineScreen({ navigation }: ScreenProps) {
   const { userId } = useLogin()
   const visit = useVisit()
-  const [{ data: personInfo = null }] = usePersonInfo()
+  const [card] = usePersonInfo()
+  const star = useQueryStarWealthDetail()
+  useRefetchAtVisit(visit, [card, star])
+  const { data: personInfo = null } = card
+  const { data: starDetail = null } = star
   const today = useToday()
   const { data: figures } = useLoad(requestPlannerDataList, userId ? `${userId} ${today}` : null, {
     keepsLast: true,
     visit,
   })
-  const { data: starDetail = null } = useQueryStarWealthDetail()
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   const avatar = generateHeadAvatarImageSource(domain, personInfo)
   const hasName = personInfo !== null

@@ -9,6 +9,7 @@ import {
 import { requestWikiRecommendArticle } from '@/core/requests/wiki'
 import { useLogin } from '@/core/store/hooks'
 import { useLoad } from '@/core/useLoad'
+import { useVisit } from '@/platform/useVisit'
 import { inOrder, rootOf, type ShelfSection } from './shelfRules'
 
 /** Products shown in each category. "更多" leads to the others. */
@@ -27,8 +28,9 @@ export function usePrivateShelf() {
     if (loaded.length > 0) sections.current = loaded
     return { topList, categoryList, sections: sections.current }
   }, String(isLogin))
-  const articles = useLoad(requestWikiRecommendArticle, '', { keepsLast: true })
-  const undone = useLoad(requestReservelInProcess, isLogin ? '' : null, { keepsLast: true })
+  const visit = useVisit()
+  const articles = useLoad(requestWikiRecommendArticle, '', { keepsLast: true, visit })
+  const undone = useLoad(requestReservelInProcess, isLogin ? '' : null, { keepsLast: true, visit })
 
   const askOthers = () => {
     void articles.refresh()

@@ -2,6 +2,7 @@ import type { RefObject } from 'react'
 import { Divider } from '@/components/Divider'
 import { AllLoadType, LoadMoreList, type LoadMoreListController, type PageLoad } from '@/components/lists/LoadMoreList'
 import { type RemindItem, requestAssistantList } from '@/core/requests/reminders'
+import { useToday } from '@/platform/useNow'
 import { dimensions } from '@/res'
 import { RemindAssistantItemView } from './RemindAssistantItemView'
 
@@ -13,6 +14,7 @@ type RemindAssistantRouteProps = {
 export function RemindAssistantRoute({ controller, onPress }: RemindAssistantRouteProps) {
   return (
     <LoadMoreList
+      key={useToday()} // the title counts today's
       controller={controller}
       onLoad={loadReminders}
       allLoadType={AllLoadType.WithoutTotal}
