@@ -36,11 +36,13 @@ window.addEventListener(
   { capture: true },
 )
 
-// The app always keeps its own newest entry of the browser's history open. The Back button leads to an older one, which
-// counts as a press of the back key, and the app then goes forward again.
+// The app always keeps its own newest entry of the browser's history open. The Back button leads to an older one. The app
+// then goes forward again, which counts as a press of the back key.
 const KEY = 'orvela.backKeyStep'
-const currentStep = (): number => window.history.state?.[KEY] ?? 0
-let newestStep = currentStep()
+const stepOf = (state: PopStateEvent['state']): number => state?.[KEY] ?? 0
+let newestStep = stepOf(window.history.state)
+/** Back passes over entries that were made without a press, and would leave the app. */
+let isMadeByPress = false
 
 /**
  * Adds a new entry. Frames leave entries behind when they close, and the next press of Back would only lead through
@@ -48,13 +50,24 @@ let newestStep = currentStep()
  */
 export function standOnNewStep() {
   newestStep += 1
+  isMadeByPress = false
   window.history.pushState({ [KEY]: newestStep }, '')
 }
 
 if (newestStep === 0) standOnNewStep() // after a reload the entries are still there
 
-window.addEventListener('popstate', () => {
-  if (currentStep() >= newestStep) return
-  window.history.forward()
-  pressBackKey()
+window.addEventListener(
+  'click',
+  ({ isTrusted }) => {
+    if (isMadeByPress || !isTrusted) return
+    standOnNewStep()
+    isMadeByPress = true
+  },
+  { capture: true },
+)
+
+// In Safari `history.state` may still be that of the entry before.
+window.addEventListener('popstate', ({ state }) => {
+  if (stepOf(state) < newestStep) window.history.forward()
+  else pressBackKey()
 })
