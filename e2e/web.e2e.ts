@@ -207,6 +207,16 @@ test('a script in a text that the servers send reaches nothing of the app', asyn
   }
 })
 
+test('a document shows whatever its address looks like, and Back returns to the page', async ({ page, signIn }) => {
+  await signIn()
+  await openBridge(page)
+  const body = webPage(page).locator('body')
+  await body.evaluate(() => window.location.assign('/documents/A.pdf?v=2'))
+  await expect(page.locator('iframe[title=PDF]')).toBeVisible()
+  await back(page)
+  await expect(webPage(page).getByRole('heading', { name: '页面与应用' })).toBeVisible()
+})
+
 test('a file that is not there says so, and loads at a touch', async ({ page, signIn, servers }) => {
   await signIn()
   const { call } = await openBridge(page)

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { colors } from '@/res/colors'
 import { frameSource, watchFrame } from './browser/webFrame'
+import { PdfView } from './PdfView'
 import type { WebPageHandle, WebPageProps } from './WebPage.types'
 import { WebPageError } from './WebPageError'
 
@@ -8,7 +10,9 @@ export function WebPage(props: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const handle = useRef<WebPageHandle>(null)
   const [hasFailed, setHasFailed] = useState(false)
-  const latestProps = useEffectEvent(() => ({ ...props, onFail: () => setHasFailed(true) }))
+  const [pdf, setPdf] = useState<string | null>(null)
+  const fail = () => setHasFailed(true)
+  const latestProps = useEffectEvent(() => ({ ...props, onFail: fail, onPdf: setPdf }))
 
   useEffect(() => {
     if (!frame.current) return
@@ -19,6 +23,7 @@ export function WebPage(props: WebPageProps) {
 
   const reload = () => {
     setHasFailed(false)
+    setPdf(null)
     handle.current?.reload()
   }
   useImperativeHandle(props.ref, () => ({
@@ -36,7 +41,12 @@ export function WebPage(props: WebPageProps) {
         allow="clipboard-write; fullscreen"
         style={{ position: 'absolute', width: '100%', height: '100%', border: 0 }}
       />
+      {pdf !== null && <PdfView uri={pdf} style={styles.document} onLoad={() => {}} onError={fail} />}
       {hasFailed && <WebPageError onPress={reload} />}
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  document: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+})

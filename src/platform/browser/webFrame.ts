@@ -5,17 +5,16 @@ import type { WebPageHandle, WebPageProps, WebPageState, WebSource } from '../We
 import { playedAddress, realAddress } from './exampleSites'
 
 type NavigateEvent = Event & { destination: { url: string }; navigationType: string }
-type NavigationEvents = { navigate: NavigateEvent; currententrychange: Event }
-type Navigation = {
-  addEventListener<Name extends keyof NavigationEvents>(
-    name: Name,
-    listener: (event: NavigationEvents[Name]) => void,
-  ): void
-}
+type Navigation = { addEventListener(name: 'navigate', listener: (event: NavigateEvent) => void): void }
 type Page = Window & { navigation?: Navigation }
-type FrameProps = WebPageProps & { /** The page did not arrive. */ onFail: () => void }
+type FrameProps = WebPageProps & {
+  /** The page did not arrive. */
+  onFail: () => void
+  /** The frame has loaded, with the address of a PDF in place of a page, or null. */
+  onPdf: (address: string | null) => void
+}
 
-/** Allows a page everything except replacing the whole app. */
+/** Allows a page everything except replacing the whole app. Chromium then shows no PDF, whatever is allowed. */
 const OPEN_PAGE =
   'allow-same-origin allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox'
 
@@ -39,6 +38,9 @@ const CLOSED_PAGE = `{
   })
 }`
 type ClosedPageMessage = { password?: string; text?: string; key?: string; address?: string }
+const PDF = 'application/pdf'
+/** A link that replaces the page which it is in. */
+const LINK = 'a[href]:not([target=_blank], [download], [href^="javascript:"])'
 /** Phones lay out a page without a viewport of its own at this width, and then shrink it to fit. */
 const DESKTOP_WIDTH = 980
 
@@ -85,6 +87,10 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
     clearInterval(timer)
     run(MESSAGE_CHANNEL)
     run(props().scriptBeforeContent)
+    const follow = (url: string) => {
+      earlier = [...earlier, page.location.href]
+      goTo(url)
+    }
     page.navigation?.addEventListener('navigate', (event) => {
       const { url } = event.destination
       if (!event.cancelable || url === destination) return
@@ -92,10 +98,23 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
       destination = url
       if (event.navigationType !== 'push') return
       event.preventDefault()
-      earlier = [...earlier, page.location.href]
-      goTo(url)
+      follow(url)
     })
-    page.navigation?.addEventListener('currententrychange', () => {
+    // Firefox doesn't tell the listener above of "tel:", and Safari 26.1 knows no such event.
+    page.addEventListener('click', (event) => {
+      const url = (event.target as Element).closest<HTMLAnchorElement>(LINK)?.href
+      const isForNewTab = event.ctrlKey || event.metaKey || event.shiftKey
+      if (!url || url === page.location.href || isForNewTab || event.defaultPrevented) return
+      event.preventDefault()
+      if (mayOpen(url)) follow(url)
+    })
+    page.addEventListener('hashchange', ({ oldURL, newURL }) => {
+      if (newURL !== destination) {
+        // A script of the page went there, which Safari 26.1 doesn't announce.
+        earlier = [...earlier, oldURL]
+        destination = newURL
+        standOnNewStep()
+      }
       props().onLoadStart?.(state())
       setTimeout(settle) // after the page has drawn its new content
     })
@@ -128,18 +147,22 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
     return false
   }
 
-  const load = () => {
+  const load = async () => {
     clearInterval(timer)
     hasLeftText = hasText
     hasText = isClosed()
     prepare()
     const page = openPage()
     run(props().scriptAfterLoad)
+    const address = destination
+    const isPdf = page ? page.document.contentType === PDF : await servesPdf(address)
+    if (isOver || address !== destination) return
+    props().onPdf(isPdf ? (page?.location.href ?? address) : null)
     if (page) {
       foreignLoads = 0
       if (!page.document.querySelector('meta[name=viewport]'))
         page.document.documentElement.style.zoom = String(frame.clientWidth / DESKTOP_WIDTH)
-    } else if (destination.startsWith(window.location.origin)) {
+    } else if (!isPdf && isOwn(address)) {
       // The browser shows its own error page, which the app can't access.
       props().onLoadEnd?.(state())
       return props().onFail()
@@ -222,6 +245,15 @@ export function frameSource({ source, disableScripts }: Pick<WebPageProps, 'sour
     srcDoc: source.html.replace(/^([\s\S]*?<head\b[^>]*>)?/i, (head) => head + start),
     sandbox: disableScripts ? 'allow-same-origin' : 'allow-scripts',
   }
+}
+
+const isOwn = (address: string) => address.startsWith(window.location.origin)
+
+/** The app can read the type of its own site's files only. Those of others tell it by their names. */
+async function servesPdf(address: string) {
+  if (/\.pdf(?=[?#]|$)/i.test(address)) return true
+  const reply = isOwn(address) ? await fetch(address, { method: 'HEAD' }).catch(() => null) : null
+  return reply?.headers.get('content-type')?.startsWith(PDF) ?? false
 }
 
 function passOnKey(key: string) {
