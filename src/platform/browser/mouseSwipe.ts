@@ -23,7 +23,8 @@ function findSidewaysScroller(element: Element | null): HTMLElement | null {
 
 function followMouse(scroller: HTMLElement, from: number) {
   const left = scroller.scrollLeft
-  const hasPages = getComputedStyle(scroller).scrollSnapType !== 'none'
+  // "none" in the element's own style is from a drag before this one, whose page is still turning.
+  const hasPages = scroller.style.scrollSnapType === 'none' || getComputedStyle(scroller).scrollSnapType !== 'none'
   const { signal, abort } = stoppable()
   let pulled = 0
   window.addEventListener(
@@ -31,7 +32,7 @@ function followMouse(scroller: HTMLElement, from: number) {
     ({ clientX }) => {
       if (pulled === 0 && Math.abs(clientX - from) < SLOP) return
       pulled = from - clientX
-      scroller.style.scrollSnapType = 'none'
+      if (hasPages) scroller.style.scrollSnapType = 'none'
       scroller.scrollLeft = left + pulled
     },
     { signal },
@@ -57,16 +58,14 @@ function turnPage(scroller: HTMLElement, from: number, pulled: number) {
   const page = from > end - 1 ? Math.ceil((end - 1) / width) : Math.round(from / width)
   const left = Math.min(Math.max(page + turn, 0) * width, end)
   const { signal, abort } = stoppable()
-  scroller.addEventListener(
-    'scrollend',
-    () => {
-      if (Math.abs(scroller.scrollLeft - left) > 1) return // this event belongs to the drag itself
-      scroller.style.removeProperty('scroll-snap-type')
-      abort()
-    },
-    { signal },
-  )
+  const snapAgain = () => {
+    if (Math.abs(scroller.scrollLeft - left) > 1) return
+    scroller.style.removeProperty('scroll-snap-type')
+    abort()
+  }
+  scroller.addEventListener('scroll', snapAgain, { signal })
   scroller.scroll({ left, behavior: 'smooth' }) // not `scrollTo`, which the framework has replaced
+  snapAgain() // it may be there already
 }
 
 /** Releasing the mouse after a drag must not count as a press on the element below it. */
