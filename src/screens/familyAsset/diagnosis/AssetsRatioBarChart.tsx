@@ -37,7 +37,7 @@ export function AssetsRatioBarChart({ current, suggested }: AssetsRatioBarChartP
             styles.label,
             bar.style,
             index === 0
-              ? { minWidth: percent(Math.min(short + 5, 78)) }
+              ? { flexShrink: 0, minWidth: percent(Math.min(short + 5, 78)) }
               : { flexShrink: 1, minWidth: LABEL_WIDTH, width: percent(long - short) },
           ]}
         >
