@@ -5,7 +5,9 @@ import type { WebPageHandle, WebPageProps, WebPageState, WebSource } from '../We
 import { playedAddress, realAddress } from './exampleSites'
 
 type NavigateEvent = Event & { destination: { url: string }; navigationType: string }
-type Navigation = { addEventListener(name: 'navigate', listener: (event: NavigateEvent) => void): void }
+type Navigation = {
+  addEventListener(name: 'navigate' | 'currententrychange', listener: (event: NavigateEvent) => void): void
+}
 type Page = Window & { navigation?: Navigation }
 type FrameProps = WebPageProps & {
   /** The page did not arrive. */
@@ -108,6 +110,12 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
       event.preventDefault()
       if (mayOpen(url)) follow(url)
     })
+    const showChange = () => {
+      props().onLoadStart?.(state())
+      setTimeout(settle) // after the page has drawn its new content
+    }
+    page.navigation?.addEventListener('currententrychange', showChange)
+    // In Firefox a page draws its new content only after this event.
     page.addEventListener('hashchange', ({ oldURL, newURL }) => {
       if (newURL !== destination) {
         // A script of the page went there, which Safari 26.1 doesn't announce.
@@ -115,8 +123,7 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
         destination = newURL
         standOnNewStep()
       }
-      props().onLoadStart?.(state())
-      setTimeout(settle) // after the page has drawn its new content
+      showChange()
     })
     page.addEventListener('pagehide', awaitPage)
     page.addEventListener('keydown', ({ key, isComposing }) => {
