@@ -12,6 +12,12 @@ async function openMine({ page, signIn, servers }: App) {
   await tab(page, '我的').click()
 }
 
+async function editCard(app: App) {
+  await openMine(app)
+  await press(app.page, '个人名片')
+  await press(app.page, '编辑名片')
+}
+
 async function choosePicture(page: Page) {
   const chooser = page.waitForEvent('filechooser')
   await page.getByText('从相册选取').click()
@@ -28,9 +34,7 @@ async function leaveBox(page: Page, text: string) {
 
 test('what is being changed on the card outlasts the other editors', async (app) => {
   const { page, servers } = app
-  await openMine(app)
-  await press(page, '个人名片')
-  await press(page, '编辑名片')
+  await editCard(app)
   await press(page, '编辑个人介绍')
   await field(page, '个人介绍').fill('陪您慢慢变富')
   const upload = '/fundmobile/mobile/wdPicUploadController'
@@ -151,9 +155,7 @@ test('what is typed on the card outlasts a reading that fails', async (app) => {
 test('a change of the card that is still being saved is told only when the server has it', async (app) => {
   const { page, servers } = app
   const update = '/wd/MorningPaper/updatePersonInfo'
-  await openMine(app)
-  await press(page, '个人名片')
-  await press(page, '编辑名片')
+  await editCard(app)
   await press(page, '编辑个人介绍')
   await field(page, '个人介绍').fill('陪您慢慢变富')
   await servers.next(update, { hold: true, status: 500, body: {} })
@@ -203,9 +205,7 @@ test('social accounts that did not load with the card load before they are edite
 
 test('a refused certificate is corrected and looked at again', async (app) => {
   const { page, servers } = app
-  await openMine(app)
-  await press(page, '个人名片')
-  await press(page, '编辑名片')
+  await editCard(app)
   await press(page, '添加证书')
   await press(page, /保险从业资格证书.*审核不通过/)
   await press(page, '删除证书照片')
@@ -226,9 +226,7 @@ test('a refused certificate is corrected and looked at again', async (app) => {
 test('the first number of a refused certificate can be handed in after another one', async (app) => {
   const { page, servers } = app
   const upload = '/wd/TPlannerCredentialsFileController/upload'
-  await openMine(app)
-  await press(page, '个人名片')
-  await press(page, '编辑名片')
+  await editCard(app)
   await press(page, '添加证书')
   await press(page, /保险从业资格证书.*审核不通过/)
   const number = field(page, '保险从业资格证书编号')

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { isNoFundAccount, type RequestError } from './http/errors'
+import { isNoFundAccount, parseQueryErrorMessage } from './http/errors'
 import { useLatest } from './latest'
 import type { StatefulType } from './statefulType'
 
@@ -38,7 +38,7 @@ export function useLoad<Data>(
     } catch (error) {
       // The view shows the error with a button to load again.
       if (!isLatest()) return
-      const type = isNoFundAccount((error as RequestError).message) ? 'empty' : 'error'
+      const type = isNoFundAccount(parseQueryErrorMessage(error)) ? 'empty' : 'error'
       setLoaded((last) =>
         keepsLast && last.key === key && last.data !== null ? last : { type, data: null, error, key },
       )

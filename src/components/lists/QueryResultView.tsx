@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { isNoFundAccount } from '@/core/http/errors'
+import { isNoFundAccount, parseQueryErrorMessage } from '@/core/http/errors'
 import { texts } from '@/res'
 import { type QueryIcon, QueryLabelView } from './QueryLabelView'
 import { QueryLoadingView } from './QueryLoadingView'
-import { isWaiting, parseQueryErrorMessage, type QueryResult, queryErrorText } from './queryResult'
+import { isWaiting, type QueryResult, queryErrorText } from './queryResult'
 
 export type QueryFaceProps = {
   style?: StyleProp<ViewStyle>

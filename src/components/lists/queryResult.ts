@@ -40,11 +40,6 @@ export async function loadNextPage({ data, hasNextPage, fetchNextPage }: PagedQu
   if (isSameEnd) await fetchOnce()
 }
 
-export function parseQueryErrorMessage(error: unknown): string | null {
-  const { message, errorMessage } = (error ?? {}) as { message?: string | null; errorMessage?: string | null }
-  return message || errorMessage || null
-}
-
 export function queryErrorText(message: string | null): string {
   return isNoFundAccount(message) ? texts.defaultNoData : withReloadHint(message ?? texts.networkErrorToReload)
 }

@@ -1,4 +1,5 @@
-import { isWaiting, parseQueryErrorMessage, type QueryResult } from './queryResult'
+import { parseQueryErrorMessage } from '@/core/http/errors'
+import { isWaiting, type QueryResult } from './queryResult'
 
 export type QueryResultStatus = { isPending: boolean; isError: boolean; isEmpty: boolean; errorMessage: string | null }
 

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
-import { isNoFundAccount } from '@/core/http/errors'
+import { isNoFundAccount, parseQueryErrorMessage } from '@/core/http/errors'
 import { afterInteractions } from '@/platform/afterInteractions'
 import type { FooterType } from './footerType'
 import {
@@ -13,7 +13,6 @@ import {
   type PagingRules,
   reloaded,
 } from './pagedList'
-import { parseQueryErrorMessage } from './queryResult'
 
 export type PageLoad = {
   pageToLoad: number

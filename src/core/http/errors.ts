@@ -21,6 +21,11 @@ export type RequestError = {
   errorMessage?: string
 }
 
+export function parseQueryErrorMessage(error: unknown): string | null {
+  const { message, errorMessage } = (error ?? {}) as { message?: string | null; errorMessage?: string | null }
+  return message || errorMessage || null
+}
+
 /**
  * True for the server's reply about a friend without a fund account. It is no error: there is nothing to show and no
  * reason to try again.

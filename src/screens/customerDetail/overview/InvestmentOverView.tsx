@@ -5,10 +5,9 @@ import { Image, Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import type { CustomModalHandle } from '@/components/dialogs/CustomModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
-import { parseQueryErrorMessage } from '@/components/lists/queryResult'
 import { SegmentedControl } from '@/components/tabs/SegmentedControl'
 import { useUserPermission } from '@/components/useUserPermission'
-import { isNoFundAccount } from '@/core/http/errors'
+import { isNoFundAccount, parseQueryErrorMessage } from '@/core/http/errors'
 import type { Navigation } from '@/core/navigation'
 import {
   type CustomerInfo,

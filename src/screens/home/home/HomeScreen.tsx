@@ -56,7 +56,7 @@ function HomeScreen({ navigation }: ScreenProps) {
   // Everything on the tab is loaded anew when this number grows. A pull counts as a visit.
   const visit = useVisit() + pulls
   useHomeDuties(navigation, visit)
-  const { notice, statefulType, refreshing, reload } = useHomeGeneral(visit)
+  const { notice, statefulType, refreshing, reload } = useHomeGeneral()
   const [isNoticeClosed, setIsNoticeClosed] = useState(false)
   const newPosters = useLoad(requestNewHaiBaoCount, '', { visit })
   const testStatus = useLoad(requestPrivateWhiteListTestStatus, '', { keepsLast: true, visit })

@@ -6,10 +6,10 @@ import { useStatefulRedux } from '@/core/store/hooks'
 import { setOnlineshopGeneralById } from '@/core/store/slices/onlineshopGeneralById'
 import { store } from '@/core/store/store'
 import { useToday } from '@/platform/useNow'
-import { useUntilDone } from '@/platform/useVisit'
+import { useUntilDone, useVisit } from '@/platform/useVisit'
 
 /** Without this record the home tab shows nothing. A copy from an earlier day is shown until the new one has come. */
-export function useHomeGeneral(visit: number) {
+export function useHomeGeneral() {
   const [refreshing, setRefreshing] = useState(false)
   const { state, statefulType, setStatefulType } = useStatefulRedux({
     selector: ({ userId, onlineshopGeneralById }) => onlineshopGeneralById[userId],
@@ -33,7 +33,7 @@ export function useHomeGeneral(visit: number) {
       throw error
     }
   }
-  useUntilDone(visit, load, useToday())
+  useUntilDone(useVisit(), load, useToday())
 
   return {
     notice: state?.noticeList.rows[0],
