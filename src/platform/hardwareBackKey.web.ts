@@ -18,7 +18,7 @@ export const addBackKeyListener: HardwareBackKey['addBackKeyListener'] = (handle
 
 export const exitApp: HardwareBackKey['exitApp'] = () => {
   handedOut('exitApp')
-  hostProcess.end()
+  hostProcess.endWithPage()
   window.location.replace('about:blank')
 }
 

@@ -16,9 +16,12 @@ export const hostProcess = {
     return value
   },
   remember: (name: string, value: string) => sessionStorage.setItem(PREFIX + name, value),
-  end() {
-    for (const key of Object.keys(sessionStorage)) if (key.startsWith(PREFIX)) sessionStorage.removeItem(key)
-  },
+  /** Forgets all when the page goes, since the app's script goes on until then and may still have something stored. */
+  endWithPage: () => window.addEventListener('pagehide', forget),
 }
 
-if (!isReloaded) hostProcess.end()
+function forget() {
+  for (const key of Object.keys(sessionStorage)) if (key.startsWith(PREFIX)) sessionStorage.removeItem(key)
+}
+
+if (!isReloaded) forget()

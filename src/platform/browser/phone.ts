@@ -23,7 +23,7 @@ export const phone = {
     else hostProcess.remember('pushClick', JSON.stringify(click))
   },
   restartHost() {
-    hostProcess.end()
+    hostProcess.endWithPage()
     window.location.reload()
   },
   statusBarStyle: () => statusBarStyle,
