@@ -27,14 +27,22 @@ async function turn(page: Page, row: RegExp, key: string, times: number) {
   await expect(wheel).toBeHidden()
 }
 
-test('a plan for old age is refused, made, kept and deleted', async ({ page, signIn, servers }) => {
+test('a plan for old age is begun, left, refused, made, kept and deleted', async (app) => {
+  const { page, signIn, servers } = app
+  const GAP = '/vq/pension/pensionGap'
   await takeNavigation(page)
   await signIn()
   await openScreen(page, 'VQMainPlanDetail', { customerId: unplanned.id })
   await press(page, '新增计划')
   await press(page, '养老计划')
   await press(page, '开始制定方案')
+  await servers.next(GAP, { hold: true })
   await press(page, '下一步')
+  await until(async () => assert.equal((await servers.requests(GAP)).length, 1))
+  await page.keyboard.press('Escape')
+  await releaseLate(app, GAP)
+  await press(page, '关闭')
+  await press(page, /完善计划/)
 
   await press(page, /^有$/)
   await type(page, '开始工作年龄', '17')

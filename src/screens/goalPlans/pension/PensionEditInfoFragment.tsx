@@ -70,10 +70,11 @@ export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: Pen
   const refGeneratingModal = useRef<GeneratingModalHandle>(null)
   useEffect(() => trackVqPensionSettingsView(), [])
 
-  const gap = useReckoning(
-    (params: PensionNeeds) => write(({ planId }) => requestPensionGap({ ...params, planId })),
-    toastError,
-  )
+  const gap = useReckoning(async (params: PensionNeeds) => {
+    const saved = await write(({ planId }) => requestPensionGap({ ...params, planId }))
+    refreshPlans()
+    return saved
+  }, toastError)
   const profit = useReckoning(requestPensionProfit, (error) => showRefusal(dialog.current, error))
   const profitParams = gap.result && {
     planId: gap.result.planId,
@@ -93,9 +94,7 @@ export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: Pen
     profit.clear()
     const fault = needsFault(needs, today)
     if (fault) return showNotice(dialog.current, fault)
-    if (!areNeedsComplete(needs) || !(await gap.ask(sentNeeds(needs)))) return
-    reckonProfit()
-    refreshPlans()
+    if (areNeedsComplete(needs) && (await gap.ask(sentNeeds(needs)))) reckonProfit()
   })
   /** Changes an answer on which the years left to invest depend, so that the term has to be chosen again. */
   const changeYears = (part: Partial<PensionNeeds>) => {
