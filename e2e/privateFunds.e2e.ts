@@ -135,8 +135,11 @@ test('the road to the white list, from a failed exam to the review', async ({ pa
   await expect(page.getByText('照片过大')).toBeVisible()
   await press(page, '提交审核')
   await expect(title(page, '申请审核中')).toBeVisible()
+  await servers.next(`${EXAM}/getTestState`, { status: 500, body: {} })
+  const refusal = page.waitForResponse(/getTestState/)
   await press(page, '我知道了')
-  // The screen can be opened from anywhere.
+  await refusal
+  // The list of all tools asks for itself.
   await page.getByRole('button', { name: '更多', exact: true }).first().click()
   await expect(page.getByText('审核中', { exact: true })).toBeVisible()
 })

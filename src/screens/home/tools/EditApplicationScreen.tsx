@@ -5,9 +5,12 @@ import { Divider } from '@/components/Divider'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { Scaffold } from '@/components/Scaffold'
 import type { ScreenProps } from '@/core/navigation'
+import { requestPrivateWhiteListTestStatus } from '@/core/requests/whiteList'
+import { useLoad } from '@/core/useLoad'
 import { useSend } from '@/core/useSend'
 import { hapticNotificationWarning } from '@/platform/haptics'
 import { nativeToast } from '@/platform/host'
+import { useVisit } from '@/platform/useVisit'
 import { colors } from '@/res'
 import { ApplicationPanel } from './ApplicationPanel'
 import { dispatchToolEntryPress } from './dispatchToolEntryPress'
@@ -19,7 +22,9 @@ import { useHomeTools } from './useHomeTools'
 
 /** Lists all tools that the advisor may use, and edits which of them stand on the home tab. */
 function EditApplicationScreen({ navigation, route }: ScreenProps<EditApplicationParams>) {
-  const { testStatus } = route.params
+  const visit = useVisit()
+  const { data } = useLoad(requestPrivateWhiteListTestStatus, '', { keepsLast: true, visit })
+  const testStatus = data ?? route.params.testStatus
   const { toolCodes, save: saveTools, sjkbType, rights } = useHomeTools()
   /** The tools being edited; null while nothing is edited. */
   const [edited, setCodes] = useState<string[] | null>(null)
