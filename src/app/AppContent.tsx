@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { LayerHost } from '@/components/Layer'
 import { Overlay } from '@/components/overlay/Overlay'
 import { appNavigationRef } from '@/core/appNavigation'
+import { useHttpQueryAppOnlineManager } from '@/core/query/queryHooks'
 import { store } from '@/core/store/store'
 import { ServerMaintainingModal } from '@/screens/maintenance/ServerMaintainingModal'
 import { VideoModal } from '@/screens/opening/VideoModal'
@@ -25,6 +26,7 @@ export function AppContent() {
   useSplashScreenHide()
   useVcsCheckVersionTip()
   useVcsServerMaintainingMessages()
+  useHttpQueryAppOnlineManager()
   useEffect(() => {
     void startUp()
       .then(() => preloadScreen(allowedRoutes(store.getState().auth)[0]!))

@@ -1,4 +1,5 @@
-import { act, renderHook } from '@testing-library/react-native'
+import { onlineManager } from '@tanstack/react-query'
+import { act, render, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { setUserId } from '@/core/store/slices/userId'
@@ -7,11 +8,15 @@ import { useAppVersionTipStore } from '@/core/version/useAppVersionTipStore'
 import { vcsCheckCustom } from '@/core/version/versionService'
 import { deviceEvents } from '@/platform/deviceEvents'
 import { onAppActive } from '@/platform/lifecycle'
+import { watchConnection } from '@/platform/network'
+import { AppContent } from '../AppContent'
 import { useVcsCheckVersionTip } from './useVcsCheckVersionTip'
 import { useVcsServerMaintainingMessages } from './useVcsServerMaintainingMessages'
 
 jest.mock('@/core/version/versionService', () => ({ vcsCheckCustom: jest.fn() }))
-jest.mock('@/platform/lifecycle', () => ({ onAppActive: jest.fn(() => ({ remove() {} })) }))
+jest.mock('@/platform/lifecycle', () => ({ onAppActive: jest.fn(() => ({ remove() {} })), hideLaunchScreen() {} }))
+jest.mock('@/platform/network', () => ({ watchConnection: jest.fn(() => () => {}) }))
+jest.mock('../startUp', () => ({ startUp: () => new Promise(() => {}) }))
 
 const check = jest.mocked(vcsCheckCustom)
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
@@ -76,4 +81,14 @@ test('news of a version changes the tip only when it says something', () => {
   expect(tipAfter({ application: { ...application, upgrade: '2' } })).toBeNull()
   expect(tipAfter({ application: { ...application, upgrade: 1 } })).toEqual({ ...tip, forced: false })
   expect(tipAfter({ application: { upgrade: 0 } })).toBeNull()
+})
+
+test('queries hear from the phone whether it is online, as the query library only listens to browsers', () => {
+  check.mockReturnValue(new Promise(() => {}))
+  render(<AppContent />, { wrapper })
+  const heard = [false, null, true].map((isConnected) => {
+    jest.mocked(watchConnection).mock.lastCall?.[0](isConnected)
+    return onlineManager.isOnline()
+  })
+  expect(heard).toEqual([false, false, true])
 })
