@@ -26,10 +26,11 @@ export function useHomeGeneral() {
       setStatefulType('content')
       setRefreshing(false)
     } catch (error) {
-      if (!isLatest()) return
-      if (store.getState().onlineshopGeneralById[userId]) toastError(error)
-      else setStatefulType('error')
-      setRefreshing(false)
+      if (isLatest()) {
+        if (store.getState().onlineshopGeneralById[userId]) toastError(error)
+        else setStatefulType('error')
+        setRefreshing(false)
+      }
       throw error
     }
   }
