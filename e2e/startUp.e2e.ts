@@ -145,7 +145,9 @@ test('what was missing because the app began without a network is there at the n
   await signedIn
   await expect(button(page, '网络开小差，点击重新加载')).toBeVisible()
   await tab(page, '好友').click()
+  const grade = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/star/detail'))
   await tab(page, '我的').click()
+  await grade // if it came after all, the guide to it would cover the tabs
   await page.unrouteAll()
 
   await tab(page, '好友').click()
