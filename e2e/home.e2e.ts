@@ -106,3 +106,16 @@ test('without a server the home tab says so and loads at a touch', async ({ page
   await press(page, '网络开小差，点击重新加载')
   await expect(page.getByText('系统升级维护通知')).toBeVisible()
 })
+
+test('a picture that failed to load is there at the next visit', async ({ page, signIn, servers }) => {
+  await servers.next('/star/detail', { times: 99, status: 500, body: {} }) // without a grade no guide is shown
+  await page.route('**/pictures/**', (route) => route.abort())
+  const failure = page.waitForEvent('requestfailed', (request) => request.url().includes('/pictures/'))
+  await signIn()
+  const picture = (await failure).url()
+  await page.unrouteAll()
+  const loaded = page.waitForResponse(picture)
+  await tab(page, '我的').click()
+  await tab(page, '首页').click()
+  await loaded
+})

@@ -13,6 +13,7 @@ import { Image } from '@/components/basics'
 import { serverUrl } from '@/components/serverUrl'
 import { useRootSelector } from '@/core/store/hooks'
 import { CachedImage } from '@/platform/CachedImage'
+import { useEachVisit, useVisit } from '@/platform/useVisit'
 import { images } from '@/res'
 import { canUseNativeDriver } from '@/res/device'
 
@@ -40,11 +41,16 @@ export function KQImage({
 }: KQImageProps) {
   const domain = useRootSelector((state) => state.domains.ovlDomain)
   const uri = serverUrl(path ?? '', domain)
+  const [tries, setTries] = useState(0)
   return (
     <View style={[styles.box, style]}>
       {uri ? (
-        // The key starts again with another address, because a recycled row may show another person.
-        <RemotePicture key={uri} {...{ uri, placeholder, resizeMode, cachable }} />
+        <RemotePicture
+          // Starts again with another address, because a recycled row may show another person.
+          key={`${tries} ${uri}`}
+          onRetry={() => setTries(tries + 1)}
+          {...{ uri, placeholder, resizeMode, cachable }}
+        />
       ) : (
         <Image source={emptySource ?? placeholder ?? images.icPlanner} style={styles.picture} />
       )}
@@ -52,9 +58,13 @@ export function KQImage({
   )
 }
 
-type RemotePictureProps = Pick<KQImageProps, 'placeholder' | 'resizeMode' | 'cachable'> & { uri: string }
+type RemotePictureProps = Pick<KQImageProps, 'placeholder' | 'resizeMode' | 'cachable'> & {
+  uri: string
+  onRetry: () => void
+}
 
-function RemotePicture({ uri, placeholder, resizeMode, cachable }: RemotePictureProps) {
+function RemotePicture({ uri, placeholder, resizeMode, cachable, onRetry }: RemotePictureProps) {
+  const [hasFailed, setHasFailed] = useState(false)
   const [opacity] = useState(() => new Animated.Value(0))
   const fade = (toValue: number, duration: number) =>
     Animated.timing(opacity, { toValue, duration, easing: Easing.linear, useNativeDriver: canUseNativeDriver }).start()
@@ -62,10 +72,11 @@ function RemotePicture({ uri, placeholder, resizeMode, cachable }: RemotePicture
     source: { uri },
     style: styles.picture,
     onLoad: () => fade(1, 100),
-    onError: () => fade(0, 10),
+    onError: () => setHasFailed(true),
   }
   return (
     <>
+      {hasFailed && <NextVisit onVisit={onRetry} />}
       {placeholder !== undefined && (
         <Animated.View style={[styles.layer, { opacity: Animated.subtract(1, opacity) }]}>
           <Image source={placeholder} style={styles.picture} />
@@ -80,6 +91,13 @@ function RemotePicture({ uri, placeholder, resizeMode, cachable }: RemotePicture
       </Animated.View>
     </>
   )
+}
+
+/** A picture that failed would otherwise be missing for as long as its tab is open, which may be days. */
+function NextVisit({ onVisit }: { onVisit: () => void }) {
+  const visit = useVisit()
+  useEachVisit(visit, () => visit > 0 && onVisit())
+  return null
 }
 
 const contentFits = {

@@ -99,7 +99,7 @@ function MineScreen({ navigation }: ScreenProps) {
               style={styles.cardGround}
             />
             <ProfileCard
-              {...{ navigation, personInfo, avatar }}
+              {...{ navigation, personInfo }}
               currentStar={starDetail?.currentStar}
               onStarPress={openStar}
               badgeRef={badge}

@@ -1,7 +1,8 @@
 import type { Ref } from 'react'
-import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Image, Text } from '@/components/basics'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { KQImage } from '@/components/media/KQImage'
 import type { Navigation } from '@/core/navigation'
 import type { PersonInfo } from '@/core/requests/personalCard'
 import { colors, dimensions, fontWeights, images } from '@/res'
@@ -12,7 +13,6 @@ import { personTexts } from './mineTexts'
 type ProfileCardProps = {
   navigation: Navigation
   personInfo: PersonInfo | null
-  avatar: ImageSourcePropType
   /** Undefined until the grade is loaded; no badge is shown then. */
   currentStar?: string
   onStarPress: () => void
@@ -20,12 +20,12 @@ type ProfileCardProps = {
 }
 
 export function ProfileCard(props: ProfileCardProps) {
-  const { navigation, personInfo, avatar, currentStar, onStarPress, badgeRef } = props
+  const { navigation, personInfo, currentStar, onStarPress, badgeRef } = props
   const { name, work } = personTexts(personInfo)
   const badge = generateCurrentStarVipIcon(currentStar)
   return (
     <View style={styles.card}>
-      <Image source={avatar} style={styles.avatar} />
+      <KQImage path={personInfo?.HEAD_PIC || personInfo?.headimgurl} style={styles.avatar} />
       <View style={styles.texts}>
         <View style={styles.nameLine}>
           <Text numberOfLines={1} style={styles.name}>
