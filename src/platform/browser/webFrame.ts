@@ -98,7 +98,8 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
       if (!event.cancelable || url === destination) return
       if (!mayOpen(url)) return event.preventDefault()
       destination = url
-      if (event.navigationType !== 'push') return
+      // Firefox says "reload" when a script of the page goes to another address.
+      if (event.navigationType === 'replace' || url === page.location.href) return
       event.preventDefault()
       follow(url)
     })
