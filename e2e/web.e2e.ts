@@ -184,6 +184,21 @@ test('Back closes what covers a page before it turns the page', async ({ page, s
   await expect(page.getByRole('tab', { name: '首页' })).toBeVisible()
 })
 
+test('Back leaves a page of another site whose links were followed', async ({ page, signIn }) => {
+  await page.route('https://other.test/*', (route) =>
+    route.fulfill({ contentType: 'text/html', body: `<h1>${route.request().url()}</h1><a href="/two">on</a>` }),
+  )
+  await signIn()
+  await openPage(page, 'https://other.test/one')
+  await webPage(page).getByRole('link').click()
+  await expect(webPage(page).getByText('/two')).toBeVisible()
+  await page.evaluate(() => window.history.back())
+  await expect(webPage(page).getByText('/one')).toBeVisible()
+  await page.waitForTimeout(500) // the browser needs a moment after each change of its history
+  await page.evaluate(() => window.history.back())
+  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible()
+})
+
 const SCRIPTED = '<h1>正文</h1><script>try { parent.stolen = parent.localStorage.length } catch {}</script>'
 const texts: [screen: string, params: object, path?: string, data?: unknown][] = [
   ['WikiDetail', { title: '百科', articleId: '1', htmlContent: SCRIPTED }],

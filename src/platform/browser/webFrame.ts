@@ -229,6 +229,7 @@ export function watchFrame(frame: HTMLIFrameElement, props: () => FrameProps): W
       const last = earlier.at(-1)
       if (foreignLoads > 1) {
         foreignLoads -= 2 // the page that is shown again counts as loaded once more
+        settle() // there may be no earlier page after the browser's own Back, and the next press closes the screen
         window.history.back()
       } else if (last) {
         earlier = earlier.slice(0, -1)
