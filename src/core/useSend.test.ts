@@ -30,7 +30,7 @@ test('a form that is corrected while the server is slow is sent again in turn, a
   expect(close).toHaveBeenCalledTimes(1)
 })
 
-test('a form waits for its photos; one that failed is missed unless another was chosen after it', async () => {
+test('a form waits for its photos, and is not sent without one that failed', async () => {
   const photo = (name: string) => Promise.resolve((form: string) => `${form}+${name}`)
   const failure = () => Promise.reject(new Error('no network'))
   const save = jest.fn(async (_form: string) => {})
@@ -38,7 +38,7 @@ test('a form waits for its photos; one that failed is missed unless another was 
     renderHook(() => useSend(form, undefined, uploads)).result.current('保存中..', save)
     await new Promise((resolve) => setTimeout(resolve))
   }
-  await press('A', [failure(), photo('1'), photo('2')])
-  await press('B', [photo('1'), failure()])
+  await press('A', [photo('1'), photo('2')])
+  await press('B', [failure(), photo('1')])
   expect(save.mock.calls).toEqual([['A+1+2']])
 })

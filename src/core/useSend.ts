@@ -47,8 +47,7 @@ export function useSend<Form>(form: Form, subject?: string, uploads: Promise<Cha
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
 
 async function withPictures<Form>(form: Form, uploads: Promise<Change<Form>>[]) {
-  // They arrive in the order in which they were chosen. One that failed is missed only if no other was chosen after it.
-  await uploads.at(-1)
-  const changes = await Promise.allSettled(uploads)
-  return changes.reduce((now, change) => (change.status === 'fulfilled' ? change.value(now) : now), form)
+  // If one fails, nothing is sent: the form would be saved without its picture.
+  const changes = await Promise.all(uploads)
+  return changes.reduce((now, change) => change(now), form)
 }

@@ -8,6 +8,7 @@ import type { PersonInfo } from '@/core/requests/personalCard'
 import { colors, dimensions, fontWeights, images } from '@/res'
 import { pushToPersonalCardScreen } from '@/screens/card/card/personalCardRoute'
 import { generateCurrentStarVipIcon } from '@/screens/star/star/starGrade'
+import { headPicture } from './headAvatar'
 import { personTexts } from './mineTexts'
 
 type ProfileCardProps = {
@@ -25,7 +26,7 @@ export function ProfileCard(props: ProfileCardProps) {
   const badge = generateCurrentStarVipIcon(currentStar)
   return (
     <View style={styles.card}>
-      <KQImage path={personInfo?.HEAD_PIC || personInfo?.headimgurl} style={styles.avatar} />
+      <KQImage path={headPicture(personInfo)} style={styles.avatar} />
       <View style={styles.texts}>
         <View style={styles.nameLine}>
           <Text numberOfLines={1} style={styles.name}>
