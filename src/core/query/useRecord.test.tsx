@@ -19,7 +19,7 @@ function server() {
     save: jest.fn((card: Card) => {
       if (card.text === 'refused') return Promise.reject(new Error('refused'))
       stored = card
-      return held(null)
+      return card.text === 'lost' ? Promise.reject(new Error('no answer')) : held(null)
     }),
     deliver: (place = 0) => act(async () => waiting.splice(place, 1)[0]?.()),
     stored: () => stored,
@@ -70,8 +70,7 @@ test('changes go out in turn, each over the one before; a refused one is shown n
   })
   expect(shown()).toEqual({ name: 'new', text: 'new' })
   expect(save).toHaveBeenCalledTimes(1)
-  await deliver()
-  await deliver()
+  for (let reply = 0; reply < 3; reply++) await deliver()
   expect(stored()).toEqual({ name: 'new', text: 'new' })
   expect(shown()).toEqual(stored())
 })
@@ -83,4 +82,15 @@ test('what another device has written meanwhile stays', async () => {
   await act(async () => void change({ text: 'new' }))
   for (let reply = 0; reply < 3; reply++) await deliver()
   expect(save).toHaveBeenLastCalledWith({ name: 'of the other device', text: 'new' }, expect.anything())
+})
+
+test('a change whose answer was lost can be taken back', async () => {
+  const { deliver, change, stored } = await open()
+  await act(async () => {
+    change({ text: 'lost' }).catch(() => {})
+    void change({ text: 'old' })
+  })
+  await deliver()
+  await deliver()
+  expect(stored().text).toBe('old')
 })

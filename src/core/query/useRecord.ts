@@ -42,7 +42,11 @@ export function useRecord<Data, Reply>({ queryKey, queryFn, save, enabled }: Rec
         const before = await queryClient.fetchQuery({ queryKey, queryFn, staleTime: FRESH })
         const record = edit(before)
         if (isEqual(record, before)) return null
-        const reply = await save(record, before)
+        const reply = await save(record, before).catch((error) => {
+          // If only the answer was lost, the server has the change. The copy is read anew before the next one.
+          void queryClient.invalidateQueries({ queryKey, exact: true })
+          throw error
+        })
         await queryClient.cancelQueries({ queryKey, exact: true })
         queryClient.setQueryData<Data>(queryKey, record)
         return reply
