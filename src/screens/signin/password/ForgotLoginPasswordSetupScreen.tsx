@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native'
 import { BigTitle } from '@/components/BigTitle'
 import { KQButton } from '@/components/KQButton'
 import { Scaffold } from '@/components/Scaffold'
-import { act } from '@/core/act'
 import { toastResult } from '@/core/http/toasts'
 import { type Navigation, returnToScreen, type ScreenProps } from '@/core/navigation'
 import { requestResetPassword } from '@/core/requests/account'
+import { useSend } from '@/core/useSend'
 import { trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { tips } from '@/res'
@@ -21,12 +21,12 @@ function ForgotLoginPasswordSetupScreen({ navigation, route }: ScreenProps<Forgo
   const [password, setPassword] = useState('')
   const [repeated, setRepeated] = useState('')
 
-  const send = () => {
+  const send = useSend({ password, repeated })
+  const submit = () => {
     if (!isSamePassword(password, repeated)) return nativeToast(tips.differentPassword)
     const params = { PHONENUM: phoneNum, PASSWORD: trimAllSpace(password), PHONECODE: phoneCode }
-    act(
+    send(
       '加载中..',
-      params,
       async () => toastResult(await requestResetPassword(params)),
       () => leave(navigation, from),
     )
@@ -40,7 +40,7 @@ function ForgotLoginPasswordSetupScreen({ navigation, route }: ScreenProps<Forgo
         text="完成"
         style={styles.button}
         disable={!isLoginPassword(password) || !isLoginPassword(repeated)}
-        onPress={send}
+        onPress={submit}
       />
     </Scaffold>
   )

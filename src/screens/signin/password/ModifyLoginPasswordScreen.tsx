@@ -4,10 +4,10 @@ import { Text, type TextInput } from '@/components/basics'
 import { KQButton } from '@/components/KQButton'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { Scaffold } from '@/components/Scaffold'
-import { act } from '@/core/act'
 import { toastResult } from '@/core/http/toasts'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { requestChangeLoginPassword } from '@/core/requests/account'
+import { useSend } from '@/core/useSend'
 import { trimAllSpace } from '@/platform/formatters'
 import { nativeToast } from '@/platform/host'
 import { colors, dimensions, tips } from '@/res'
@@ -22,14 +22,15 @@ function ModifyLoginPasswordScreen({ navigation }: ScreenProps) {
   const hindrance = passwordChangeHindrance(form)
 
   const change = (part: Partial<typeof form>) => setForm((current) => ({ ...current, ...part }))
-  const send = () => {
+  const send = useSend(form)
+  const submit = () => {
     Keyboard.dismiss()
     const clash = passwordClash(form)
     if (clash) return nativeToast(clash)
-    act(
+    const passwords = { OLDPASSWORD: trimAllSpace(form.old), NEWPASSWORD: trimAllSpace(form.new) }
+    send(
       '修改中..',
-      { OLDPASSWORD: trimAllSpace(form.old), NEWPASSWORD: trimAllSpace(form.new) },
-      async (passwords) => toastResult(await requestChangeLoginPassword(passwords)),
+      async () => toastResult(await requestChangeLoginPassword(passwords)),
       () => closeScreen(navigation),
     )
   }
@@ -69,7 +70,7 @@ function ModifyLoginPasswordScreen({ navigation }: ScreenProps) {
         text="提交"
         style={styles.button}
         disable={hindrance !== null}
-        onPress={send}
+        onPress={submit}
         onDisablePress={explain}
       />
       <KQTouchableOpacity
