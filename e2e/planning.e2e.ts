@@ -101,7 +101,7 @@ test('of two names and two friends given while the server is slow, the later one
 
 test('plans that fail to load anew while one is added can be loaded again', async (app) => {
   const { page, signIn, servers } = app
-  const rename = '/vq/updatePotentialCustomer'
+  const [rename, plans] = ['/vq/updatePotentialCustomer', '/vq/history/planDetail']
   await takeNavigation(page)
   await signIn()
   await openScreen(page, 'VQMainPlanDetail', { customerId: customer.id })
@@ -110,10 +110,21 @@ test('plans that fail to load anew while one is added can be loaded again', asyn
   await field(page, '好友姓名').blur()
   await press(page, '新增计划')
   await expect(page.getByText('选择新增的计划')).toBeVisible()
-  await servers.next('/vq/history/planDetail', { status: 500, body: {} })
+  await servers.next(plans, { status: 500, body: {} })
   await releaseLate(app, rename)
   await page.getByText(/点击重新加载/).click()
   await expect(button(page, '新增计划')).toBeVisible()
+
+  // A name that is being typed when they fail is kept, but not saved before it is finished.
+  await servers.next(plans, { hold: true, status: 500, body: {} })
+  await field(page, '好友姓名').fill('欧阳')
+  await field(page, '好友姓名').blur()
+  await until(async () => assert.equal((await servers.requests(plans)).length, 4))
+  await field(page, '好友姓名').fill('欧阳震')
+  await releaseLate(app, plans)
+  await page.getByText(/点击重新加载/).click()
+  await expect(field(page, '好友姓名')).toHaveValue('欧阳震')
+  assert.equal((await servers.requests(rename)).length, 2)
 })
 
 test('a phone number that has plans already leads to them, and back to the main tabs', async ({ page, signIn }) => {

@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native'
 import { throttle } from 'es-toolkit/function'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { toastError } from '@/core/http/toasts'
@@ -12,18 +13,25 @@ import { colors, fontWeights } from '@/res'
 import { refreshPlans } from '../refreshPlans'
 import { UserNameEditView } from './UserNameEditView'
 
-type CustomerNameViewProps = { customerId: string; customer: PlanCustomerDetail; onRenamed: (userName: string) => void }
+type CustomerNameViewProps = {
+  customerId: string
+  customer: PlanCustomerDetail
+  /** The typed name until the server has it; null when nothing was typed. */
+  typedName: string | null
+  setTypedName: Dispatch<SetStateAction<string | null>>
+  onRenamed: (userName: string) => void
+}
 
 /** The customer's name. A typed-in one can be changed here, a friend's can't. */
-export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNameViewProps) {
+export function CustomerNameView(props: CustomerNameViewProps) {
+  const { customerId, customer, typedName, setTypedName, onRenamed } = props
+  const navigation = useNavigation()
   const phone = formatMobilePhone(customer.phoneNum)
   const name = customer.userName ?? phone
   /** The name that is on its way to the server. */
   const [sentName, setSentName] = useState<string | null>(null)
   const savedName = sentName ?? name
   const phoneNum = customer.userName ? phone : ''
-  /** The typed name until the server has it; null when nothing was typed. */
-  const [typedName, setTypedName] = useState<string | null>(null)
 
   const save = async (newName: string) => {
     setSentName(newName)
@@ -43,6 +51,8 @@ export function CustomerNameView({ customerId, customer, onRenamed }: CustomerNa
   const [saveLast] = useState(() => throttle((newName: string) => void save(newName), 600, { edges: ['trailing'] }))
   // The back key leaves the screen with the cursor still in the field, and a name that couldn't be sent is sent again.
   const saveTyped = useEffectEvent(() => {
+    // Plans that fail to load anew hide the field, and the name may be half typed.
+    if (navigation.isFocused()) return
     saveLast.cancel()
     if (typedName?.trim() && typedName !== sentName && !customer.isRelation) void save(typedName)
   })

@@ -31,6 +31,7 @@ import { leavePlans, type PlanDetailParams, VQ_MAIN_PLAN_DETAIL } from './planDe
 function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailParams>) {
   const customerId = String(route.params.customerId)
   const { type, data, load, refresh, change } = useLoad(() => requestPlanDetail({ customerId }), customerId)
+  const [typedName, setTypedName] = useState<string | null>(null)
   const [scroll] = useState(() => new Animated.Value(0))
   const chooser = useRef<CustomModalHandle>(null)
   const dialog = useRef<DialogModalHandle>(null)
@@ -112,6 +113,8 @@ function VQMainPlanDetailScreen({ navigation, route }: ScreenProps<PlanDetailPar
               <CustomerNameView
                 customerId={customerId}
                 customer={data}
+                typedName={typedName}
+                setTypedName={setTypedName}
                 onRenamed={(userName) => change((old) => ({ ...old, userName }))}
               />
             </PlanHubContent>
