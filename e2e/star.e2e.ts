@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { button, expect, press, pressAgain, releaseLate, tab, test, until } from './app'
+import { back, button, expect, field, notice, press, pressAgain, releaseLate, tab, test, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 test('a health gift is remembered once a day, activated and given away', async ({ page, signIn, servers }) => {
@@ -91,4 +91,26 @@ test('an honor list that fails says so; the next one begins under the tabs where
     const [tabs, list] = [await tab.boundingBox(), await page.getByText('入围顶级会员TOT').boundingBox()]
     assert.ok(tabs && list && tabs.y < 60 && list.y < tabs.y + 200, `${tabs?.y} ${list?.y}`)
   })
+})
+
+test('a certificate handed in on a weak line is not asked for again', async ({ page, signIn, servers }) => {
+  await signIn('16800000008')
+  await press(page, '进入首页')
+  await press(page, /星级财富顾问/)
+  await press(page, '关闭') // the reminder of a gift
+  await press(page, '去认证')
+  await field(page, '基金从业资格证书编号').fill('JJ-2030')
+  await page.getByText('请选择获证时间').first().click()
+  await press(page, '确定')
+  await page.getByRole('button', { name: '添加证书照片' }).first().click()
+  const chooser = page.waitForEvent('filechooser')
+  await press(page, '从相册选取')
+  await (await chooser).setFiles('src/res/images/ic_photo_add.png')
+
+  await servers.next('/wd/TPlannerCredentialsTreeController/getTree', { status: 500, body: {} })
+  await press(page, '提交')
+  await expect(page.getByRole('button', { name: /基金从业资格证书.*审核中/ })).toBeVisible()
+  await back(page)
+  await pressAgain(button(page, '去认证'))
+  await notice(page, '基金从业资格证书已上传')
 })

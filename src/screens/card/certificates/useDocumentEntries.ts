@@ -21,7 +21,8 @@ export function useDocumentEntries(opened: DocumentEntry[]) {
   const commit = ({ credentialsCode, credentialsName }: Certificate, onDone: () => void) => {
     const handIn = async (entries: DocumentEntry[]) => {
       await requestUpload({ credentialsCode, credentialsName, credentialsList: toHandIn(entries) })
-      void queryClient.invalidateQueries({ queryKey: [QueryKeys.CredentialsTree] })
+      // The old copy must not even be shown meanwhile: it would offer the empty form again.
+      void queryClient.resetQueries({ queryKey: [QueryKeys.CredentialsTree] })
       EventBus.emit(AppEvents.onRefreshCredentialsList)
     }
     setIsSent(true)
