@@ -22,14 +22,12 @@ async function retype(page: Page, name: string, text: string) {
 test('a plan is made from what was entered, also after a pause and a refusal', async ({ page, signIn, servers }) => {
   await takeNavigation(page)
   await signIn()
-  const begin = async () => {
-    const { id: customerId, name: customerName } = newcomer
-    await openScreen(page, 'VQInsuranceAnim', { customerId, customerName, sex: 0 })
-    await press(page, '开始制定方案')
-    await press(page, '下一步(1/5)')
-    await press(page, '下一步(2/5)')
-  }
-  await begin()
+  const { id: customerId, name: customerName } = newcomer
+  const open = () => openScreen(page, 'VQInsuranceAnim', { customerId, customerName, sex: 0 })
+  await open()
+  await press(page, '开始制定方案')
+  await press(page, '下一步(1/5)')
+  await press(page, '下一步(2/5)')
   await field(page, '意外险保额').pressSequentially('12.5')
   await press(page, '下一步(3/5)')
   await field(page, '本人税后年收入').fill('30')
@@ -40,10 +38,11 @@ test('a plan is made from what was entered, also after a pause and a refusal', a
   await expect(page.getByText('支出高于收入情况，请减低支出水平')).toBeVisible()
   for (let step = 0; step < 4; step++) await back(page)
 
-  await begin()
+  await open()
+  await expect(field(page, '本人税后年收入')).toHaveValue('30')
+  await back(page)
   await expect(field(page, '意外险保额')).toHaveValue('12.5')
   await press(page, '下一步(3/5)')
-  await expect(field(page, '本人税后年收入')).toHaveValue('30')
   await retype(page, '每月生活支出', '5000')
   await press(page, '下一步(4/5)')
   await servers.next('/vq/insurance/generateProgramme05', { body: { status: 'fail', message: '测算服务维护中' } })
@@ -62,8 +61,8 @@ test('a page that is sent twice leads on once, and what was sent outlives the pa
   await takeNavigation(page)
   await signIn()
   const { id: customerId, name: customerName } = newcomer
-  const open = (schedule: number) => openScreen(page, 'VQInsuranceAnim', { customerId, customerName, sex: 0, schedule })
-  await open(0)
+  const open = () => openScreen(page, 'VQInsuranceAnim', { customerId, customerName, sex: 0 })
+  await open()
   await press(page, '开始制定方案')
   await press(page, '配偶')
   await servers.next(FAMILY, { hold: true })
@@ -79,7 +78,8 @@ test('a page that is sent twice leads on once, and what was sent outlives the pa
 
   await page.reload()
   await page.getByRole('tab', { name: '首页' }).waitFor()
-  await open(1)
+  // Opened as new again, the plan keeps its family.
+  await open()
   await expect(field(page, '重疾险保费')).toHaveValue('1200')
   await expect(button(page, '配偶')).toBeVisible()
 })

@@ -3,7 +3,6 @@ import { inTurn } from '@/core/inTurn'
 import type { ScreenProps } from '@/core/navigation'
 import { requestInsurancePlanDetail } from '@/core/requests/insurance'
 import { useLoad } from '@/core/useLoad'
-import { VQPlaneSchedule } from '@/screens/planning/planningCodes'
 import { plansOf } from '@/screens/planning/plansOf'
 import { QuestionFrame } from '@/screens/planning/widgets/QuestionFrame'
 import { SecurityQuestions } from './SecurityQuestions'
@@ -11,11 +10,11 @@ import { type SecurityAnimRouteParams, VQ_INSURANCE_ANIM } from './securityAnimR
 
 /** The questions of a security plan, filled with the answers that the plan has already. */
 function VQInsuranceAnimScreen({ navigation, route: { params } }: ScreenProps<SecurityAnimRouteParams>) {
-  const { customerId, schedule = VQPlaneSchedule.NewCreate } = params
-  const isNew = schedule === VQPlaneSchedule.NewCreate
+  const { customerId } = params
+  // A plan opened as new may have been begun since. The first page would then delete its members, unless it knows them.
   const load = () => inTurn(plansOf(customerId), () => requestInsurancePlanDetail({ customerId }))
-  const { type, data, refresh } = useLoad(load, isNew ? null : customerId)
-  if (isNew || type === 'content') {
+  const { type, data, refresh } = useLoad(load, customerId)
+  if (type === 'content') {
     const plan = data?.existsPlan === '0' ? null : data
     return <SecurityQuestions navigation={navigation} params={params} plan={plan} />
   }
