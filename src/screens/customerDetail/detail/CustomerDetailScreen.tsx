@@ -16,7 +16,6 @@ import { useLoad } from '@/core/useLoad'
 import { linking } from '@/platform/linking'
 import { trackCustomerDetail, trackCustomerDetailInfo, trackCustomerDetailVq } from '@/platform/trackers'
 import { colors, dimensions, gradients, images } from '@/res'
-import { PlanDetailBackRouteFlag, PlanDetailBackRouteFlagValue } from '@/screens/planning/hub/planDetailRoute'
 import { BehaviorAnalysis } from '../behaviour/BehaviorAnalysis'
 import { HeaderInfoView } from '../header/HeaderInfoView'
 import { InvestmentOverView } from '../overview/InvestmentOverView'
@@ -57,10 +56,7 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
   const recommendModal = useRef<CustomModalHandle>(null)
   const remarkDialog = useRef<CustomModalHandle>(null)
 
-  useEffect(() => {
-    trackCustomerDetail()
-    PlanDetailBackRouteFlag.value = PlanDetailBackRouteFlagValue.FromHomePage
-  }, [])
+  useEffect(() => trackCustomerDetail(), [])
 
   const changeTab = (index: number) => {
     setTabIndex(index)

@@ -3,7 +3,11 @@ import type { Navigation } from '@/core/navigation'
 import type { CustomerInfo } from '@/core/requests/customerDetail'
 import { requestGetCustomerIdByUser } from '@/core/requests/planningCustomers'
 import { getUser } from '@/core/session/user'
-import { pushToVQMainPlanDetailScreen } from '@/screens/planning/hub/planDetailRoute'
+import {
+  PlanDetailBackRouteFlag,
+  PlanDetailBackRouteFlagValue,
+  pushToVQMainPlanDetailScreen,
+} from '@/screens/planning/hub/planDetailRoute'
 
 /** Opens the friend's plans. Planning has its own customer ids. */
 export function openPlanHub(navigation: Navigation, friend: CustomerInfo, customerUserId: string) {
@@ -17,5 +21,8 @@ export function openPlanHub(navigation: Navigation, friend: CustomerInfo, custom
       customerUserId,
     })
   }
-  act('', customerUserId, requestNumber, ({ customerId }) => pushToVQMainPlanDetailScreen(navigation, { customerId }))
+  act('', customerUserId, requestNumber, ({ customerId }) => {
+    PlanDetailBackRouteFlag.value = PlanDetailBackRouteFlagValue.FromHomePage
+    pushToVQMainPlanDetailScreen(navigation, { customerId })
+  })
 }

@@ -9,6 +9,7 @@ import {
 } from '@/core/requests/customerDetail'
 import { useLoad } from '@/core/useLoad'
 import { appAtRest } from '@/platform/afterInteractions'
+import { useVisit } from '@/platform/useVisit'
 
 /** The friend's ids and flags, which every request on the screen needs. */
 export type Friend = { userId: string; idCardNo: string; isOfflineOnly: boolean; view: AdvisoryView }
@@ -30,7 +31,10 @@ export function useCustomerDetail({ userId, idCardNo, isOfflineOnly, view }: Fri
   })
   // The screen also works without these.
   const plans = useLoad(() => requestCustomerInvestPlans({ custUserId: userId, planStatus: 'now', ...common }))
-  const assetConf = useLoad(() => requestAssetConf({ customerUserId: userId }), isOfflineOnly ? null : userId)
+  const assetConf = useLoad(() => requestAssetConf({ customerUserId: userId }), isOfflineOnly ? null : userId, {
+    keepsLast: true,
+    visit: useVisit(),
+  })
 
   const load = () => {
     void friend.load()
