@@ -50,11 +50,11 @@ test('a number keeps its digits when it is corrected or pasted', async ({ page, 
 
 test('a mouse swipes pictures and pulls the button behind a row to light', async ({ page, signIn }) => {
   const left = async (thing: Locator) => Math.round((await thing.boundingBox())!.x)
-  const pull = async (thing: Locator) => {
+  const pull = async (thing: Locator, from = 300, to = 200) => {
     const { y, height } = (await thing.boundingBox())!
-    await page.mouse.move(300, y + height / 2)
+    await page.mouse.move(from, y + height / 2)
     await page.mouse.down()
-    await page.mouse.move(200, y + height / 2, { steps: 5 })
+    await page.mouse.move(to, y + height / 2, { steps: 5 })
     await page.mouse.up()
   }
   await takeNavigation(page)
@@ -63,6 +63,14 @@ test('a mouse swipes pictures and pulls the button behind a row to light', async
   const place = await left(banner)
   await pull(banner)
   await until(async () => assert.equal(await left(banner), place - 366))
+
+  await openScreen(page, 'StarWealthAdvisor', stops.StarWealthAdvisor!)
+  await page.getByRole('button', { name: '关闭' }).last().click()
+  for (const name of ['四星财富顾问', '三星财富顾问']) {
+    const card = page.getByLabel(name)
+    await pull(card, 200, 300)
+    await until(async () => assert.equal(await left(card), 33)) // in the middle
+  }
 
   await openScreen(page, 'VQMainPlanDetail', stops.VQMainPlanDetail!)
   const remove = page.getByRole('button', { name: '删除', exact: true }).first()

@@ -51,16 +51,17 @@ function followMouse(scroller: HTMLElement, from: number) {
 }
 
 function turnPage(scroller: HTMLElement, from: number, pulled: number) {
-  const width = scroller.clientWidth
+  // Cards are narrower than their view, so that the next one shows.
+  const width = (scroller.firstElementChild!.firstElementChild as HTMLElement).offsetWidth
   const turn = Math.abs(pulled) > PAGE_SHARE * width ? Math.sign(pulled) : 0
   // The last page may be narrower than the others, such as the buttons behind a row.
-  const end = scroller.scrollWidth - width
+  const end = scroller.scrollWidth - scroller.clientWidth
   const page = from > end - 1 ? Math.ceil((end - 1) / width) : Math.round(from / width)
   const left = Math.min(Math.max(page + turn, 0) * width, end)
   const { signal, abort } = stoppable()
   const snapAgain = () => {
     if (Math.abs(scroller.scrollLeft - left) > 1) return
-    scroller.style.removeProperty('scroll-snap-type')
+    scroller.style.scrollSnapType = 'x mandatory'
     abort()
   }
   scroller.addEventListener('scroll', snapAgain, { signal })
