@@ -66,8 +66,11 @@ window.addEventListener(
   { capture: true },
 )
 
-// In Safari `history.state` may still be that of the entry before.
+// After a frame has gone back, Safari's `history.state` may still be that of the entry before. Going forward would then
+// load the app anew.
 window.addEventListener('popstate', ({ state }) => {
-  if (stepOf(state) < newestStep) window.history.forward()
-  else pressBackKey()
+  const isOlder = stepOf(state) < newestStep
+  if (isOlder && stepOf(window.history.state) === stepOf(state)) return window.history.forward()
+  if (isOlder) standOnNewStep()
+  pressBackKey()
 })
