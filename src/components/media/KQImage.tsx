@@ -66,12 +66,17 @@ type RemotePictureProps = Pick<KQImageProps, 'placeholder' | 'resizeMode' | 'cac
 function RemotePicture({ uri, placeholder, resizeMode, cachable, onRetry }: RemotePictureProps) {
   const [hasFailed, setHasFailed] = useState(false)
   const [opacity] = useState(() => new Animated.Value(0))
-  const fade = (toValue: number, duration: number) =>
-    Animated.timing(opacity, { toValue, duration, easing: Easing.linear, useNativeDriver: canUseNativeDriver }).start()
+  const appear = () =>
+    Animated.timing(opacity, {
+      toValue: 1,
+      duration: 100,
+      easing: Easing.linear,
+      useNativeDriver: canUseNativeDriver,
+    }).start()
   const picture = {
     source: { uri },
     style: styles.picture,
-    onLoad: () => fade(1, 100),
+    onLoad: appear,
     onError: () => setHasFailed(true),
   }
   return (

@@ -20,8 +20,6 @@ export enum VQPlaneSchedule {
   NewCreate = 0,
   /** An unfinished plan is continued. */
   AwaitImprove = 1,
-  /** The same for a security plan that was found on adding a friend. */
-  AddAwaitImprove = 2,
   /** A finished plan is made anew from its answers. */
   Reassess = 3,
   /** Only the existing cover of a security plan is completed. */

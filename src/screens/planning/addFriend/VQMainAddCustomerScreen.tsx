@@ -11,7 +11,7 @@ import { FriendSearchField } from '../FriendSearchField'
 import { FriendTabs } from '../FriendTabs'
 import { loadCustomers } from '../loadCustomers'
 import { startPlan } from '../newPlan'
-import { readSex, SECURITY_PLAN_COMPLETE, VQPlaneSchedule, VQPlanType } from '../planningCodes'
+import { readSex, SECURITY_PLAN_COMPLETE, VQPlanType } from '../planningCodes'
 import { useSearchedList } from '../useSearchedList'
 import { type AddCustomerParams, type CustomerSource, VQ_MAIN_ADD_CUSTOMER } from './addCustomerRoute'
 import { findCustomerId } from './findCustomerId'
@@ -35,9 +35,7 @@ function VQMainAddCustomerScreen({ navigation, route }: ScreenProps<AddCustomerP
     if (type === VQPlanType.Security && currentNode === SECURITY_PLAN_COMPLETE) {
       return nativeToast('当前好友已设置安全保障')
     }
-    const securitySchedule = currentNode ? VQPlaneSchedule.AddAwaitImprove : VQPlaneSchedule.NewCreate
-    const start = (customerId: string) =>
-      startPlan(navigation, type, { customerId, customerName, sex: readSex(sex), securitySchedule })
+    const start = (customerId: string) => startPlan(navigation, type, { customerId, customerName, sex: readSex(sex) })
     if (source === '0') return start(row.customerId)
     act('加载中..', row, findCustomerId, start)
   }
