@@ -150,6 +150,8 @@ type Servers = typeof servers
 const servers = {
   /** Changes the next replies of a path: `next('/wd/WdNotice/wdNoticePage', { delay: 500 })`. */
   next: (path: string, steering: Omit<Steering, 'path'>) => tell('/__test/replies', { path: full(path), ...steering }),
+  /** With a star grade, a guide to the grades covers 我的 at its first visit. */
+  withoutStarGrade: () => tell('/__test/replies', { path: full('/star/detail'), times: 99, status: 500, body: {} }),
   /** Waits for a held reply and sends it: the oldest one, or the one that `nth` names. */
   release: (path: string, nth = 0) => until(() => tell('/__test/release', { path: full(path), nth })),
   /** The requests so far, of one path or of all. */

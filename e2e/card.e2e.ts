@@ -5,9 +5,8 @@ import { type App, back, button, expect, field, notice, press, pressAgain, relea
 /** The reply must take a second, because buttons ignore a press that follows too quickly. */
 const failure = { delay: 1000, status: 500, body: {} }
 
-/** Without a grade, no guide to the star programme is shown. */
 async function openMine({ page, signIn, servers }: App) {
-  await servers.next('/star/detail', { times: 99, status: 500, body: {} })
+  await servers.withoutStarGrade()
   await signIn()
   await tab(page, '我的').click()
 }

@@ -108,7 +108,7 @@ test('without a server the home tab says so and loads at a touch', async ({ page
 })
 
 test('a picture that failed to load is there at the next visit', async ({ page, signIn, servers }) => {
-  await servers.next('/star/detail', { times: 99, status: 500, body: {} }) // without a grade no guide is shown
+  await servers.withoutStarGrade()
   await page.route('**/pictures/**', (route) => route.abort())
   const failure = page.waitForEvent('requestfailed', (request) => request.url().includes('/pictures/'))
   await signIn()

@@ -18,7 +18,7 @@ test('each advisor is guided to the star grades once', async ({ page, signIn }) 
 })
 
 test('signing out needs no server', async ({ page, signIn, servers }) => {
-  await servers.next('/star/detail', { times: 99, status: 500, body: {} }) // without a grade no guide is shown
+  await servers.withoutStarGrade()
   await signIn()
   await openTab(page)
   await press(page, '退出登录')
@@ -30,7 +30,7 @@ test('signing out needs no server', async ({ page, signIn, servers }) => {
 })
 
 test('a new version shows at once where it can be had', async ({ page, signIn, servers }) => {
-  await servers.next('/star/detail', { times: 99, status: 500, body: {} })
+  await servers.withoutStarGrade()
   await signIn()
   await openTab(page)
   const about = page.getByRole('button', { name: '关于我们' })
@@ -44,7 +44,7 @@ test('a new version shows at once where it can be had', async ({ page, signIn, s
 })
 
 test('the signed agreements load again after a failure, and open', async ({ page, signIn, servers }) => {
-  await servers.next('/star/detail', { times: 99, status: 500, body: {} })
+  await servers.withoutStarGrade()
   await signIn()
   await openTab(page)
   await servers.next('/wd/AgreeManager/querySignContract', { status: 500, body: {} })

@@ -7,7 +7,7 @@ test('a page that failed loads again, and leads to how a month of fees is made u
   signIn,
   servers,
 }) => {
-  await servers.next('/star/detail', { times: 99, status: 500, body: {} }) // without a grade no guide is shown
+  await servers.withoutStarGrade()
   await signIn()
   await page.getByRole('tab', { name: '我的' }).click()
   await servers.next('/wd/achievements/intelligentAssessment', { status: 500 })

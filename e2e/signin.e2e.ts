@@ -11,7 +11,7 @@ const SERVICE = '/fundmobile/mobile/service'
 const test = (name: string, run: (app: App) => Promise<void>) =>
   appTest(name, async (app) => {
     await app.servers.next('/wd/achievements/fapAssessWarn', { times: 99, body: { errorCode: 1, data: null } })
-    await app.servers.next('/star/detail', { times: 99, status: 500, body: {} })
+    await app.servers.withoutStarGrade()
     await run(app)
   })
 
