@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { expect, press, pressAgain, releaseLate, tab, test } from './app'
+import { back, expect, press, pressAgain, releaseLate, tab, test } from './app'
 
 const LIST = '/wd/achievements/cusManagement'
 const SEARCH = '/wd/WdCustomer/wdCustomersPage'
@@ -41,6 +41,26 @@ test('the friends of one group never show under another, however late they come'
   await expect(page.getByRole('button', { name: '准时的' })).toBeVisible()
   await releaseLate(app, LIST)
   await expect(page.getByRole('button', { name: '迟到的' })).toBeHidden()
+})
+
+test('after a visit to a friend, their group still shows them', async ({ page, signIn, servers }) => {
+  await signIn()
+  await openFriends(page)
+  await tab(page, '重点客户').click()
+  await page
+    .getByRole('button', { name: /公募存量/ })
+    .first()
+    .hover()
+  await servers.next(LIST, listOf('第二页的'))
+  await page.mouse.wheel(0, 10_000)
+  const friend = page.getByRole('button', { name: '第二页的' })
+  const detail = page.getByRole('heading', { name: '好友详情' })
+  await friend.click()
+  await expect(detail).toBeVisible()
+  await back(page)
+  await expect(detail).toBeHidden()
+  await pressAgain(friend) // by now, a list that was loaded anew would end with its first page
+  await expect(detail).toBeVisible()
 })
 
 test('a friends tab that did not load says so and loads with its groups at a touch', async (app) => {

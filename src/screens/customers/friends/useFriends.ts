@@ -39,12 +39,15 @@ export function useFriends() {
     const reply = await requestGroupList().catch(() => null)
     if (reply && isLatest()) setFriends((current) => regrouped(current, groupTabs(reply)))
   }
-  useEachVisit(useVisit(), loadGroups)
   useAppEvent(AppEvents.onRefreshGroups, loadGroups)
-  /** Also loads the groups if they failed to load with the screen. */
+  /** Only while there are none: new groups bring back the first page, and the advisor's place in the list is lost. */
+  const loadMissingGroups = () => {
+    if (friends.tabs.length === 1) void loadGroups()
+  }
+  useEachVisit(useVisit(), loadMissingGroups)
   const askAgain = (kind: 'first' | 'pull') => {
     setFriends((current) => askedFor(kind, current))
-    if (friends.tabs.length === 1) void loadGroups()
+    loadMissingGroups()
   }
 
   return {
