@@ -137,6 +137,20 @@ test('a form is saved as it was pressed, with the photo that was still going up,
   assert.deepEqual(await saved(), [['小安', '/uploads/']])
 })
 
+test('a photo chosen just before the card is saved is saved with it', async (app) => {
+  const { page, servers } = app
+  await openMine(app)
+  await press(page, '个人名片')
+  await press(page, '编辑基本信息')
+  await field(page, '展业昵称').fill('小安')
+  await press(page, '上传头像')
+  await choosePicture(page)
+  await press(page, '保存')
+  await notice(page, '个人名片信息更新成功')
+  const [saved] = await servers.requests('/wd/MorningPaper/updatePersonInfo')
+  assert.match(saved!.params.HEAD_PIC!, /^\/uploads\//)
+})
+
 test('what is typed on the card outlasts a reading that fails', async (app) => {
   const { page, servers } = app
   const read = '/wd/MorningPaper/queryPersonInfo'

@@ -11,6 +11,7 @@ import {
   checkIsPermissionGrantedForPhoto,
 } from '@/components/permissions/permissionManager'
 import { SafeAreaBottom } from '@/components/SafeAreaBottom'
+import { act } from '@/core/act'
 import { imagePicker, type PickOptions } from '@/platform/imagePicker'
 import { colors, dimensions } from '@/res'
 import { isIOS } from '@/res/device'
@@ -81,7 +82,7 @@ export function PhotoActionSheet({ ref, coverScreen }: PhotoActionSheetProps) {
     }
     await ask({
       onRequestEnd: dismissTip,
-      onGranted: () => setTimeout(() => void deliver(source, request), delay),
+      onGranted: () => setTimeout(() => deliver(source, request), delay),
     })
     // The system doesn't ask again after a final refusal, so the tip would explain a question that never appears.
     dismissTip()
@@ -120,17 +121,26 @@ export function PhotoActionSheet({ ref, coverScreen }: PhotoActionSheetProps) {
   )
 }
 
-/** The picture belongs to the request with which the picker was opened, even if there has been another one since. */
-async function deliver(source: Source, request: PhotoRequest | null) {
-  try {
-    const path = await SOURCES[source].pick(request?.options)
-    if (!path) return
+/**
+ * The picture belongs to the request with which the picker was opened, even if there has been another one since. The
+ * loading box keeps the advisor from sending a form before the picture has reached it.
+ */
+function deliver(source: Source, request: PhotoRequest | null) {
+  // Leaving the camera or the album without a picture is no error.
+  const load = <Sent,>(sent: Sent, work: (sent: Sent) => Promise<void>) =>
+    act('加载中..', sent, work, undefined, { onError() {} })
+
+  const handOver = async (path: string) => {
     // The picker closes before the screen begins to work.
     await pause(1000)
     request?.onPhotoSlected(path)
-  } catch {
-    // Leaving the camera or the album without a picture is no error.
   }
+  // With the time, each press opens a picker of its own.
+  load(Date.now(), async () => {
+    const path = await SOURCES[source].pick(request?.options)
+    // In a new box: on iPhones a tap closes one that has been up for long, as it has while the advisor was choosing.
+    if (path) load(path, handOver)
+  })
 }
 
 const styles = StyleSheet.create({

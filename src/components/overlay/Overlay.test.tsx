@@ -43,6 +43,8 @@ test('a tap beside a loading box that has been up for long closes it on an iPhon
   render(<Overlay />)
   does(showLoading)
   const pressBeside = () => does(() => fireEvent.press(screen.UNSAFE_getAllByProps({ accessible: false })[0]!))
+  jest.advanceTimersByTime(6000)
+  does(showLoading) // for the next request
   pressBeside()
   expect(screen.getByText('加载中')).toBeTruthy()
   jest.advanceTimersByTime(6000)

@@ -44,10 +44,12 @@ export function Overlay({ ref = appOverlayRef }: { ref?: Ref<AppOverlay> }) {
       setState((now) =>
         now.isVisible && now.dialog === options ? now : { ...now, isVisible: true, kind: 'dialog', dialog: options },
       ),
-    showLoading: (options) =>
+    showLoading(options) {
+      shownAt.current = Date.now()
       setState((now) =>
         now.isVisible && now.loading === options ? now : { ...now, isVisible: true, kind: 'loading', loading: options },
-      ),
+      )
+    },
     showElement: (options) =>
       setState((now) =>
         now.isVisible && now.element?.element === options.element
@@ -65,9 +67,6 @@ export function Overlay({ ref = appOverlayRef }: { ref?: Ref<AppOverlay> }) {
       backdropOpacity={opacity}
       onBackdropPress={pressBeside}
       onBackKey={close}
-      onShown={() => {
-        shownAt.current = Date.now()
-      }}
     >
       {kind === 'dialog' && dialog && <DialogForOverlay options={dialog} onClose={close} />}
       {kind === 'loading' && <LoadingForOverlay {...loading} />}
