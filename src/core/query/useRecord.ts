@@ -26,7 +26,8 @@ const FRESH = 60_000
  * All screens show a change at once, and the old record again if saving fails. Changes are sent one after the other,
  * and each is applied to the newest copy. A request that began to read before a save doesn't bring the old record back.
  * A form keeps only its edited members, and compares them with `data`. A change without any difference isn't sent; its
- * result is null.
+ * result is null. After `hasSaveFailed` the form can be saved without a difference, too: if only the answer was lost,
+ * `data` has the change already, but the advisor was told to try again.
  */
 export function useRecord<Data, Reply>({ queryKey, queryFn, save, enabled }: RecordOptions<Data, Reply>) {
   const query = useQuery({ queryKey, queryFn, enabled })
@@ -34,7 +35,7 @@ export function useRecord<Data, Reply>({ queryKey, queryFn, save, enabled }: Rec
     filters: { mutationKey: queryKey, exact: true, status: 'pending' },
     select: ({ state }) => state.variables as Change<Data>,
   })
-  const { mutateAsync: change } = useMutation({
+  const { mutateAsync: change, isError: hasSaveFailed } = useMutation({
     mutationKey: queryKey,
     networkMode: 'always',
     mutationFn: (edit: Change<Data>) =>
@@ -55,5 +56,7 @@ export function useRecord<Data, Reply>({ queryKey, queryFn, save, enabled }: Rec
   const data = query.data && running.reduce<Data>((now, edit) => edit(now), query.data)
   // A copy that couldn't be read anew is still shown: a form over it must not disappear.
   const status = data === undefined ? query.status : 'success'
-  return [{ ...query, status, data, isSaving: running.length > 0 }, change] as const
+  const { error, isFetching, isEnabled, refetch } = query
+  const result = { status, data, error, isFetching, isEnabled, refetch, isSaving: running.length > 0, hasSaveFailed }
+  return [result, change] as const
 }

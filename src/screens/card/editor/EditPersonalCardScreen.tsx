@@ -23,19 +23,24 @@ import { EDIT_PERSONAL_CARD } from './editPersonalCardRoute'
 
 function EditPersonalCardScreen({ navigation }: ScreenProps) {
   const [query, changeCard] = usePersonInfo()
-  const { data: card } = query
+  const { data: card, hasSaveFailed } = query
   return (
     <Scaffold titleBar={{ title: '编辑基本信息' }}>
       <QueryContainer result={query}>
-        {card && <CardForm card={card} changeCard={changeCard} onSaved={() => closeScreen(navigation)} />}
+        {card && <CardForm {...{ card, changeCard, hasSaveFailed }} onSaved={() => closeScreen(navigation)} />}
       </QueryContainer>
     </Scaffold>
   )
 }
 
-type CardFormProps = { card: PersonInfo; changeCard: ReturnType<typeof usePersonInfo>[1]; onSaved: () => void }
+type CardFormProps = {
+  card: PersonInfo
+  changeCard: ReturnType<typeof usePersonInfo>[1]
+  hasSaveFailed: boolean
+  onSaved: () => void
+}
 
-function CardForm({ card, changeCard, onSaved }: CardFormProps) {
+function CardForm({ card, changeCard, hasSaveFailed, onSaved }: CardFormProps) {
   const { form: edits, setForm: setEdits, addPicture, send } = useForm<PersonInfoUpdate>({})
   const change = (part: PersonInfoUpdate) => setEdits((others) => ({ ...others, ...part }))
   const save = async (changes: PersonInfoUpdate) => {
@@ -110,7 +115,11 @@ function CardForm({ card, changeCard, onSaved }: CardFormProps) {
           onChangeText={(manageTotal) => change({ manageTotal })}
         />
       </ScrollView>
-      <WideButtonBar text="保存" disable={isEqual(form, stored)} onPress={() => send('更新中..', save, onSaved)} />
+      <WideButtonBar
+        text="保存"
+        disable={!hasSaveFailed && isEqual(form, stored)}
+        onPress={() => send('更新中..', save, onSaved)}
+      />
     </>
   )
 }

@@ -60,7 +60,7 @@ function ImpressionLabelScreen({ navigation }: ScreenProps) {
             )
           })}
         </ScrollView>
-        <WideButtonBar text="保存" disable={isEqual(labels, stored)} onPress={save} />
+        <WideButtonBar text="保存" disable={!query.hasSaveFailed && isEqual(labels, stored)} onPress={save} />
       </QueryContainer>
     </Scaffold>
   )

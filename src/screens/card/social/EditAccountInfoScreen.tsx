@@ -91,7 +91,7 @@ function EditAccountInfoScreen({ navigation }: ScreenProps) {
       </ScrollView>
       <WideButtonBar
         text="保存"
-        disable={isEqual(form, stored)}
+        disable={!query.hasSaveFailed && isEqual(form, stored)}
         onPress={() => send('更新中..', save, () => closeScreen(navigation))}
       />
     </Scaffold>
