@@ -79,7 +79,13 @@ export function KQTextInput({
           style={styles.field}
         />
         {isFocused && value !== '' && (
-          <KQTouchableOpacity {...keepsFocus} accessibilityLabel="清除" style={styles.clear} onPress={() => change('')}>
+          <KQTouchableOpacity
+            {...keepsFocus}
+            focusable={false} // Tab leads to the next field
+            accessibilityLabel="清除"
+            style={styles.clear}
+            onPress={() => change('')}
+          >
             <Image source={images.icClear} style={styles.clearIcon} />
           </KQTouchableOpacity>
         )}

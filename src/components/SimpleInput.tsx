@@ -58,7 +58,13 @@ export function SimpleInput({
         style={[styles.field, inputStyle]}
       />
       {!hideClear && (
-        <KQTouchableOpacity {...keepsFocus} accessibilityLabel="清除" style={styles.clear} onPress={clear}>
+        <KQTouchableOpacity
+          {...keepsFocus}
+          focusable={false} // Tab leads to the next field
+          accessibilityLabel="清除"
+          style={styles.clear}
+          onPress={clear}
+        >
           {Boolean(value) && editable && isFocused && <Image source={images.icClear} style={stylez.wh16} />}
         </KQTouchableOpacity>
       )}
