@@ -19,7 +19,11 @@ export const addBackKeyListener: HardwareBackKey['addBackKeyListener'] = (handle
 export const exitApp: HardwareBackKey['exitApp'] = () => {
   handedOut('exitApp')
   hostProcess.endWithPage()
-  window.location.replace('about:blank')
+  // Firefox may keep the page in memory. The app starts anew when the advisor returns to it.
+  window.addEventListener('pageshow', () => window.location.reload())
+  // Safari would come back to an empty page if "about:blank" followed the app directly.
+  const stepBetween = new Blob(['<script>location.replace("about:blank")</script>'], { type: 'text/html' })
+  window.location.replace(URL.createObjectURL(stepBetween))
 }
 
 export function pressBackKey() {
