@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { toastError } from '@/core/http/toasts'
 import { useLatest } from '@/core/latest'
 import { requestOnlineshopGeneral } from '@/core/requests/onlineshop'
@@ -15,6 +15,8 @@ export function useHomeGeneral() {
     selector: ({ userId, onlineshopGeneralById }) => onlineshopGeneralById[userId],
   })
   const startRequest = useLatest()
+  /** Each visit asks again until it succeeds, but only the first failure is told. */
+  const isTold = useRef(false)
 
   const load = async () => {
     const isLatest = startRequest()
@@ -25,10 +27,12 @@ export function useHomeGeneral() {
       store.dispatch(setOnlineshopGeneralById(userId, general))
       setStatefulType('content')
       setRefreshing(false)
+      isTold.current = false
     } catch (error) {
       if (isLatest()) {
-        if (store.getState().onlineshopGeneralById[userId]) toastError(error)
-        else setStatefulType('error')
+        if (!store.getState().onlineshopGeneralById[userId]) setStatefulType('error')
+        else if (!isTold.current) toastError(error)
+        isTold.current = true
         setRefreshing(false)
       }
       throw error
@@ -42,6 +46,7 @@ export function useHomeGeneral() {
     refreshing,
     /** Shows the spinner at the top, or in place of the error. */
     reload() {
+      isTold.current = false
       if (statefulType === 'error') setStatefulType('loading')
       else setRefreshing(true)
       load().catch(() => {}) // already told
