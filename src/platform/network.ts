@@ -1,4 +1,7 @@
-import { addEventListener, fetch } from '@react-native-community/netinfo'
+import { addEventListener, configure, fetch } from '@react-native-community/netinfo'
+
+// Otherwise iPhones keep asking a server of Google whether there is internet, which the app needn't know.
+configure({ reachabilityShouldRun: () => false })
 
 /** False also when the phone doesn't know whether it is connected. */
 export async function isConnected(): Promise<boolean> {
