@@ -72,7 +72,7 @@ export function familyAsset(friend: Friend) {
     analyseRuleSummaryDTO: {
       remark2:
         Math.abs(currentJq - suggestJq) < 5
-          ? '您的账户<b>配置合理</b>，请继续保持，并定期回顾。'
+          ? '您的权益类资产占比<b>合理</b>，请继续保持，并定期回顾。'
           : `您的权益类资产占比<b>${currentJq > suggestJq ? '偏高' : '偏低'}</b>，可结合自身情况逐步调整。`,
     },
   }
