@@ -124,7 +124,6 @@ const readPayments = record({
   poUrl: text,
   fixInvestList: list(record({ orderTradeDate: text, confirmStatus: text, orderId: text, tradeAmount: figure })),
 })
-export type AipPlanDetailGroup = ReturnType<typeof readPayments>
 
 export const requestAipPlanDetailGroup = async (params: { investPlanId: string; custUserId: string }) =>
   readPayments(await requestRecord('/wd/WdCustomer/queryCustomerFixedTradeListDetails', params))
@@ -136,7 +135,6 @@ const readTrade = record({
   /** A code that is a number; the same as a text means nothing. */
   INVEST_STATE: asSent,
 })
-export type AipTrade = ReturnType<typeof readTrade>
 
 export async function requestAipTradeList({
   BUY_PLAN_NO,

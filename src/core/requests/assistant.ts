@@ -132,7 +132,6 @@ const readTouguNotSign = record({
   pushTime: text,
   clientList: list(record({ userId: text, userName: text, notSignGroup: text })),
 })
-export type TouguNotSignDetail = ReturnType<typeof readTouguNotSign>
 
 export const requestTouguNotSignDetail = async () => optional(readTouguNotSign)(await ask('getTouGuNotSignDetails'))
 

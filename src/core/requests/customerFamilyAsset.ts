@@ -11,7 +11,6 @@ const readFinanceHolding = record({
   /** "1" a single fund, "2" a portfolio. */
   fundType: text,
 })
-export type FinanceAccountHolding = ReturnType<typeof readFinanceHolding>
 
 /**
  * A friend's money as one family account of three parts: cash, steady growth ("wj") and the pursuit of returns ("jq").

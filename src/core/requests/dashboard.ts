@@ -90,7 +90,6 @@ const readStock = record({
   /** Newly invested in private funds. */
   smAmount: figure,
 })
-export type StockRecord = ReturnType<typeof readStock>
 const readStockData = record({ monthList: list(readStock), quarterList: list(readStock), yearList: list(readStock) })
 export type StockData = ReturnType<typeof readStockData>
 

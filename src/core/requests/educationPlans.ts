@@ -100,7 +100,6 @@ const rate = {
   generate: text,
 }
 const readRate = record(rate)
-export type EducationRate = ReturnType<typeof readRate>
 
 export const requestOutIncomeRate = async (params: EducationInvestment & ChildsStages) =>
   readRate(await requestRecord('/vq/children/outIncomeRate/compute', params))

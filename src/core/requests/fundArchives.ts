@@ -47,7 +47,6 @@ const readManager = record({
   fundFundmanagerPeriodReturn: figure,
   productList: list(readManagedFund),
 })
-export type FundManagerDetail = ReturnType<typeof readManager>
 
 export const requestFundManagerDetail = async (params: Fund & { personalCode: string }) =>
   optional(readManager)(await requestData('/fund/fundInfoCommonUsed/fundManagerDetail', params))
@@ -68,7 +67,6 @@ const readDividend = record({
   /** In yuan for ten shares. */
   unitDividendAmount: figure,
 })
-export type FundDividend = ReturnType<typeof readDividend>
 
 export const requestFundDividendInfo = async (params: Fund & { currPage: string; pageSize: string }) =>
   paged(readDividend)(await requestData('/fund/fundInfoCommonUsed/queryFundDividendInfo', params))

@@ -179,7 +179,6 @@ const readManager = record({
   /** The return since the manager began, in percent. */
   fundfundmanagerperiodreturn: figure,
 })
-export type FundManager = ReturnType<typeof readManager>
 
 const readTenure = record({
   preManagerName: text,
@@ -198,28 +197,23 @@ export const requestFundManagerInfo = async (params: Fund) => readManagers(await
 const readAsset = record({ industryType: text, prtValue: figure, prtToNav: figure })
 export type FundAssetRow = ReturnType<typeof readAsset>
 const readIndustry = record({ industryName: text, industryValue: figure, industryPercentToNav: figure })
-export type FundIndustryRow = ReturnType<typeof readIndustry>
 
 /** The fund's money by kind and by industry; either may be missing. */
 const readAssetInfo = record({
   assetDist: optional(record({ assertDate: text, assetList: list(readAsset) })),
   industryConf: optional(record({ industryDate: text, industryList: list(readIndustry) })),
 })
-export type FundAssetInfo = ReturnType<typeof readAssetInfo>
 
 export const requestFundAssetInfo = async (params: Fund) =>
   readAssetInfo(await requestRecord('/fund/fundInfoCommonUsed/fundAssetInfo', params))
 
 const readStock = record({ stockName: text, stockCode: text, riseFall: figure, stockPercentToNav: figure })
-export type FundStock = ReturnType<typeof readStock>
 const readBond = record({ bondName: text, bondCode: text, bondPercentToNav: figure })
-export type FundBond = ReturnType<typeof readBond>
 
 const readHoldings = record({
   stockInfo: record({ stockDate: text, stockList: list(readStock) }),
   bondInfo: record({ bondDate: text, bondList: list(readBond) }),
 })
-export type FundStockBondInfo = Awaited<ReturnType<typeof requestFundStockBondInfo>>
 
 /** The ten largest holdings of each kind, as last reported. */
 export async function requestFundStockBondInfo(params: Fund) {

@@ -16,7 +16,6 @@ export const requestHotQuestionList = async () =>
   optional(readHotQuestions)(await requestData('/wd/WdNotice/hotNewsList'))?.rows ?? null
 
 const readQuestion = record({ NEWS_ID: text, NEWS_TITLE: text })
-export type HelpQuestion = ReturnType<typeof readQuestion>
 type LevelThreeParams = { key: string; searchType: string; page: string; rows: string }
 
 /** The questions of one column. */

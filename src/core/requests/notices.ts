@@ -25,7 +25,6 @@ const toDetail = (row: Fields) => ({
   description: text(row.DESCRIPTION),
   keyword: text(row.KEYWORD),
 })
-export type NoticeDetail = ReturnType<typeof toDetail>
 
 /** Null for a notice that the server doesn't know. */
 export async function requestNoticeDetail({ id }: { id: string }) {

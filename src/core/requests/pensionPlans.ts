@@ -65,7 +65,6 @@ const readGap = record({
   expectedExpenditure: figure,
   nationalPension: figure,
 })
-export type PensionGap = ReturnType<typeof readGap>
 
 /** Keeps the answers as well; an empty `planId` begins a plan. */
 export const requestPensionGap = async (params: PensionNeeds & { planId: string }) =>

@@ -39,7 +39,6 @@ const readFundTrade = record({
   amount: text,
   stateDesc: text,
 })
-export type FundTradeRecord = ReturnType<typeof readFundTrade>
 const readFundTrades = record({ list: list(readFundTrade) })
 type FundTradeRecordParams = { businessCode: string; state: string; userId: string }
 
@@ -59,7 +58,6 @@ export const useQueryFundTradeRecordList = (params: FundTradeRecordParams) =>
 
 /** The e-wallet's income of a day. */
 const readIncome = record({ latestDate: text, previousProfit: text })
-export type WalletIncome = ReturnType<typeof readIncome>
 
 export const requestEarningList = async (params: { userId: string }) =>
   paged(readIncome)(await requestRecord('/fund/wdCustomer/getProfits', params))
@@ -93,7 +91,6 @@ const readTrivaneOrder = record({
   confirmDate: text,
   applySum: figure,
 })
-export type TrivaneOrder = ReturnType<typeof readTrivaneOrder>
 
 export const requestTrivaneOrders = async (params: {
   /** "1" under way, "2" finished. */
