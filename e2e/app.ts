@@ -99,6 +99,37 @@ export const tab = (page: Page, name: Name) => inFront(page, 'tab', name).last()
 export const press = (page: Page, name: Name) => button(page, name).click()
 export const back = (page: Page) => press(page, '返回')
 
+/** Touches a field left of its text, as the cursor stays there in fields that don't move it to the end. */
+async function touch(input: Locator) {
+  if (await input.evaluate((element) => element === document.activeElement)) return // a double tap would select a word
+  await input.tap({ position: { x: 2, y: 2 } })
+  await input.page().evaluate(() => new Promise((moved) => setTimeout(moved))) // the cursor moves right after the touch
+}
+
+/**
+ * Types as hands do: key by key, where the touch has put the cursor. `old` is the part of the text that is deleted
+ * first, also key by key. `fill` replaces the whole text at once, and misses what goes wrong between two keys.
+ */
+export async function type(page: Page, name: Name, text: string, old = '') {
+  const input = field(page, name)
+  await touch(input)
+  if (old) {
+    const value = await input.inputValue()
+    const end = value.lastIndexOf(old) + old.length
+    await page.keyboard.press('End')
+    for (let place = value.length; place > end; place--) await page.keyboard.press('ArrowLeft')
+    for (const _letter of old) await page.keyboard.press('Backspace')
+  }
+  await page.keyboard.type(text)
+}
+
+export async function paste(page: Page, name: Name, text: string) {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  await page.evaluate((copied) => navigator.clipboard.writeText(copied), text)
+  await touch(field(page, name))
+  await page.keyboard.press('ControlOrMeta+V')
+}
+
 /** Leaves the app as it is until the next day. */
 export async function comeBackTomorrow(page: Page) {
   await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 86_400_000))

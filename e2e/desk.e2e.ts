@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Locator } from 'playwright-core'
-import { expect, notice, test, until } from './app'
+import { expect, field, notice, paste, test, type, until } from './app'
 import { stops } from './stops'
 import { openScreen, takeNavigation } from './tourGuide'
 
@@ -34,18 +34,14 @@ test('an app that ends itself can be started again', async ({ page, openSignIn }
 
 test('a number keeps its digits when it is corrected or pasted', async ({ page, openSignIn }) => {
   await openSignIn()
-  const phone = page.getByPlaceholder('请输入注册手机号')
-  await phone.fill('13800138000')
-  for (let step = 0; step < 10; step += 1) await phone.press('ArrowLeft') // moves the cursor behind the third digit
-  await phone.press('Backspace')
-  await phone.press('9')
-  await expect(phone).toHaveValue('139 0013 8000')
+  const phone = '请输入注册手机号'
+  await type(page, phone, '13800138000')
+  await type(page, phone, '39', '38')
+  await expect(field(page, phone)).toHaveValue('139 0013 8000')
 
-  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
-  await page.evaluate(() => navigator.clipboard.writeText('+86 138-0013-8000'))
-  await phone.press('ControlOrMeta+A')
-  await phone.press('ControlOrMeta+V')
-  await expect(phone).toHaveValue('138 0013 8000')
+  await page.keyboard.press('ControlOrMeta+A')
+  await paste(page, phone, '+86 138-0013-8000')
+  await expect(field(page, phone)).toHaveValue('138 0013 8000')
 })
 
 test('a mouse swipes pictures and pulls the button behind a row to light', async ({ page, signIn }) => {
