@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, Text, type TextInput } from '@/components/basics'
 import { KQCard } from '@/components/KQCard'
@@ -21,6 +21,8 @@ type SpendingCardProps = {
 export function SpendingCard({ amount, editable = true, onChange, onSettled }: SpendingCardProps) {
   const input = useRef<TextInput>(null)
   const picker = useRef<PickerModalHandle>(null)
+  /** Longer than the amount while zeros stand first, behind a deleted first digit. */
+  const [typed, setTyped] = useState('')
   const place = MONTHLY_EXP_AMOUNT.indexOf(amount)
   const pick = (index: number) => {
     if (index === place) return
@@ -34,14 +36,16 @@ export function SpendingCard({ amount, editable = true, onChange, onSettled }: S
         <View>
           {/* A field doesn't grow with its text: it lies over one that does. */}
           <Text aria-hidden style={[styles.amount, styles.measure]}>
-            {amount || '0'}
+            {typed.length > amount.length ? typed : amount || '0'}
           </Text>
           <RequestInput
             ref={input}
             aria-label="期望退休后每月花销"
             value={amount}
             editable={editable}
+            onChange={({ nativeEvent }) => setTyped(nativeEvent.text)}
             onChangeText={(text) => onChange(inputFilter(text, true))}
+            onBlur={() => setTyped('')}
             onRequestTrigger={onSettled}
             keyboardType="number-pad"
             maxLength={7}

@@ -37,7 +37,15 @@ export function RequestInput({
   ...field
 }: RequestInputProps) {
   const [caret, setCaret] = useState<TextInputProps['selection']>()
-  const isZeroTakenAway = useRef(false)
+  /**
+   * What the field shows instead of the value as long as both are the same figure: nothing for a zero, so that it needn't
+   * be deleted, and "0500" for 500 after the first digit of 10500 has been deleted, or the next one would make it 2500.
+   */
+  const [draft, setDraft] = useState<string | null>(null)
+  const shown = draft !== null && Number(draft) === Number(value) ? draft : value
+  /** A name may begin with zeros. */
+  const isFigure = (field.keyboardType ?? 'default') !== 'default'
+  const wasZero = useRef(false)
   /** Only typed values are reported. The value may also change through a choice elsewhere on the page. */
   const isTyped = useRef(false)
   const asked = useRef(value)
@@ -47,7 +55,10 @@ export function RequestInput({
     current.current = value
   }, [value])
 
-  const change = (text: string) => {
+  const change = (typed: string) => {
+    const text = isFigure ? typed.replace(/^0+(?=\d)/, '') : typed
+    setDraft(isFigure && typed.length < shown.length ? typed : null)
+    if (!isTyped.current) asked.current = value
     isTyped.current = true
     current.current = text
     onChangeText(text)
@@ -55,9 +66,7 @@ export function RequestInput({
   const ask = () => {
     if (!isTyped.current) return
     isTyped.current = false
-    if (current.current === asked.current) return
-    asked.current = current.current
-    onRequestTrigger?.(current.current)
+    if (current.current !== asked.current) onRequestTrigger?.(current.current)
   }
   useKeyboardDidHide(() => {
     onKeyboardHide?.(current.current)
@@ -72,15 +81,18 @@ export function RequestInput({
         scrollEnabled={false}
         {...field}
         ref={ref}
-        value={value}
+        value={shown}
         onChangeText={change}
         selection={selection ?? caret}
         onFocus={(event) => {
           onFocus?.(event)
-          asked.current = value
-          isZeroTakenAway.current = value === '0'
-          if (isZeroTakenAway.current) change('')
-          else setCaret({ start: value.length, end: value.length })
+          wasZero.current = value === '0'
+          setDraft(wasZero.current ? '' : null)
+          if (wasZero.current) return
+          setCaret({ start: value.length, end: value.length })
+          // A browser puts the cursor where the field was touched, but only after this event.
+          const browserField = event.target as unknown as HTMLInputElement | undefined
+          setTimeout(() => browserField?.setSelectionRange?.(browserField.value.length, browserField.value.length))
         }}
         onSelectionChange={(event) => {
           setCaret(undefined)
@@ -88,8 +100,8 @@ export function RequestInput({
         }}
         onBlur={(event) => {
           onBlur?.(event)
-          if (isZeroTakenAway.current && current.current === '') change('0')
-          isZeroTakenAway.current = false
+          if (wasZero.current && current.current === '') change('0')
+          setDraft(null)
           ask()
         }}
         style={[styles.field, inputStyle]}
