@@ -33,3 +33,9 @@ test('syllables may be longer than the name that they become, and the rest is cu
   fireEvent(field(), 'endEditing')
   expect(field().props.value).toBe('王小明王小明王小')
 })
+
+test('an emoji that is one place too long is left out as a whole', () => {
+  render(<Field maxLength={8} value="" />)
+  fireEvent.changeText(field(), '我的环球旅行梦🚀')
+  expect(told).toBe('我的环球旅行梦')
+})

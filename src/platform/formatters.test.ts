@@ -109,7 +109,7 @@ test.each([
   ['万, down to the yuan', formatLargeAmountInput({ value: '4.56789' }), '4.5678'],
   [
     'a whole number',
-    [inputFilter('1,234,567'), inputFilter('007'), inputFilter('00'), inputFilter('', true)],
+    [inputFilter('1,234,567.00'), inputFilter('007'), inputFilter('00'), inputFilter('', true)],
     ['1234567', '7', '00', '0'],
   ],
 ])('typed: %s', (_case, kept, expected) => expect(kept).toEqual(expected))

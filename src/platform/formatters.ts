@@ -192,6 +192,9 @@ export function getFirstName(name: Text): string {
 
 // Filters for text fields: each returns the part of the typed text that the field accepts
 
+/** Removes what is left of an emoji that was cut in half: it has two places, and a form with one can't be sent. */
+export const withoutHalfEmoji = (text: string) => text.replace(/[\uD800-\uDFFF]/gu, '')
+
 /** Digits and one point with two decimals. A text that begins like "012" becomes "0". */
 export function amountInput(text: string): string {
   if (text.startsWith('.')) return ''
@@ -213,15 +216,15 @@ function cutDecimals(text: string, decimals: number) {
   return rest.length > 0 ? `${whole || '0'}.${rest.join('').slice(0, decimals)}` : whole
 }
 
-/** A whole number. */
+/** A whole number. Pasted amounts often have two decimals. */
 export function inputFilter(text: string, isEmptyZero = false): string {
   if (!text && isEmptyZero) return '0'
-  return text.replace(/\D/g, '').replace(/^0+(?=[1-9])/, '')
+  return text.replace(/\.\d{1,2}$|\D/g, '').replace(/^0+(?=[1-9])/, '')
 }
 
 /** A whole percentage above 0. */
 export function formatIncreaseAmountInput(text: string): string {
-  return text.replace(/\D/g, '').replace(/^0+/, '')
+  return inputFilter(text).replace(/^0+/, '')
 }
 
 /**

@@ -4,7 +4,7 @@ import { pastedNumber } from '../pastedNumber'
 // lose its last digits, so the signs are removed first.
 document.addEventListener('paste', (event) => {
   const field = event.target
-  if (!(field instanceof HTMLInputElement) || !/numeric|decimal|tel/.test(field.inputMode)) return
+  if (!(field instanceof HTMLInputElement) || !/numeric|decimal|tel/.test(field.inputMode || field.type)) return
   const number = pastedNumber(event.clipboardData?.getData('text') ?? '')
   if (!number) return
   event.preventDefault()

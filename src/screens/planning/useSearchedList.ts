@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import type { LoadMoreListController } from '@/components/lists/LoadMoreList'
 import { useDebounced } from '@/components/useDebounced'
-import { trimAllSpace } from '@/platform/formatters'
-
-/** The servers know numbers without the blanks with which the app shows them. */
-export const searchedText = (typed: string) => (/^[\d\s]+$/.test(typed) ? trimAllSpace(typed) : typed.trim())
+import { searchedText } from '@/platform/pastedNumber'
 
 /** For a list that follows a search text: it loads anew once the typing has paused. `query` is what to ask for. */
 export function useSearchedList<Row>(typed: string, wait: number) {

@@ -1,5 +1,6 @@
 import type { InvestmentPlanInput } from '@/core/requests/planRecords'
 import type { FreedomPlanDetail } from '@/core/requests/wealth'
+import { withoutHalfEmoji } from '@/platform/formatters'
 import { countTo, isGrowthClear, isTooLittle, LOW_REGULAR_AMOUNT } from '../investment/investmentPlan'
 
 /** A free plan pays an income from one age to another, a target plan a sum at its end. */
@@ -34,7 +35,7 @@ export const readGoal = (plan: FreedomPlanDetail): FreedomGoal => ({
 export const LONGEST_NAME = 20
 
 /** The limit for names with Latin letters, which are narrow. Others are cut earlier. */
-export const nameInput = (text: string) => text.slice(0, /[a-z]/i.test(text) ? LONGEST_NAME : 8)
+export const nameInput = (text: string) => withoutHalfEmoji(text.slice(0, /[a-z]/i.test(text) ? LONGEST_NAME : 8))
 
 /** A message when the ages aren't in order, or null. Missing ages are ignored. */
 export function ageFault({ currentAge, startingAge, endAge }: FreedomGoal): string | null {
