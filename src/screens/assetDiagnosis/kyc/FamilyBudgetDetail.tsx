@@ -7,7 +7,7 @@ import { nativeToast } from '@/platform/host'
 import { QuestionPage } from '@/screens/planning/widgets/QuestionPage'
 import { useWheel, yearsUpTo } from '@/screens/planning/widgets/useWheel'
 import { Answers } from './Answers'
-import { budgetFault, hasMoney, sentBudgets, shownBudgets, withMoney } from './budget'
+import { budgetFault, hasMoney, sentBudgets, shownBudgets, withMoney, yearsOf } from './budget'
 import { FieldCell, PickCell } from './FieldCell'
 import type { KycPageProps } from './kycPages'
 import { NextButton } from './NextButton'
@@ -48,7 +48,7 @@ export function FamilyBudgetDetail({ orderId, onNextStepPress }: KycPageProps) {
               />
               <PickCell
                 title="预计持续年限"
-                value={row.continueYears}
+                value={yearsOf(row)}
                 unit="年"
                 disabled={!hasMoney(row)}
                 onPress={() =>

@@ -26,26 +26,26 @@ export function shownBalance(balance = DefaultDebt): CustomerAssetsDebt {
 const isDebt = ({ type }: BalanceSheetRow) => type === '1'
 
 export function withMoney(row: BalanceSheetRow, money: string): BalanceSheetRow {
-  if (!isDebt(row)) return { ...row, money }
-  if (amountOf(money) === 0) return { ...row, money, expireType: YEARS, expireYear: '0' }
-  // The years of a new debt have to be chosen.
-  return row.expireYear === '0' ? { ...row, money, expireType: YEARS, expireYear: '' } : { ...row, money }
+  // The years of a new debt have to be chosen. An emptied one keeps its years for the amount that is typed next.
+  const isNew = isDebt(row) && amountOf(money) > 0 && row.expireYear === '0'
+  return isNew ? { ...row, money, expireType: YEARS, expireYear: '' } : { ...row, money }
 }
 
 export const withExpiry = (row: BalanceSheetRow, choice: string): BalanceSheetRow =>
   choice === KEEPS ? { ...row, expireType: FOREVER, expireYear: '' } : { ...row, expireType: YEARS, expireYear: choice }
 
-/** "持续持有", a number of years, or nothing when it has to be chosen. */
-export const expiryOf = ({ expireType, expireYear }: BalanceSheetRow) =>
-  expireType === FOREVER ? KEEPS : expireType === YEARS ? expireYear : ''
+/** "持续持有", a number of years, "0" for no debt, or nothing when it has to be chosen. */
+export function expiryOf(row: BalanceSheetRow): string {
+  if (isDebt(row) && amountOf(row.money) === 0) return '0'
+  return row.expireType === FOREVER ? KEEPS : row.expireType === YEARS ? row.expireYear : ''
+}
 
 /** The choices for a row. Only assets can be kept for good. */
 export function expiries(row: BalanceSheetRow): string[] {
   return isDebt(row) ? yearsUpTo(99) : [KEEPS, ...yearsUpTo(50)]
 }
 
-export const lacksYears = (rows: BalanceSheetRow[]) =>
-  rows.some(({ expireType, expireYear }) => expireType === YEARS && !expireYear)
+export const lacksYears = (rows: BalanceSheetRow[]) => rows.some((row) => row.expireType === YEARS && !expiryOf(row))
 
 /** The sum of the assets, or of all payments still to be made for the debts, in 万. */
 export function total(rows: BalanceSheetRow[]): string {
@@ -56,11 +56,7 @@ export function total(rows: BalanceSheetRow[]): string {
 
 /** The rows as they are sent. Those without an end have no years. */
 export const sentRows = ({ assetsList, debtsList }: CustomerAssetsDebt) =>
-  [...assetsList, ...debtsList].map(({ id = '', type, name, money, expireType, expireYear }) => ({
-    id,
-    type,
-    name,
-    money,
-    expireType,
-    expireYear: expireType === YEARS ? expireYear : '',
-  }))
+  [...assetsList, ...debtsList].map((row) => {
+    const { id = '', type, name, money, expireType } = row
+    return { id, type, name, money, expireType, expireYear: expireType === YEARS ? expiryOf(row) : '' }
+  })

@@ -21,17 +21,20 @@ export function shownBudgets(rows: FamilyBudgetRow[] = []): FamilyBudgetRow[] {
 }
 
 export const sentBudgets = (rows: FamilyBudgetRow[] | undefined) =>
-  shownBudgets(rows).map(({ id = '', name, money = '', continueYears = '' }) => ({ id, name, money, continueYears }))
+  shownBudgets(rows).map((row) => {
+    const { id = '', name, money = '' } = row
+    return { id, name, money, continueYears: yearsOf(row) }
+  })
 
 export const hasMoney = ({ money }: { money: string }) => amountOf(money) > 0
 export const amountOf = (money: string) => readFigure(money) ?? 0
 
-/** An amount above 0 lasts for at least one year. */
+/** An amount above 0 lasts for at least one year. An emptied one keeps its years for the amount that is typed next. */
 export function withMoney(budget: FamilyBudgetRow, money: string): FamilyBudgetRow {
-  const { continueYears } = budget
-  const years = amountOf(continueYears) > 0 ? continueYears : '1'
-  return { ...budget, money, continueYears: amountOf(money) > 0 ? years : '0' }
+  const isFirst = amountOf(money) > 0 && amountOf(budget.continueYears) === 0
+  return { ...budget, money, continueYears: isFirst ? '1' : budget.continueYears }
 }
+export const yearsOf = (row: FamilyBudgetRow) => (hasMoney(row) ? (row.continueYears ?? '') : '0')
 
 /** The first fault as a message, or null when the page can be saved. */
 export function budgetFault(rows: FamilyBudgetRow[]): string | null {

@@ -4,8 +4,8 @@ import { rootReducer } from '@/core/store/rootReducer'
 import { setFamilyBudgetListById } from '@/core/store/slices/familyBudgetsByOrderId'
 import { setFamilyMemberListById } from '@/core/store/slices/familyMembersByOrderId'
 import { setTargetPlansById } from '@/core/store/slices/targetPlans'
-import { shownBalance, total, withExpiry, withMoney } from './balanceSheet'
-import { budgetFault, shownBudgets, withMoney as withBudget } from './budget'
+import { expiryOf, shownBalance, total, withExpiry, withMoney } from './balanceSheet'
+import { budgetFault, shownBudgets, withMoney as withBudget, yearsOf } from './budget'
 import { sentStages } from './education'
 import { keepAnswers } from './keepAnswers'
 import { firstPage, kycPages } from './kycPages'
@@ -66,11 +66,12 @@ describe('an order is opened', () => {
 })
 
 test.each([
-  ['a first amount', '3', '0', '1'],
-  ['another amount', '8', '12', '12'],
-  ['no amount', '', '12', '0'],
-])('%s: money that comes or goes does so for a year at least', (_case, money, before, after) => {
-  expect(withBudget({ name: '日常花销', money: '5', continueYears: before }, money).continueYears).toBe(after)
+  ['a first amount', ['3'], '0', '1'],
+  ['another amount, typed after the old one was deleted', ['', '8'], '12', '12'],
+  ['no amount', [''], '12', '0'],
+])('%s: money that comes or goes does so for a year at least', (_case, texts, before, after) => {
+  const row = { name: '日常花销', money: '5', continueYears: before }
+  expect(yearsOf(texts.reduce(withBudget, row))).toBe(after)
 })
 
 test('other income alone is not enough, and everybody spends something', () => {
@@ -87,7 +88,8 @@ test('debts count with their years, and amounts add up exactly', () => {
   const assets = assetsList.slice(0, 2).map((row, index) => withMoney(row, ['0.1', '0.2'][index]!))
   expect([total(debts), total(assets), total([])]).toEqual(['23万元', '0.3万元', '0'])
   expect(withMoney(house!, '2').expireYear).toBe('')
-  expect(withMoney(debts[0]!, '').expireYear).toBe('0')
+  const emptied = withMoney(debts[0]!, '')
+  expect([emptied, withMoney(emptied, '3')].map(expiryOf)).toEqual(['0', '10'])
 })
 
 test('one finished target takes the others along', () => {
