@@ -1,3 +1,4 @@
+import { pickBy } from 'es-toolkit/object/pickBy'
 import type {
   BalanceSheetRow,
   ChildrenEducationInfo,
@@ -84,9 +85,12 @@ function toAnswers(reply: AnswersReply | null): KycSettingDetail {
   }
 }
 
-/** Codes and amounts as texts, which is how they go back. Members that the app doesn't know go back as they came. */
+/** Without the answers that were never given, for which the server says null. */
+const given = <Row extends object>(row: Row) => pickBy(row, (answer) => answer !== null) as Row
+
+/** Codes and amounts as texts, which is how they go back. */
 const withTexts = <Row extends object>(row: Row, names: readonly (keyof Row)[]): Row => ({
-  ...row,
+  ...given(row),
   ...Object.fromEntries(names.filter((name) => row[name] !== undefined).map((name) => [name, String(row[name] ?? '')])),
 })
 
@@ -108,11 +112,11 @@ function toDebt({ assetsList, debtsList, ...others }: Sent<CustomerAssetsDebt>):
 
 const toInsurances = ({ memberId, insurances }: Sent<MemberInsuranceEntry>): MemberInsuranceEntry => ({
   memberId: text(memberId),
-  insurances: (insurances ?? []).map((kind) => ({ ...kind, products: kind.products ?? [] })),
+  insurances: (insurances ?? []).map((kind) => ({ ...kind, products: (kind.products ?? []).map(given) })),
 })
 
 const toEducation = ({ education, membersEducation }: Sent<ChildrenEducationInfo>): ChildrenEducationInfo => ({
-  ...(education && { education: withTexts(education, settingTexts) }),
+  ...(education && { education: withTexts(given(education), settingTexts) }),
   membersEducation: (membersEducation ?? []).map(({ memberId, educationStage }) => ({
     memberId: String(memberId),
     educationStage: (educationStage ?? []).map((stage) => withTexts(stage, stageTexts)),

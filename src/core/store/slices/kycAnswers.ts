@@ -1,7 +1,6 @@
 /**
- * The answers of an expert order's KYC questionnaire: the saved ones with all edits made since. Members that the app
- * doesn't know are sent back to the server unchanged. Half-filled pages stay on the phone when the app is updated, so a
- * new member must be optional.
+ * The answers of an expert order's KYC questionnaire: the saved ones with all edits made since. Half-filled pages stay
+ * on the phone when the app is updated, so a new member must be optional.
  */
 export type KycFamilyMember = {
   memberId: string

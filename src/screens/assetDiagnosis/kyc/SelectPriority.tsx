@@ -55,8 +55,8 @@ export function SelectPrioprity({ orderId, canSubmit, onNextStepPress }: KycPage
 }
 
 const sentPriorities = (rows: PlanPriority[]) =>
-  rows.map(({ id = '', priorityType, priorityName, relationId }, index) => ({
-    id,
+  rows.map(({ id, priorityType, priorityName, relationId }, index) => ({
+    id: id ?? '',
     priority: String(index + 1),
     priorityType,
     priorityName,
