@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core'
 import { findAdvisorByPhone, samplePassword } from '../server/data/advisors'
 import { moveTo, ordersOf } from '../server/data/expertOrders'
 import { findPlanCustomer } from '../server/data/planCustomers'
-import { type App, back, button, expect, field, notice, press, pressAgain, releaseLate, test, until } from './app'
+import { type App, back, button, expect, field, notice, press, pressAgain, releaseLate, test, type, until } from './app'
 
 const advisor = findAdvisorByPhone('16800000001')!
 const begunOrder = ordersOf(advisor).find(({ status }) => status === '0')!
@@ -30,9 +30,10 @@ async function beginArchive(page: Page) {
 }
 /** Sends a page while the server answers slowly, and closes the loading box. */
 async function sendSlowly({ page, servers }: App, path: string, send: () => Promise<void>) {
+  const before = (await servers.requests(path)).length
   await servers.next(path, { hold: true })
   await send()
-  await until(async () => assert.equal((await servers.requests(path)).length, 1))
+  await until(async () => assert.equal((await servers.requests(path)).length, before + 1))
   await page.keyboard.press('Escape')
 }
 async function choose(page: Page) {
@@ -50,7 +51,7 @@ test('a family is asked about in several sittings', async ({ page, signIn, serve
   await press(page, '配偶')
   await next(page)
   await press(page, '编辑')
-  await field(page, '配偶姓名').fill('林婉清')
+  await type(page, '配偶姓名', '林婉清', '配偶')
   await back(page)
   await press(page, '儿子')
   await pressAgain(nextButton(page))
@@ -60,16 +61,16 @@ test('a family is asked about in several sittings', async ({ page, signIn, serve
   await next(page)
 
   await asks(page, '请输入好友家庭收支明细')
-  await field(page, '本人薪酬年收入').fill('36.5')
+  await type(page, '本人薪酬年收入', '36.5')
   await page.getByText('日常花销').click() // moves to another field at the moment when both change
-  await field(page, '日常花销').fill('12')
+  await type(page, '日常花销', '12')
   await servers.next(SAVE, { status: 500, body: {} })
   await next(page)
   await notice(page, '服务器繁忙')
   await expect(page.getByText(/服务器繁忙/)).toBeHidden()
   await next(page)
   await asks(page, '请输入客户资产明细')
-  await field(page, '房产').fill('320')
+  await type(page, '房产', '320')
   await servers.next(SAVE, { body: { errorCode: -2, message: '登录已失效' } })
   await next(page)
 
@@ -107,13 +108,10 @@ test('late answers open nothing elsewhere, make no second order and skip no page
   // Corrections during a save are sent with the next press.
   await choose(page)
   await next(page)
-  await field(page, '本人薪酬年收入').fill('36.5')
-  await field(page, '日常花销').fill('12')
-  await servers.next(SAVE, { hold: true })
-  await pressAgain(nextButton(page))
-  await until(async () => assert.equal((await servers.requests(SAVE)).length, 3))
-  await page.keyboard.press('Escape')
-  await field(page, '日常花销').press('Backspace')
+  await type(page, '本人薪酬年收入', '36.5')
+  await type(page, '日常花销', '12')
+  await sendSlowly(app, SAVE, () => pressAgain(nextButton(page)))
+  await type(page, '日常花销', '', '2')
   await releaseLate(app, SAVE)
   await expect(field(page, '日常花销')).toHaveValue('1')
   await pressAgain(nextButton(page))
@@ -152,7 +150,7 @@ test('a begun order goes on, and once it is finished the customer gets another o
 })
 
 test('a page that is left while it is saved holds the new answers when it is opened again', async (app) => {
-  const { page, signIn } = app
+  const { page, signIn, servers } = app
   await signIn()
   await openPlanning(page, '检视订单')
   await press(page, new RegExp(`${customer}.*KYC进行中`))
@@ -163,10 +161,10 @@ test('a page that is left while it is saved holds the new answers when it is ope
     await asks(page, '请输入好友家庭收支明细')
   }
   await openBudget()
-  await field(page, '日常花销').click()
-  await page.keyboard.press('ControlOrMeta+A')
-  await page.keyboard.type('7')
+  await type(page, '日常花销', '7', '12')
   await sendSlowly(app, SAVE, () => next(page))
+  // The years stay, although the field was empty between the two amounts.
+  assert.match((await servers.requests(SAVE))[0]!.params.incomeAndExpenses!, /"money":"7","continueYears":"30"/)
   await page.keyboard.press('Escape')
   const reopened = openBudget()
   await expect(page.getByText('家庭基本情况').filter({ visible: true })).toBeVisible()
@@ -191,7 +189,8 @@ test('of two experts asked, the later one gets the order', async (app) => {
   await expect(button(page, /未接单.*周砚书/)).toBeVisible()
 })
 
-test('what is known of a family goes to an expert', async ({ page, signIn, servers }) => {
+test('what is known of a family goes to an expert', async (app) => {
+  const { page, signIn, servers } = app
   await signIn()
   await openPlanning(page, '检视订单')
   await press(page, new RegExp(`${customer}.*KYC进行中`))
@@ -201,26 +200,45 @@ test('what is known of a family goes to an expert', async ({ page, signIn, serve
   await asks(page, '请输入好友现有保障情况')
   await press(page, /^配偶/)
   await press(page, '增加重疾险产品')
-  await field(page, '重疾险1保额').fill('50')
+  await type(page, '重疾险1保额', '50')
   await next(page)
   await asks(page, '请输入好友子女信息')
   const [insurances] = (await servers.requests(SAVE)).filter(({ params }) => params.step === '5')
   assert.match(insurances!.params.membersInsurance!, /"productType":"3","premiumCoverage":"50","premiumAmount":"0"/)
 
-  await field(page, '家庭收入增长率').fill('5')
-  await field(page, '其他教育规划').fill('夏令营')
+  await type(page, '家庭收入增长率', '5')
+  await type(page, '其他教育规划', '夏令营')
   await choose(page)
   await next(page)
   await asks(page, '请输入好友养老信息')
   for (const spouse of [/^自己/, /^配偶/]) {
     await press(page, spouse)
-    await field(page, '预计准备多少年的养老金').fill('25')
-    await field(page, '退休资金预计回报').fill('4')
+    await type(page, '预计准备多少年的养老金', '25')
+    await type(page, '退休资金预计回报', '4')
   }
   await next(page)
+
   await asks(page, '是否需要制定目标计划')
-  await next(page)
+  await press(page, '是')
+  await choose(page)
+  await type(page, '目标1时间', '5')
+  await type(page, '目标1预算金额', '300000')
+  await press(page, '分期')
+  await type(page, '目标1首付比例', '30')
+  await expect(field(page, '目标1首付比例')).toHaveValue('30')
+  // "否" only counts once it is saved.
+  await press(page, '否')
+  await page.keyboard.press('Escape')
+  await pressAgain(button(page, '继续KYC内容'))
+  await asks(page, '是否需要制定目标计划')
+  await sendSlowly(app, SAVE, () => next(page))
+  await press(page, '否')
+  await releaseLate(app, SAVE)
+  await pressAgain(nextButton(page))
   await asks(page, '请选择计划优先级')
+  const targets = (await servers.requests(SAVE)).slice(-2).map(({ params }) => params.targetPlans)
+  assert.match(targets[0]!, /"payStageRate":"30"/)
+  assert.equal(targets[1], '[]')
   await press(page, '提交订单')
   await press(page, '确认继续')
   await press(page, /顾知夏/)

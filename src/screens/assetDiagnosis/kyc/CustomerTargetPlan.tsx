@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
 import { KQCard } from '@/components/KQCard'
@@ -19,31 +19,34 @@ import { useAnswers } from './useAnswers'
 
 /** The purchases and wishes that the family plans for. */
 export function CustomerTargetPlan({ orderId, onNextStepPress }: KycPageProps) {
-  const { answers: plans = [], change, save } = useAnswers('targetPlans', orderId, setTargetPlansById)
+  const { answers: kept = [], change, save } = useAnswers('targetPlans', orderId, setTargetPlansById)
   const isEditable = useIsEditable()
   const { pick, wheel } = useWheel()
+  /** "否" hides the plans. They are only given up when that has been saved. */
   const [isRefused, setIsRefused] = useState(false)
-  /** The plans that "否" has removed; "是" brings them back. */
-  const [givenUp, setGivenUp] = useState<TargetPlan[]>([])
+  /** The present answer, for a save that ends after it has changed. */
+  const latest = useRef(isRefused)
+  const plans = isRefused ? [] : kept
   const isWanted = plans.length > 0
 
   const add = () => change((now = []) => [...now, {}])
   const edit = (index: number, update: (plan: TargetPlan) => TargetPlan) =>
     change((now = []) => now.map((plan, place) => (place === index ? update(plan) : plan)))
-  const want = () => {
-    if (!isWanted) change(() => (givenUp.length > 0 ? givenUp : [{}]))
+  const answer = (isNo: boolean) => {
+    latest.current = isNo
+    setIsRefused(isNo)
   }
-  const refuse = () => {
-    setIsRefused(true)
-    if (isWanted) setGivenUp(plans)
-    change(() => [])
+  const want = () => {
+    answer(false)
+    change((now = []) => (now.length > 0 ? now : [{}]))
   }
   const nextStep = () => {
     if (isWanted && !hasFinished(plans)) return nativeToast('请填写目标计划信息')
     save({
-      toStep: (now = []) => ({ step: '8', orderId, targetPlans: JSON.stringify(sentTargets(now)) }),
-      savedIn: (reply) => reply.targetPlans,
-      next: onNextStepPress,
+      toStep: (now = []) => ({ step: '8', orderId, targetPlans: JSON.stringify(isRefused ? [] : sentTargets(now)) }),
+      // A "是" pressed meanwhile keeps the plans.
+      savedIn: (reply) => (isRefused ? (latest.current ? [] : undefined) : reply.targetPlans),
+      next: () => latest.current === isRefused && onNextStepPress(),
     })
   }
   return (
@@ -51,7 +54,7 @@ export function CustomerTargetPlan({ orderId, onNextStepPress }: KycPageProps) {
       <QuestionPage title="是否需要制定目标计划">
         <Answers style={styles.answers}>
           <Pill text="是" isChosen={isWanted} onPress={want} />
-          <Pill text="否" isChosen={isRefused && !isWanted} onPress={refuse} />
+          <Pill text="否" isChosen={isRefused} onPress={() => answer(true)} />
         </Answers>
         <Answers>
           {plans.map((plan, index) => (
