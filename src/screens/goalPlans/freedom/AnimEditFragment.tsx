@@ -181,7 +181,7 @@ function Questions({ type, customerId, planId, plan, onPlanMade }: AnimEditFragm
 function freedomInvestment(investment: InvestmentPlanInput): InvestmentPlanInput {
   const sent = sentInvestment(investment)
   const noGrowth = { increaseType: '', increase: '', intervalTime: '', increaseTarget: '' }
-  return investment.isIncrease === '1' ? sent : { ...sent, ...noGrowth }
+  return sent.isIncrease === '1' ? sent : { ...sent, ...noGrowth }
 }
 
 /** The answers that the server may leave out of its new plan. */

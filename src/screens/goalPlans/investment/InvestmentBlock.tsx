@@ -67,12 +67,10 @@ export function InvestmentBlock({
   const typeRegular = (text: string) => {
     const inDingTouAmount = rules.filterAmount(text)
     const isOnce = plan.inDingTouTimes === AipCode.Once
-    onChange({
-      inDingTouAmount,
-      ...(isOnce && { inDingTouTimes: AipCode.Month }),
-      ...(isNothing(inDingTouAmount) && { isIncrease: '0' }),
-    })
+    onChange({ inDingTouAmount, ...(isOnce && { inDingTouTimes: AipCode.Month }) })
   }
+  // Not while it is typed: between 2000 and 3000 the amount may be 000.
+  const leaveRegular = (amount: string) => settle({ increaseTarget: '', ...(isNothing(amount) && { isIncrease: '0' }) })
   const pickFrequency = (index: number) => {
     const inDingTouTimes = frequencies[index]!
     const isAsked = inDingTouTimes !== plan.inDingTouTimes || rules.asksAgainFor.includes('frequency')
@@ -121,7 +119,7 @@ export function InvestmentBlock({
           unit="元"
           maxLength={8}
           onChangeText={typeRegular}
-          onCommit={() => settle({ increaseTarget: '' })}
+          onCommit={leaveRegular}
         />
         <PickerCell
           title="定投频次"

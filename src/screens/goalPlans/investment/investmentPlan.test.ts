@@ -33,8 +33,8 @@ test.each([
 
 test('a plan without regular payments stays one', () => {
   const once = { ...plan, inDingTouAmount: '0' }
-  const { inDingTouTimes } = sentInvestment(once)
-  expect(inDingTouTimes).toBe('4')
+  const { inDingTouTimes, isIncrease } = sentInvestment({ ...once, isIncrease: '1' })
+  expect([inDingTouTimes, isIncrease]).toEqual(['4', '0'])
   const figures = { inFirstInvestAmount: 1000, inDingTouAmount: 0, investTotal: null }
   const nothing = { increase: null, intervalTime: null, increaseTarget: null }
   expect(readInvestment({ ...once, inDingTouTimes, ...figures, ...nothing }, 10).inDingTouAmount).toBe('0')

@@ -42,11 +42,11 @@ export function readInvestment(plan: StoredInvestment, term: number | null): Inv
   }
 }
 
-/** The investment as the server takes it. */
+/** The investment as the server takes it. Without regular payments nothing grows. */
 export function sentInvestment(plan: InvestmentPlanInput): InvestmentPlanInput {
   return {
     ...plan,
-    inDingTouTimes: isNothing(plan.inDingTouAmount) ? AipCode.Once : plan.inDingTouTimes,
+    ...(isNothing(plan.inDingTouAmount) && { inDingTouTimes: AipCode.Once, isIncrease: '0' }),
     increase: plan.increaseType === '0' ? percentToFraction(plan.increase) : plan.increase,
   }
 }
