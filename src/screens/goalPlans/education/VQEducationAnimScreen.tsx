@@ -17,7 +17,7 @@ import { DELETED, loadEducationStart } from './educationStart'
 function VQEducationAnimScreen({ navigation, route }: ScreenProps<EducationRouteParams>) {
   const { customerId, customerName, schedule, planId } = route.params.params
   const isMade = schedule === VQPlaneSchedule.Reassess
-  const { type, data, load } = useLoad(() =>
+  const { type, data, error, load } = useLoad(() =>
     inTurn(plansOf(customerId), () => loadEducationStart({ planId, isMade, memberName: `${customerName}的子女` })),
   )
   const leave = useEffectEvent(() => {
@@ -30,7 +30,7 @@ function VQEducationAnimScreen({ navigation, route }: ScreenProps<EducationRoute
 
   const start = data === DELETED ? null : data
   return (
-    <GuidedQuestions title="子女教育" Guide={AnimGuideFragment} isPlanned={Boolean(planId)}>
+    <GuidedQuestions title="子女教育" Guide={AnimGuideFragment} isPlanned={Boolean(planId)} error={error}>
       <StatefulContainer type={type === 'content' && !start ? 'empty' : type} onErrorPress={load}>
         {start && (
           <AnimFirstStepFragment

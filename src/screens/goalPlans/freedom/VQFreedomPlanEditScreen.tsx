@@ -16,7 +16,7 @@ function VQFreedomPlanEditScreen({ navigation, route }: ScreenProps<FreedomRoute
   const load = () => inTurn(plansOf(customerId), () => requestFreedomDetailProgramme({ planId }))
   const stored = useLoad(load, planId || null)
   return (
-    <GuidedQuestions title="财务自由" Guide={AnimGuideFragment} isPlanned={Boolean(planId)}>
+    <GuidedQuestions title="财务自由" Guide={AnimGuideFragment} isPlanned={Boolean(planId)} error={stored.error}>
       <StatefulContainer type={planId ? stored.type : 'content'} onErrorPress={stored.load}>
         <AnimEditFragment
           customerId={String(customerId)}
