@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { DialogModal, type DialogModalHandle } from '@/components/dialogs/DialogModal'
 import { KQCard } from '@/components/KQCard'
@@ -107,6 +107,8 @@ export function AnimFirstStepFragment({ customerId, start, onPlanMade }: AnimFir
   const changeBirthday = (birthday: string) =>
     act('加载中..', { birthday }, requestMultiEduLocationList, (next) => {
       if (!next) return nativeToast('暂无数据')
+      // The back key closes the loading box. Further digits for a cost that is being typed would go into the new one.
+      Keyboard.dismiss()
       setChild((old) => ({ ...old, birthday }))
       setLists(next)
       setStagePlan(usualStages(next))

@@ -84,7 +84,10 @@ export function StagesCard({ plan, onTypePress, onChange, onSettled }: StagesCar
             maxLength={7}
             value={stage.preAmount}
             onChangeText={(text) => onChange(typeAmount(plan, stage.inEduLevelType, inputFilter(text)))}
-            onCommit={() => settle({ ...plan, eduType: EduType.Custom })}
+            // The field may be left before the plan has its last digit.
+            onCommit={(text) =>
+              settle({ ...typeAmount(plan, stage.inEduLevelType, inputFilter(text)), eduType: EduType.Custom })
+            }
           />,
         ])}
         {leftOut && (

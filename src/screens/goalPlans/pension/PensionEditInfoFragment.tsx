@@ -75,7 +75,12 @@ export function PensionEditInfoFragment({ member, plan, write, onPlanMade }: Pen
     refreshPlans()
     return saved
   }, toastError)
-  const profit = useReckoning(requestPensionProfit, (error) => showRefusal(dialog.current, error))
+  // In turn, because the server makes the plan from the investment that reached it last.
+  const profit = useReckoning(
+    (params: InvestmentPlanInput & { planId: string; memberId: string }) =>
+      inTurn(plansOf(member.customerId), () => requestPensionProfit(params)),
+    (error) => showRefusal(dialog.current, error),
+  )
   const profitParams = gap.result && {
     planId: gap.result.planId,
     memberId: gap.result.memberId,
