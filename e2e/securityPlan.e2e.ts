@@ -1,23 +1,16 @@
 import assert from 'node:assert/strict'
-import type { Page } from 'playwright-core'
 import { findAdvisorByPhone } from '../server/data/advisors'
 import { typedInCustomersOf } from '../server/data/planCustomers'
 import { securityPlanOf } from '../server/data/securityPlans'
-import { back, button, expect, field, press, pressAgain, releaseLate, test, until } from './app'
+import { back, button, expect, field, press, pressAgain, releaseLate, test, type, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 const FAMILY = '/vq/insurance/generateProgramme01'
 const INCOME = '/vq/insurance/generateProgramme04'
+const PLAN = '/vq/insurance/generateProgramme05'
 const customers = typedInCustomersOf(findAdvisorByPhone('16800000001')!).filter(({ name }) => name)
 const newcomer = customers.find((customer) => !securityPlanOf(customer))!
 const planned = customers.find((customer) => securityPlanOf(customer)?.node === 5)!
-
-/** Entering a field puts the cursor at the end of its text. */
-async function retype(page: Page, name: string, text: string) {
-  await field(page, name).click()
-  await page.keyboard.press('ControlOrMeta+A')
-  await page.keyboard.type(text)
-}
 
 test('a plan is made from what was entered, also after a pause and a refusal', async ({ page, signIn, servers }) => {
   await takeNavigation(page)
@@ -28,10 +21,10 @@ test('a plan is made from what was entered, also after a pause and a refusal', a
   await press(page, '开始制定方案')
   await press(page, '下一步(1/5)')
   await press(page, '下一步(2/5)')
-  await field(page, '意外险保额').pressSequentially('12.5')
+  await type(page, '意外险保额', '12.5')
   await press(page, '下一步(3/5)')
-  await field(page, '本人税后年收入').fill('30')
-  await field(page, '每月生活支出').fill('25001')
+  await type(page, '本人税后年收入', '30')
+  await type(page, '每月生活支出', '25001')
   await page.getByText('预计持续年限').click()
   await press(page, '确定')
   await press(page, '下一步(4/5)')
@@ -43,14 +36,20 @@ test('a plan is made from what was entered, also after a pause and a refusal', a
   await back(page)
   await expect(field(page, '意外险保额')).toHaveValue('12.5')
   await press(page, '下一步(3/5)')
-  await retype(page, '每月生活支出', '5000')
+  await type(page, '每月生活支出', '5000', '25001')
   await press(page, '下一步(4/5)')
-  await servers.next('/vq/insurance/generateProgramme05', { body: { status: 'fail', message: '测算服务维护中' } })
+  await type(page, '每月房贷', '5000')
+  await page.getByText('剩余年限').first().click()
+  await press(page, '确定')
+  await type(page, '每月房贷', '2', '5') // 0 for a moment, which must not cost the chosen years
+  await servers.next(PLAN, { body: { status: 'fail', message: '测算服务维护中' } })
   await press(page, '开始测算')
   await expect(page.getByText('测算服务维护中')).toBeVisible()
   await expect(page.getByText('测算服务维护中')).toBeHidden()
   await press(page, '开始测算')
   await expect(page.getByText('已有保障：12.5万')).toBeVisible()
+  const { inMonthMortgage, mortgageYearLimit } = (await servers.requests(PLAN))[0]?.params ?? {}
+  assert.deepEqual([inMonthMortgage, mortgageYearLimit], ['2000', '1'])
   await press(page, '查看保障方案')
   await press(page, '保存方案')
   await expect(page.getByText(/预计买入保额/)).toBeVisible()
@@ -73,8 +72,7 @@ test('a page that is sent twice leads on once, and what was sent outlives the pa
   await releaseLate(app, FAMILY)
   await press(page, '下一步(2/5)')
   assert.equal((await servers.requests(FAMILY)).length, 1)
-  await field(page, '重疾险保费').fill('1200')
-  await field(page, '重疾险保费').blur()
+  await type(page, '重疾险保费', '1200')
 
   await page.reload()
   await page.getByRole('tab', { name: '首页' }).waitFor()
@@ -94,8 +92,8 @@ test('what is corrected while an answer is awaited is what the plan is made of',
   await press(page, '下一步(1/5)')
   await press(page, '下一步(2/5)')
   await press(page, /下一步\(3\/5\)/)
-  await field(page, '本人税后年收入').fill('30')
-  await field(page, '每月生活支出').fill('5000')
+  await type(page, '本人税后年收入', '30')
+  await type(page, '每月生活支出', '5000')
   await page.getByText('预计持续年限').click()
   await press(page, '确定')
   // The back key closes the hint and not the page below.
@@ -109,7 +107,7 @@ test('what is corrected while an answer is awaited is what the plan is made of',
   await press(page, '下一步(4/5)')
   await until(async () => assert.equal((await servers.requests(INCOME)).length, 1))
   await page.keyboard.press('Escape')
-  await retype(page, '本人税后年收入', '300')
+  await type(page, '本人税后年收入', '0')
   await releaseLate(app, INCOME)
   await pressAgain(button(page, '下一步(4/5)'))
   await expect(button(page, '开始测算')).toBeVisible()
@@ -131,10 +129,11 @@ test('another product and another premium change the plan', async ({ page, signI
   await expect(chosen).toBeVisible()
 
   await press(page, '调整保费')
-  await field(page, '调整后年缴保费').fill('0')
+  await type(page, '调整后年缴保费', '0')
   await press(page, '重新生成方案')
   await expect(page.getByText('调整保费需大于0')).toBeVisible()
-  await retype(page, '调整后年缴保费', '6000')
+  await type(page, '调整后年缴保费', '5000')
+  await type(page, '调整后年缴保费', '6', '5')
   await pressAgain(page.getByRole('button', { name: '重新生成方案' }))
   await expect(page.getByText('调整后年缴保费：')).toBeVisible()
   await press(page, '查看保障方案')

@@ -21,10 +21,8 @@ import {
   educations,
   type FamilyEconomicDuty,
   forFamily,
-  type Payment,
   restoreDuty,
   withEducationCost,
-  withPayment,
 } from './familyEconomicDuty'
 
 type EnconomicDutyFragmentProps = {
@@ -43,7 +41,6 @@ export function EnconomicDutyFragment({
 }: EnconomicDutyFragmentProps) {
   const [duty, setDuty] = useState(() => withEducationCost(familyEconomicDuty, haveChild))
   const change = (part: Partial<FamilyEconomicDuty>) => setDuty((known) => ({ ...known, ...part }))
-  const pay = (payment: Payment) => (amount: string) => setDuty((known) => withPayment(known, payment, amount))
   const { pick, wheel } = useWheel()
   const tip = useRef<PopoTipHandle>(null)
   const counted = forFamily(duty, haveChild)
@@ -52,11 +49,11 @@ export function EnconomicDutyFragment({
 
   const years = (field: 'mortgageYearLimit' | 'carLoanYearLimit' | 'parentSupportYearLimit', last: number) => ({
     unit: '年',
-    value: duty[field],
+    value: counted[field],
     // An amount of 0 has no years to choose.
-    disabled: duty[field] === '0',
+    disabled: counted[field] === '0',
     onPress: () =>
-      pick({ data: yearsUpTo(last), selected: duty[field], onPick: (chosen) => change({ [field]: chosen }) }),
+      pick({ data: yearsUpTo(last), selected: counted[field], onPick: (chosen) => change({ [field]: chosen }) }),
   })
   const education = educationOf(duty.inEduLevelType)
   const pickEducation = () =>
@@ -77,7 +74,12 @@ export function EnconomicDutyFragment({
       <QuestionPage title="请输入家庭经济责任">
         <KQCard style={styles.card}>
           <TipTitle text="家庭负债" tip={tips.debts} popup={tip} />
-          <AmountCell title="每月房贷" unit="元" value={duty.inMonthMortgage} onChangeText={pay('inMonthMortgage')} />
+          <AmountCell
+            title="每月房贷"
+            unit="元"
+            value={duty.inMonthMortgage}
+            onChangeText={(inMonthMortgage) => change({ inMonthMortgage })}
+          />
           <ChoiceCell title="剩余年限" {...years('mortgageYearLimit', 30)} />
           <View style={styles.gap} />
           <AmountCell
@@ -85,7 +87,7 @@ export function EnconomicDutyFragment({
             title="每月车贷"
             unit="元"
             value={duty.inMonthCarLoan}
-            onChangeText={pay('inMonthCarLoan')}
+            onChangeText={(inMonthCarLoan) => change({ inMonthCarLoan })}
           />
           <ChoiceCell title="剩余年限" {...years('carLoanYearLimit', 5)} />
           <View style={styles.gap} />
@@ -103,7 +105,7 @@ export function EnconomicDutyFragment({
             title="每月赡养费用"
             unit="元"
             value={duty.inParentSupport}
-            onChangeText={pay('inParentSupport')}
+            onChangeText={(inParentSupport) => change({ inParentSupport })}
           />
           <ChoiceCell title="持续年限" {...years('parentSupportYearLimit', 50)} />
         </KQCard>

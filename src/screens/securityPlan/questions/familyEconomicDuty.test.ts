@@ -1,11 +1,4 @@
-import {
-  dutyAnswers,
-  familyEconomicDutyOf,
-  forFamily,
-  restoreDuty,
-  withEducationCost,
-  withPayment,
-} from './familyEconomicDuty'
+import { dutyAnswers, familyEconomicDutyOf, forFamily, restoreDuty, withEducationCost } from './familyEconomicDuty'
 
 const none = familyEconomicDutyOf(null)
 
@@ -17,22 +10,18 @@ test('an empty form is sent as nothing owed; only a family with a child pays for
 })
 
 test.each([
-  ['nothing to pay locks the years', '12', '0', '0'],
-  ['an amount after that wants new ones', '0', '3000', ''],
-  ['another amount keeps them', '12', '3000', '12'],
-])('%s', (_case, mortgageYearLimit, amount, years) =>
-  expect(withPayment({ ...none, mortgageYearLimit }, 'inMonthMortgage', amount)).toMatchObject({
-    inMonthMortgage: amount,
+  ['an amount of 0 has no years', '0', '12', '0'],
+  ['another amount has those that were chosen', '3000', '12', '12'],
+  ['years forgotten beside an amount can be chosen when the plan is made anew', '3000', '0', ''],
+])('%s', (_case, inMonthMortgage, mortgageYearLimit, years) =>
+  expect(forFamily(restoreDuty({ inMonthMortgage, mortgageYearLimit }, false), false)).toMatchObject({
+    inMonthMortgage,
     mortgageYearLimit: years,
   }),
 )
 
-test('years forgotten beside an amount can be chosen when the plan is made anew', () => {
-  const draft = { inMonthMortgage: '6000', mortgageYearLimit: '0', inParentSupport: '0', parentSupportYearLimit: '0' }
-  expect(restoreDuty(draft, false)).toMatchObject({ mortgageYearLimit: '', parentSupportYearLimit: '0' })
-})
-
-test('a child that has come since finds the usual cost of its education', () => {
+test('a child that has come since finds the usual cost of its education; a deleted cost stays deleted', () => {
   expect(restoreDuty({ inEduLevelType: '2', inEducationCost: '0' }, true).inEducationCost).toBe('50')
+  expect(restoreDuty({ inEduLevelType: '2', inEducationCost: '' }, true).inEducationCost).toBe('')
   expect(withEducationCost({ ...none, inEducationCost: '30' }, true).inEducationCost).toBe('30')
 })

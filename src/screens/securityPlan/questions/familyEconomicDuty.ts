@@ -26,24 +26,7 @@ export const educations = [
 ] as const
 export const educationOf = (type: string) => educations.find(({ level }) => level === type) ?? educations[0]
 
-const yearsOf = {
-  inMonthMortgage: 'mortgageYearLimit',
-  inMonthCarLoan: 'carLoanYearLimit',
-  inParentSupport: 'parentSupportYearLimit',
-} as const
-export type Payment = keyof typeof yearsOf
-const payments = Object.keys(yearsOf) as Payment[]
-
-/**
- * Years that weren't chosen are sent as "0". Beside an amount they count as not chosen, or they could never be
- * corrected.
- */
-function openForgottenYears(duty: FamilyEconomicDuty): FamilyEconomicDuty {
-  const forgotten = payments.filter((payment) => Number(duty[payment]) > 0 && duty[yearsOf[payment]] === '0')
-  return { ...duty, ...Object.fromEntries(forgotten.map((payment) => [yearsOf[payment], ''])) }
-}
-
-const recordOf = (plan: InsurancePlanDetail | null): FamilyEconomicDuty => ({
+export const familyEconomicDutyOf = (plan: InsurancePlanDetail | null): FamilyEconomicDuty => ({
   inMonthMortgage: removeZeroOfText(plan?.inMonthMortgage),
   mortgageYearLimit: plan?.mortgageYearLimit ?? '',
   inMonthCarLoan: removeZeroOfText(plan?.inMonthCarLoan),
@@ -57,8 +40,6 @@ const recordOf = (plan: InsurancePlanDetail | null): FamilyEconomicDuty => ({
   realizableAssetsIncludeAssure: plan?.realizableAssetsIncludeAssure === '1' ? 1 : 0,
 })
 
-export const familyEconomicDutyOf = (plan: InsurancePlanDetail | null) => openForgottenYears(recordOf(plan))
-
 /** Puts in the usual cost where there is none: it is saved as 0 for families without a child, who may have one now. */
 export function withEducationCost(duty: FamilyEconomicDuty, hasChild: boolean): FamilyEconomicDuty {
   const { inEduLevelType, inEducationCost } = duty
@@ -66,19 +47,26 @@ export function withEducationCost(duty: FamilyEconomicDuty, hasChild: boolean): 
   return isOpen ? { ...duty, inEducationCost: educationOf(inEduLevelType).cost } : duty
 }
 
-export const restoreDuty = (draft: Partial<FamilyEconomicDuty>, hasChild: boolean): FamilyEconomicDuty =>
-  withEducationCost(openForgottenYears({ ...recordOf(null), ...draft }), hasChild)
-
-/** The answers as they are kept and sent: without a child there is no cost of education. */
-export const forFamily = (duty: FamilyEconomicDuty, hasChild: boolean): FamilyEconomicDuty =>
-  hasChild ? duty : { ...duty, inEducationCost: '0' }
-
-/** Changes an amount and its years with it: "0" for an amount of 0, and to be chosen for the next one. */
-export function withPayment(duty: FamilyEconomicDuty, payment: Payment, amount: string): FamilyEconomicDuty {
-  const years = yearsOf[payment]
-  const chosen = amount === '0' ? '0' : duty[years] === '0' ? '' : duty[years]
-  return { ...duty, [payment]: amount, [years]: chosen }
+export function restoreDuty(draft: Partial<FamilyEconomicDuty>, hasChild: boolean): FamilyEconomicDuty {
+  const duty = { ...familyEconomicDutyOf(null), ...draft }
+  // In a draft, the cost is only empty if the advisor has deleted it.
+  return duty.inEducationCost ? withEducationCost(duty, hasChild) : duty
 }
+
+/**
+ * An amount of 0 has no years. The form keeps the chosen ones all the same, because the amount is 0 for a moment while
+ * 5000 is corrected to 2000. Beside an amount, "0" is how forgotten years were sent: they can be chosen again.
+ */
+const yearsFor = (amount: string, years: string) => (amount === '0' ? '0' : years === '0' ? '' : years)
+
+/** The answers as they are shown, kept and sent: without a child there is no cost of education. */
+export const forFamily = (duty: FamilyEconomicDuty, hasChild: boolean): FamilyEconomicDuty => ({
+  ...duty,
+  mortgageYearLimit: yearsFor(duty.inMonthMortgage, duty.mortgageYearLimit),
+  carLoanYearLimit: yearsFor(duty.inMonthCarLoan, duty.carLoanYearLimit),
+  parentSupportYearLimit: yearsFor(duty.inParentSupport, duty.parentSupportYearLimit),
+  inEducationCost: hasChild ? duty.inEducationCost : '0',
+})
 
 export const dutyAnswers = (duty: FamilyEconomicDuty) => ({
   inMonthMortgage: duty.inMonthMortgage || '0',
