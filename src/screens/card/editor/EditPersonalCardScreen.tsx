@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Image, ScrollView, Text } from '@/components/basics'
 import { PhotoActionSheet, type PhotoActionSheetHandle } from '@/components/dialogs/PhotoActionSheet'
+import { typedInGroups } from '@/components/groupedText'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { QueryContainer } from '@/components/lists/QueryContainer'
 import { Scaffold } from '@/components/Scaffold'
@@ -51,6 +52,7 @@ function CardForm({ card, changeCard, hasSaveFailed, onSaved }: CardFormProps) {
   }
   const stored = storedForm(card)
   const form = { ...stored, ...edits }
+  const phone = formatMobilePhone(form.phoneNum)
   return (
     <>
       <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
@@ -87,10 +89,10 @@ function CardForm({ card, changeCard, hasSaveFailed, onSaved }: CardFormProps) {
         <FieldRow
           label="手机号"
           placeholder="请输入手机号"
-          value={formatMobilePhone(form.phoneNum)}
+          value={phone}
           maxLength={13}
           keyboardType="phone-pad"
-          onChangeText={(phone) => change({ phoneNum: phone.replace(/\D/g, '').slice(0, 11) })}
+          onChangeText={(text) => change({ phoneNum: typedInGroups(phone, text).replace(/\D/g, '').slice(0, 11) })}
         />
         <View style={styles.band} />
         <View style={styles.heading}>

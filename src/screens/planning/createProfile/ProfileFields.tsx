@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
+import { typedInGroups } from '@/components/groupedText'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { SimpleInput } from '@/components/SimpleInput'
 import { formatMobilePhone } from '@/platform/formatters'
@@ -40,7 +41,7 @@ export function ProfileFields({
           value={name}
           editable={!isFixed}
           maxLength={anyName ? undefined : MAX_NAME_LENGTH}
-          onChangeText={(text) => onChange({ name: anyName ? text : profileName(text) })}
+          onChangeText={(text) => onChange({ name: anyName ? text : profileName(name, text) })}
         />
       </Row>
       {hasPhone && (
@@ -53,7 +54,7 @@ export function ProfileFields({
             editable={!isFixed}
             keyboardType="number-pad"
             maxLength={13}
-            onChangeText={(text) => onChange({ phone: formatMobilePhone(text) })}
+            onChangeText={(text) => onChange({ phone: formatMobilePhone(typedInGroups(phone, text)) })}
           />
         </Row>
       )}

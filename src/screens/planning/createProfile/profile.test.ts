@@ -2,9 +2,10 @@ import { VQSex } from '../planningCodes'
 import { emptyProfile, pickedProfile, profileFault, profileName } from './profile'
 
 test.each([
-  ['a phone number in groups', '13800138000', '138 0013 8000'],
-  ['a name without its emoji', '小林😀(妈妈)', '小林(妈妈)'],
-])('the name keeps %s', (_case, typed, kept) => expect(profileName(typed)).toBe(kept))
+  ['a phone number in groups', '1380013800', '13800138000', '138 0013 8000'],
+  ['a phone number without the digit before a deleted blank', '138 0013 8000', '1380013 8000', '130 0138 000'],
+  ['a name without its emoji', '小林', '小林😀(妈妈)', '小林(妈妈)'],
+])('the name keeps %s', (_case, old, typed, kept) => expect(profileName(old, typed)).toBe(kept))
 
 const row = {
   customerId: '7',

@@ -1,3 +1,4 @@
+import { typedInGroups } from '@/components/groupedText'
 import type { ExistingCustomerRow } from '@/core/requests/planningCustomers'
 import { formatMobilePhone, trimAllSpace } from '@/platform/formatters'
 import { isValidMobilePhone } from '@/platform/validators'
@@ -18,8 +19,8 @@ export type Profile = {
 export const emptyProfile: Profile = { name: '', phone: '', sex: null, customerUserId: null, isFixed: false }
 
 /** The typed name; a phone number is formatted as one. */
-export const profileName = (text: string) =>
-  isValidMobilePhone({ value: text, ignoreSpace: true }) ? formatMobilePhone(text) : nameInput(text)
+export const profileName = (old: string, text: string) =>
+  isValidMobilePhone({ value: text, ignoreSpace: true }) ? formatMobilePhone(typedInGroups(old, text)) : nameInput(text)
 
 export function pickedProfile(row: ExistingCustomerRow, source: CustomerSource): Profile {
   const { userName, phoneNum, sex, customerUserId } = row
