@@ -32,7 +32,9 @@ export function Introduction({ text, isEditing, onChange }: IntroductionProps) {
             placeholderTextColor={colors.placeholderGrey}
             value={text}
             onChangeText={onChange}
-            onBlur={() => setIsWriting(false)}
+            // In browsers the field loses the focus when a press begins. If it shrank at once, the button below it
+            // would move away from under the finger.
+            onBlur={() => setTimeout(() => setIsWriting(field.current?.isFocused() ?? false), 300)}
             style={[styles.text, styles.field]}
           />
           <Text style={styles.count}>{`${text.length}/${MOST_LETTERS}`}</Text>
