@@ -1,6 +1,21 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { type App, back, button, expect, field, notice, press, pressAgain, releaseLate, tab, test, until } from './app'
+import {
+  type App,
+  back,
+  button,
+  expect,
+  field,
+  notice,
+  paste,
+  press,
+  pressAgain,
+  releaseLate,
+  tab,
+  test,
+  type,
+  until,
+} from './app'
 
 /** The reply must take a second, because buttons ignore a press that follows too quickly. */
 const failure = { delay: 1000, status: 500, body: {} }
@@ -34,8 +49,6 @@ async function leaveBox(page: Page, text: string) {
 test('what is being changed on the card outlasts the other editors', async (app) => {
   const { page, servers } = app
   await editCard(app)
-  await press(page, '编辑个人介绍')
-  await field(page, '个人介绍').fill('陪您慢慢变富')
   const upload = '/fundmobile/mobile/wdPicUploadController'
   await servers.next(upload, { hold: true })
   for (const _photo of ['first', 'better']) {
@@ -44,6 +57,8 @@ test('what is being changed on the card outlasts the other editors', async (app)
     await leaveBox(page, '上传中..')
   }
 
+  await press(page, '编辑个人介绍')
+  await field(page, '个人介绍').fill('陪您慢慢变富')
   await press(page, '编辑个性标签')
   await page.getByRole('checkbox', { name: '善于倾听' }).click()
   await servers.release(upload)
@@ -72,10 +87,10 @@ test('what is typed while the card is being saved is not lost', async (app) => {
   await press(page, '个人名片')
   await press(page, '编辑基本信息')
   await servers.next(update, { hold: true })
-  await field(page, '展业昵称').fill('小按')
+  await type(page, '展业昵称', '小按')
   await press(page, '保存')
   await leaveBox(page, '更新中..')
-  await field(page, '展业昵称').fill('小安')
+  await type(page, '展业昵称', '安', '按')
   await releaseLate(app, update)
   await notice(page, '个人名片信息更新成功')
   await pressAgain(button(page, '保存'))
@@ -126,10 +141,10 @@ test('a form is saved as it was pressed, with the photo that was still going up,
   await press(page, '上传头像')
   await choosePicture(page)
   await leaveBox(page, '上传中..')
-  await field(page, '展业昵称').fill('小安')
+  await type(page, '展业昵称', '小安')
   await press(page, '保存')
   await leaveBox(page, '上传中..')
-  await field(page, '展业昵称').fill('小')
+  await type(page, '展业昵称', '', '安')
   await back(page)
   await servers.release(upload)
   await notice(page, '个人名片信息更新成功')
@@ -137,17 +152,20 @@ test('a form is saved as it was pressed, with the photo that was still going up,
   assert.deepEqual(await saved(), [['小安', '/uploads/']])
 })
 
-test('a photo chosen just before the card is saved is saved with it', async (app) => {
+test('a corrected number from the contacts and a photo chosen just before are saved with the card', async (app) => {
   const { page, servers } = app
   await openMine(app)
   await press(page, '个人名片')
   await press(page, '编辑基本信息')
-  await field(page, '展业昵称').fill('小安')
+  await type(page, '手机号', '', '168 0000 0001')
+  await paste(page, '手机号', '\u202D138 0013 8000\u202C') // as iPhones copy it
+  await type(page, '手机号', '139', '138 ')
   await press(page, '上传头像')
   await choosePicture(page)
   await press(page, '保存')
   await notice(page, '个人名片信息更新成功')
   const [saved] = await servers.requests('/wd/MorningPaper/updatePersonInfo')
+  assert.equal(saved!.params.PHONE_NUM, '13900138000')
   assert.match(saved!.params.HEAD_PIC!, /^\/uploads\//)
 })
 

@@ -94,7 +94,7 @@ const readSocial = record({
   tiktokId: text,
   wechatId: text,
   /** "1" shows the accounts on shared material. */
-  socialHide: text,
+  socialHide: shown,
   videoId: text,
   publicId: text,
 })
