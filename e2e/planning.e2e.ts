@@ -4,7 +4,7 @@ import { findAdvisorByPhone } from '../server/data/advisors'
 import { friendsOf } from '../server/data/friends'
 import { customerOf, typedInCustomersOf } from '../server/data/planCustomers'
 import { planning, plansOf } from '../server/data/planning'
-import { back, button, expect, field, notice, press, pressAgain, releaseLate, test, until } from './app'
+import { back, button, expect, field, notice, press, pressAgain, releaseLate, test, type, until } from './app'
 import { openScreen, takeNavigation } from './tourGuide'
 
 const advisor = findAdvisorByPhone('16800000001')!
@@ -38,11 +38,11 @@ test('what changes in the plans of a customer shows in the list of plans', async
   await notice(page, '删除成功')
 
   // The back key first takes the focus from the field, like a phone that closes its keyboard.
-  await field(page, '好友姓名').fill('欧阳')
+  await type(page, '好友姓名', '欧阳', customer.name!)
   await page.keyboard.press('Escape')
   await expect(field(page, '好友姓名')).toHaveValue('欧阳')
   // The browser's back button closes the screen even if the field has the focus.
-  await field(page, '好友姓名').fill('欧阳震华')
+  await type(page, '好友姓名', '欧阳震华', '欧阳')
   await page.goBack()
   await press(page, /欧阳震华/)
   await press(page, '> 关联已有好友 <')
@@ -120,7 +120,7 @@ test('plans that fail to load anew while one is added can be loaded again', asyn
   await field(page, '好友姓名').fill('欧阳')
   await field(page, '好友姓名').blur()
   await until(async () => assert.equal((await servers.requests(plans)).length, 4))
-  await field(page, '好友姓名').fill('欧阳震')
+  await type(page, '好友姓名', '欧阳震', '欧阳')
   await releaseLate(app, plans)
   await page.getByText(/点击重新加载/).click()
   await expect(field(page, '好友姓名')).toHaveValue('欧阳震')
@@ -132,8 +132,8 @@ test('a phone number that has plans already leads to them, and back to the main 
   await openPlanning(page)
   await press(page, '场景配置')
   await press(page, '安全保障')
-  await field(page, '好友姓名').fill('小林')
-  await field(page, '手机号码').fill(planned.phone)
+  await type(page, '好友姓名', '小林')
+  await type(page, '手机号码', planned.phone)
   await press(page, '下一步')
   await expect(page.getByText('请先选择性别')).toBeVisible()
   await page.getByText('选择', { exact: true }).click()

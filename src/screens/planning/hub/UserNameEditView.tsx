@@ -33,13 +33,12 @@ export function UserNameEditView({
     if (!userName.trim()) onUserNameChange(savedName)
     else if (userName !== savedName) onRequestTrigger(userName)
   }
-  const nameStyle = [styles.name, userName.length > 8 && styles.longName]
   return (
     <View style={[styles.view, style]}>
       <View style={styles.area}>
         {!isFocused && (
           <>
-            <Text numberOfLines={1} style={[nameStyle, styles.shownName]}>
+            <Text numberOfLines={1} style={[nameStyle(userName), styles.shownName]}>
               {userName}
             </Text>
             <Image source={images.icVqEdit} tintColor="#7CC0FF" style={styles.pencil} />
@@ -56,13 +55,16 @@ export function UserNameEditView({
           returnKeyType="done"
           selectionColor={colors.white}
           style={styles.field}
-          inputStyle={[nameStyle, styles.input, !isFocused && styles.unseen]}
+          // While a name is typed, its letters keep their size: iPhones would end the composing of Chinese.
+          inputStyle={[nameStyle(savedName), styles.input, !isFocused && styles.unseen]}
         />
       </View>
       {phoneNum !== '' && <Text style={styles.phone}>{phoneNum}</Text>}
     </View>
   )
 }
+
+const nameStyle = (name: string) => [styles.name, name.length > 8 && styles.longName]
 
 const styles = StyleSheet.create({
   view: { alignItems: 'center' },
