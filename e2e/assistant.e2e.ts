@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { back, button, expect, notice, press, pressAgain, releaseLate, test, until } from './app'
+import { back, button, expect, notice, paste, press, pressAgain, releaseLate, test, until } from './app'
 
 const SEARCH = '/wd/MiravoHelperController/getCustomerAndPrivateProduct'
 const SUMMARY = '/wd/MiravoHelperController/getPartnerWeekOrMonthSummary'
@@ -18,7 +18,7 @@ test('the assistant finds a friend and remembers it at the next visit', async ({
   await visit()
   await expect(greeting).toBeVisible()
   const field = page.getByPlaceholder('输入关键词快速搜索')
-  await field.fill(' 欧阳 ')
+  await paste(page, '输入关键词快速搜索', '168 0035 8953')
   await field.press('Enter')
   await expect(found).toBeVisible()
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
 import { findAdvisorByPhone } from '../server/data/advisors'
 import { friendsOf } from '../server/data/friends'
-import { expect, notice, press, pressAgain, releaseLate, tab, test, until } from './app'
+import { expect, notice, press, pressAgain, releaseLate, tab, test, type, until } from './app'
 import { openScreen, takeNavigation, watchReplies } from './tourGuide'
 
 const INFO = '/wd/WdCustomer/customerInfoNew'
@@ -31,7 +31,7 @@ test('a friend holds what the list says, and a remark stays until it is saved', 
   await edit.click()
   const field = page.getByPlaceholder('请输入备注信息(20字以内)')
   const confirm = page.getByRole('button', { name: '确定' })
-  await field.fill('周末打球')
+  await type(page, '编辑备注', '周末打球')
   await servers.next(REMARK, { status: 500, body: {} })
   await confirm.click()
   await notice(page, '服务器繁忙')
@@ -50,7 +50,7 @@ test('a remark saved on a slow line is there when the friend is opened again', a
   await signIn()
   await openFirstFriend(page)
   await page.getByText('编辑', { exact: true }).click()
-  await page.getByPlaceholder('请输入备注信息(20字以内)').fill('周末打球')
+  await type(page, '编辑备注', '周末打球')
   await servers.next(REMARK, { hold: true })
   await press(page, '确定')
   await until(async () => assert.equal((await servers.requests(REMARK)).length, 1))

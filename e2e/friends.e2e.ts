@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { back, expect, press, pressAgain, releaseLate, tab, test } from './app'
+import { back, expect, paste, press, pressAgain, releaseLate, tab, test, type } from './app'
 
 const LIST = '/wd/achievements/cusManagement'
 const SEARCH = '/wd/WdCustomer/wdCustomersPage'
@@ -82,7 +82,7 @@ test('in compliance mode a remark is kept, and no friend opens', async ({ page, 
   await remark.click()
   await servers.next('/wd/WdCustomer/customerRemarkSave', { status: 500, body: {} })
   const confirm = page.getByRole('button', { name: '确定' })
-  await page.getByPlaceholder('20字以内').fill('周末 打球')
+  await type(page, '编辑备注', '周末 打球')
   await confirm.click()
   // Saving has failed, and the text is still there.
   await expect(page.getByPlaceholder('20字以内')).toHaveValue('周末打球')
@@ -103,7 +103,7 @@ test('a search shows the friends that were searched for last', async (app) => {
   await press(page, '搜索好友姓名或手机号等')
   const field = page.getByPlaceholder('输入好友姓名或手机号码查询')
   const preview = page.getByRole('dialog')
-  await field.fill('168')
+  await paste(page, '输入好友姓名或手机号码查询', '168 9967 7919')
   await expect(preview).toBeVisible()
 
   await servers.next(SEARCH, { hold: true, ...found('迟到的') })

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { back, button, expect, press, pressAgain, releaseLate, tab, test } from './app'
+import { back, button, expect, press, pressAgain, releaseLate, tab, test, type } from './app'
 
 const MEMBERS = '/wd/customerGroup/groupCustomerList/1/1'
 const dead = { status: 500, body: {} }
@@ -28,7 +28,7 @@ test('a group is made, filled, renamed and emptied, and the friends tab follows'
   await page.getByText('Y', { exact: true }).click()
   await friends.filter({ hasText: /^杨/ }).first().click()
   // A friend who has been chosen stays chosen while a search shows others.
-  await page.getByPlaceholder('搜索好友姓名').fill('欧阳')
+  await type(page, '搜索好友姓名', '欧阳 ')
   await friends.filter({ hasText: /^欧阳/ }).first().click()
   await expect(page.getByText('已选3人')).toBeVisible()
   await done(page)

@@ -25,7 +25,7 @@ function AddMembersScreen({ navigation, route }: ScreenProps<AddMembersParams>) 
   const [letter, setLetter] = useState('')
   const [picked, setPicked] = useState<GroupMember[]>([])
   const list = useRef<FlashListRef<unknown>>(null)
-  const sections = memberSections(data ?? [], { existMembers, keyword })
+  const sections = memberSections(data ?? [], { existMembers, keyword: keyword.trim() })
 
   const toggle = (member: GroupMember) => {
     const others = picked.filter(({ userId }) => userId !== member.userId)

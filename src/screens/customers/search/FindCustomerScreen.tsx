@@ -7,6 +7,7 @@ import { useLatest } from '@/core/latest'
 import type { ScreenProps } from '@/core/navigation'
 import { requestSearchByCustomer, type SearchCustomerItem } from '@/core/requests/customers'
 import { useComplianceStatus } from '@/core/store/refresh'
+import { searchedText } from '@/platform/pastedNumber'
 import { stylez } from '@/res'
 import { pushToCustomerDetailScreen } from '@/screens/customerDetail/detail/customerDetailRoute'
 import { pushToAuthorityDetailScreen } from '@/screens/signin/authority/authorityRoute'
@@ -21,7 +22,8 @@ function FindCustomerScreen({ navigation }: ScreenProps) {
   const preview = useRef<CustomerPreviewHandle>(null)
   const startPreview = useLatest()
 
-  const showPreview = async (customer: string) => {
+  const showPreview = async (typed: string) => {
+    const customer = searchedText(typed)
     const isLatest = startPreview()
     // The list below shows the results of this text already.
     if (!customer || customer === search.query) return preview.current?.dismiss()
@@ -30,11 +32,11 @@ function FindCustomerScreen({ navigation }: ScreenProps) {
     if (page?.rows.length) preview.current?.show(page.rows)
     else preview.current?.dismiss()
   }
-  const submit = (query: string) => {
+  const submit = (typed: string) => {
     startPreview() // drops a preview that is still being loaded
     preview.current?.dismiss()
     Keyboard.dismiss()
-    setSearch({ number: search.number + 1, query })
+    setSearch({ number: search.number + 1, query: searchedText(typed) })
   }
   const openFriend = ({ userId }: SearchCustomerItem) => {
     if (isComplianceOpen) pushToAuthorityDetailScreen(navigation)

@@ -4,6 +4,7 @@ import { requestHotQuestionList } from '@/core/requests/helpCenter'
 import { configAssitantState, sendAssitantMessage } from '@/core/store/refresh'
 import type { AssistantMessage } from '@/core/store/slices/assistantMessages'
 import { store } from '@/core/store/store'
+import { searchedText } from '@/platform/pastedNumber'
 import { AssistantMessageType } from './assistantMessageType'
 
 /** The assistant shows its spinner for so long before it says that nothing was found. */
@@ -36,7 +37,7 @@ export async function askForHelp() {
 export async function askForSearch(keyword: string) {
   const question = sendAssitantMessage({ type: AssistantMessageType.UserSearch, data: { keyword }, loading: true })
   try {
-    const searchData = await requestAssistantSearch(keyword)
+    const searchData = await requestAssistantSearch(searchedText(keyword))
     const { customerList, privateProductList } = searchData
     const isFound = customerList.length + privateProductList.length > 0
     if (!isOpen(question)) return
