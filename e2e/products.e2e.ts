@@ -60,7 +60,7 @@ test('a search shows what was typed last, and is remembered', async (app) => {
   await servers.next(SEARCH, { hold: true })
   await box.fill('科技')
   await until(async () => assert.equal((await servers.requests(SEARCH)).length, 1))
-  await box.fill('医*疗')
+  await box.fill('医*疗 ')
   await expect(page.getByRole('button', { name: /医疗健康混合/ }).first()).toBeVisible()
   await releaseLate(app, SEARCH)
   await expect(page.getByRole('button', { name: /科技先锋/ })).toHaveCount(0)

@@ -16,7 +16,7 @@ import { pushToSingleFundDetailScreen } from '@/screens/fundDetail/fundDetailRou
 import { FUND_SEARCH, type FundSearchRouteParams } from './fundSearchRoute'
 import { SearchResults } from './SearchResults'
 import { SearchSuggestions } from './SearchSuggestions'
-import { forgetSearches, readSearchHistory, rememberSearch } from './searchHistory'
+import { forgetSearches, forgetSpelling, isWordChosen, readSearchHistory, rememberSearch } from './searchHistory'
 
 /** The search begins when nothing was typed for this time, in milliseconds. */
 const PAUSE = 800
@@ -33,9 +33,10 @@ function FundSearchScreen({ navigation, route }: ScreenProps<FundSearchRoutePara
     void rememberSearch(userId, keyword).then(setHistory)
   }, PAUSE)
   const change = (typed: string) => {
-    const newText = typed.replaceAll('*', '')
+    const newText = typed.replaceAll('*', '').trimStart()
     setText(newText)
-    if (newText) return searchLater(newText)
+    if (isWordChosen(text, newText)) void forgetSpelling(userId, text, newText).then(setHistory)
+    if (newText) return searchLater(newText.trimEnd())
     searchLater.cancel()
     setSearch({ ...search, keyword: '' })
   }
@@ -68,7 +69,7 @@ function FundSearchScreen({ navigation, route }: ScreenProps<FundSearchRoutePara
       )}
       {text !== '' && search.keyword === '' && <StatefulContainer type="loading" />}
       {search.keyword !== '' && (
-        <SearchResults key={search.number} keyword={search.keyword} typed={text} onPress={openFund} />
+        <SearchResults key={search.number} keyword={search.keyword} typed={text.trimEnd()} onPress={openFund} />
       )}
     </Scaffold>
   )
