@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/basics'
 import { Divider } from '@/components/Divider'
 import { SectionedFlashList } from '@/components/lists/SectionedFlashList'
@@ -29,7 +29,11 @@ function DatabaseSearchScreen({ navigation }: ScreenProps) {
     setKeyword(text)
     if (!text) setSearched(null)
   }
-  const search = (text: string) => (text === searched ? void load() : setSearched(text))
+  const search = (text: string) => {
+    Keyboard.dismiss() // or the first tap on a result would only close it
+    if (text === searched) void load()
+    else setSearched(text)
+  }
   return (
     <Scaffold titleBar={{ title: '查找文件' }} modals={<FilePreviewer ref={previewer} />}>
       <SearchBar
