@@ -42,6 +42,7 @@ export function FieldDialog({
     <Layer
       {...layer}
       level="dialog"
+      style={styles.place}
       onBackdropPress={onClose}
       // Earlier the field would still be below the screen's edge, and a browser would scroll the whole page to it.
       onShown={() => input.current?.focus()}
@@ -78,6 +79,7 @@ export function FieldDialog({
 const LINE = hairs(2)
 
 const styles = StyleSheet.create({
+  place: { justifyContent: 'center', alignItems: 'center' },
   card: {
     width: dimensions.sw * 0.8,
     paddingTop: 20,
