@@ -26,10 +26,10 @@ function EditApplicationScreen({ navigation, route }: ScreenProps<EditApplicatio
   const { data } = useLoad(requestPrivateWhiteListTestStatus, '', { keepsLast: true, visit })
   const testStatus = data ?? route.params.testStatus
   const { toolCodes, save: saveTools, sjkbType, rights } = useHomeTools()
-  /** The tools being edited; null while nothing is edited. */
-  const [edited, setCodes] = useState<string[] | null>(null)
-  const isEditing = edited !== null
-  const codes = edited ?? toolCodes
+  const [isEditing, setIsEditing] = useState(false)
+  /** The tools as arranged here, null if nothing was changed. "取消" leaves them on the screen, unsaved. */
+  const [arranged, setCodes] = useState<string[] | null>(null)
+  const codes = arranged ?? toolCodes
   const dialog = useRef<DialogModalHandle>(null)
 
   const add = (code: string) => {
@@ -43,7 +43,10 @@ function EditApplicationScreen({ navigation, route }: ScreenProps<EditApplicatio
       const reply = await saveTools(codes)
       nativeToast(reply?.message || '保存成功')
     }
-    send('保存中..', saveAndTell, () => setCodes(null))
+    send('保存中..', saveAndTell, () => {
+      setIsEditing(false)
+      setCodes(null)
+    })
   }
   const open = (code: string) => {
     dispatchToolEntryPress(navigation, {
@@ -58,10 +61,10 @@ function EditApplicationScreen({ navigation, route }: ScreenProps<EditApplicatio
   const titleBar = isEditing
     ? {
         ...leftText,
-        onBackPress: () => setCodes(null),
+        onBackPress: () => setIsEditing(false),
         actions: [{ customElement: <SaveButton isReady={codes.length >= TOOL_ENTRYS_NUM} />, onPress: save }],
       }
-    : { actions: [{ longText: '编辑', textSize: 14, textColor: colors.primary, onPress: () => setCodes(toolCodes) }] }
+    : { actions: [{ longText: '编辑', textSize: 14, textColor: colors.primary, onPress: () => setIsEditing(true) }] }
   const homePanel = (
     <>
       <HomeApplicationPanel
