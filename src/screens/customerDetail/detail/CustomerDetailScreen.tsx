@@ -44,10 +44,11 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
   const onlyOffline = isOfflineOnly ? 1 : 0
 
   const whom: Friend = { userId, idCardNo, isOfflineOnly, view: isSuperClient ? '1' : '' }
-  const friend = useCustomerDetail(whom)
+  const canPlan = useRootSelector((state) => state.moduleRoleById[state.userId]?.hasVQQX === '1')
+  const showsPlans = canPlan && !isSuperClient && !isOfflineOnly
+  const friend = useCustomerDetail(whom, showsPlans)
   const { customerInfo, customerTransInfo, assetConf } = friend
   const accessRecords = useAccessRecords(whom)
-  const canPlan = useRootSelector((state) => state.moduleRoleById[state.userId]?.hasVQQX === '1')
 
   const [tabIndex, setTabIndex] = useState(0)
   const [isPortraitWanted, setIsPortraitWanted] = useState(false)
@@ -112,7 +113,7 @@ function CustomerDetailScreen({ navigation, route }: ScreenProps<CustomerRoutePa
               />
             </View>
           )}
-          {!isSuperClient && !isOfflineOnly && canPlan && assetConf && (
+          {showsPlans && assetConf && (
             <VQContentCard
               assetConf={assetConf}
               onCreateNewPress={createPlan}

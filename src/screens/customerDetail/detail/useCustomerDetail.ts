@@ -14,7 +14,8 @@ import { useVisit } from '@/platform/useVisit'
 /** The friend's ids and flags, which every request on the screen needs. */
 export type Friend = { userId: string; idCardNo: string; isOfflineOnly: boolean; view: AdvisoryView }
 
-export function useCustomerDetail({ userId, idCardNo, isOfflineOnly, view }: Friend) {
+/** `showsPlans` is false where the screen has no card for the friend's plans: nobody misses them there. */
+export function useCustomerDetail({ userId, idCardNo, isOfflineOnly, view }: Friend, showsPlans: boolean) {
   const common = { CUSTOMER_IDCARD_NO: idCardNo, TOUGU_CUSTOMER_VIEW: view }
   const friend = useLoad(async () => {
     const [customerInfo, customerTransInfo] = await Promise.all([
@@ -51,6 +52,6 @@ export function useCustomerDetail({ userId, idCardNo, isOfflineOnly, view }: Fri
     investPlanRoot: plans.data,
     assetConf: assetConf.data,
     /** The parts that failed to load. */
-    failedParts: [plans, assetConf].filter((part) => part.type === 'error'),
+    failedParts: (showsPlans ? [plans, assetConf] : [plans]).filter((part) => part.type === 'error'),
   }
 }
