@@ -51,7 +51,10 @@ function SmartInvestWarningDetailScreen({ route }: ScreenProps<SmartInvestWarnin
         ListHeaderComponent={
           <>
             <EarlyWarningInfo warning={route.params.warning} />
-            <StatefulContainer type={type === 'content' && !group ? 'empty' : type} onErrorPress={load}>
+            <StatefulContainer
+              type={type === 'content' && choice.groups.length === 0 ? 'empty' : type}
+              onErrorPress={load}
+            >
               <LabelPicker choice={choice} fontSize={14} />
               {choice.hasStrategies && (
                 <View style={styles.strategies}>
