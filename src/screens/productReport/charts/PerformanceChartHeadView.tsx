@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, {
   Easing,
@@ -13,18 +13,14 @@ import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
 import { colors, fontWeights } from '@/res'
 import { fontFamily } from '@/res/fontFamily'
 
-type PerformanceChartHeadViewProps = { tabs: string[]; onTabChange: (index: number) => void }
+type PerformanceChartHeadViewProps = { tabs: string[]; selected: number; onTabChange: (index: number) => void }
 
-export function PerformanceChartHeadView({ tabs, onTabChange }: PerformanceChartHeadViewProps) {
-  const [selected, setSelected] = useState(0)
-  const offset = useSharedValue(0)
+export function PerformanceChartHeadView({ tabs, selected, onTabChange }: PerformanceChartHeadViewProps) {
+  const offset = useSharedValue(selected * TAB_WIDTH)
   const pillStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }))
-  const select = (index: number) => {
-    if (index === selected) return
-    setSelected(index)
-    offset.set(withTiming(index * TAB_WIDTH, { duration: 300, easing: Easing.inOut(Easing.ease) }))
-    onTabChange(index)
-  }
+  useEffect(() => {
+    offset.set(withTiming(selected * TAB_WIDTH, { duration: 300, easing: Easing.inOut(Easing.ease) }))
+  }, [selected, offset])
   return (
     <View style={styles.row}>
       <Text style={styles.title}>折标规模</Text>
@@ -38,7 +34,7 @@ export function PerformanceChartHeadView({ tabs, onTabChange }: PerformanceChart
             aria-selected={index === selected}
             hitSlop={{ top: 12, bottom: 12 }}
             style={styles.tab}
-            onPress={() => select(index)}
+            onPress={() => onTabChange(index)}
           >
             <TabText text={text} place={index * TAB_WIDTH} offset={offset} />
           </KQTouchableOpacity>

@@ -31,7 +31,7 @@ export function RerformancePage(props: RerformancePageProps) {
     <ReportPage {...page} tipStr="上滑查看管理规模">
       <ReportCard style={styles.card}>
         <View>
-          <PerformanceChartHeadView tabs={PERIODS} onTabChange={onPeriodChange} />
+          <PerformanceChartHeadView tabs={PERIODS} selected={periodIndex} onTabChange={onPeriodChange} />
           <Text style={styles.unit}>单位：万</Text>
           <PerformanceChart
             style={styles.chart}
