@@ -42,7 +42,8 @@ export function TechnologSignModal({ style }: { style?: StyleProp<ViewStyle> }) 
     }
     setClosedOn(formatDate(new Date()))
   }
-  const isShown = isDue && closedOn !== today && closedDay !== null && closedDay !== today
+  // `today` may still be yesterday when the reminder is closed after midnight.
+  const isShown = isDue && closedOn < today && closedDay !== null && closedDay !== today
   return (
     <Layer isShown={isShown} level="dialog" backdropOpacity={0.65} onBackKey={() => {}} style={style}>
       <Image source={images.icTechnologSign} style={styles.picture} />

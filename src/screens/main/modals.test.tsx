@@ -66,3 +66,13 @@ test('who says that the contract is signed is left in peace for the day, and nob
   await openTabs({ userId: '8', hasTechComSign: '1' })
   expect(shown()).toEqual(['前往签约'])
 })
+
+test('the reminder closes even when midnight has passed meanwhile', async () => {
+  await openTabs({ userId: '9', hasTechComSign: '1' })
+  expect(shown()).toEqual(['前往签约'])
+  jest.useFakeTimers({ now: Date.now() + 86_400_000 })
+  fireEvent.press(screen.getByLabelText('关闭'))
+  act(() => jest.advanceTimersByTime(1000))
+  expect(shown()).toEqual([])
+  jest.useRealTimers()
+})
