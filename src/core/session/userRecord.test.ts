@@ -30,6 +30,11 @@ test.each<[string, Omit<UserInfoReturn, 'USER_INFO'>, object]>([
     { hasVQQX: true, hasTechComSign: false, setTradePassword: 1 },
   ],
   ['the card phone masked', { USEPHONENUM: '13812345678' }, { bankPhoneEncrypted: '138****5678' }],
+  [
+    'numbers as texts',
+    { USER_ID: 7, LOGIN_NAME: 138, USEPHONENUM: 13812345678 },
+    { userId: '7', displayName: '138', bankPhoneEncrypted: '138****5678' },
+  ],
 ])('reads %s', (_case, reply, expected) => expect(read(reply)).toMatchObject(expected))
 
 test('finds a member inside the inner record too, and keeps the two card numbers apart', () => {

@@ -55,19 +55,19 @@ export function withoutSecrets({ sessionToken, bankNo, certNo, bankPhone, ...use
 
 type LabelReply = { IS_SHOW?: string | number; LABEL_CODE?: string }
 type UserInfoMembers = {
-  USER_ID?: string
+  USER_ID?: string | number | null
   sessionToken?: string
   HEAD_IMGURL?: string
   NICK_NAME?: string
   REALNAME?: string
   USER_NAME?: string
-  LOGIN_NAME?: string
+  LOGIN_NAME?: string | number | null
   USER_TYPE?: string | number
   SHOP_MANAGER?: string | number | null
-  USEPHONENUM?: string
+  USEPHONENUM?: string | number | null
   REALPHONENUM?: string
   PHONENUM?: string
-  USER_RCODE?: string
+  USER_RCODE?: string | number | null
   BANK_NO?: string
   ZH_SIMPLE_NAME?: string
   BANK_NAME?: string
@@ -100,21 +100,24 @@ export function toUser(reply: UserInfoReturn | null | undefined, now: Date): Use
   const { USER_INFO: inside, ...outside } = reply
   const info: UserInfoMembers = { ...inside, ...withoutNulls(outside) }
   const shopManager = Number(info.SHOP_MANAGER)
+  const loginName = info.LOGIN_NAME?.toString()
+  const bankPhone = info.USEPHONENUM?.toString()
   return {
-    userId: info.USER_ID ?? '',
+    // Compared with the id that the device keeps as a text.
+    userId: info.USER_ID?.toString() ?? '',
     sessionToken: info.sessionToken,
     headUrl: info.HEAD_IMGURL,
     nickName: info.NICK_NAME,
-    displayName: info.REALNAME || info.USER_NAME || info.LOGIN_NAME,
-    loginName: info.LOGIN_NAME,
+    displayName: info.REALNAME || info.USER_NAME || loginName,
+    loginName,
     realName: info.REALNAME,
     userType: info.USER_TYPE,
     shopManager,
-    bankPhone: info.USEPHONENUM,
-    bankPhoneEncrypted: info.USEPHONENUM ? maskPhone(info.USEPHONENUM) : null,
+    bankPhone,
+    bankPhoneEncrypted: bankPhone ? maskPhone(bankPhone) : null,
     bindPhone: info.REALPHONENUM,
     bindPhoneEncrypted: info.PHONENUM,
-    promoCode: info.USER_RCODE,
+    promoCode: info.USER_RCODE?.toString(),
     // The inner member is the number in full, the outer one of the same name is masked.
     bankNo: inside.BANK_NO,
     bankNoEncrypted: outside.BANK_NO,
