@@ -18,7 +18,7 @@ export function stageOf(fund: Dates, now: number): Stage | null {
 }
 
 /** "3个月": the server's "3月" could be taken for March. */
-export const closePeriodText = ({ fundClosePeriod }: Dates) => fundClosePeriod.replace(/月$/, '个月')
+export const closePeriodText = ({ fundClosePeriod }: Dates) => fundClosePeriod.replace(/个?月$/, '个月')
 
 /** "03月05日~03月20日" */
 export function offerPeriod({ issueStartDate, issueEndDate }: Dates): string {
