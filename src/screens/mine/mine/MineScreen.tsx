@@ -60,7 +60,7 @@ function MineScreen({ navigation }: ScreenProps) {
         const isInSight = pageY > dimensions.topBarsHeight
         if (!isInSight) return
         GuideViewController.show({
-          hollowArea: { x: pageX - 4, y: pageY - 6, width: width + 8, height: height + 12 },
+          hollowArea: { x: pageX - 20, y: pageY - 13, width: width + 40, height: height + 26 },
           onPress() {
             openStar()
             GuideViewController.dismiss()
