@@ -36,8 +36,7 @@ function PerformanceScreen({ navigation }: ScreenProps) {
   return (
     <Scaffold titleBar={{ title: '绩效', bottomLine: true }}>
       <StatefulContainer type={refreshing && !data ? 'loading' : type} onErrorPress={() => void onRefresh()} />
-      {/* The cards are hidden until the screen's own data has come, but load theirs meanwhile. So nothing moves later.
-          The cards are hidden until the screen's own data has come, but load theirs meanwhile. So nothing moves later. */}
+      {/* Hidden until the screen's own data has come. The cards load theirs meanwhile, so nothing moves later. */}
       <View style={data ? styles.page : styles.hidden}>
         <ScrollView
           contentContainerStyle={{ paddingBottom: bottom }}
