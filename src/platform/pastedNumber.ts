@@ -9,5 +9,8 @@ export function pastedNumber(text: string): string | null {
   return /^\d*(\.\d+)?$/.test(number) ? number : null
 }
 
+/** The same for a field that takes only a number. Words around it are left out, as in "手机：138 0013 8000". */
+export const numberAmongWords = (text: string) => pastedNumber(text.replace(/^[^\d.+]+|[^\d.]+$/g, ''))
+
 /** What to search for. The servers know numbers without the blanks and signs with which they are shown and copied. */
 export const searchedText = (typed: string) => pastedNumber(typed) ?? typed.trim()
