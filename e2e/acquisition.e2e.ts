@@ -109,7 +109,7 @@ test('an emptied search of the library stays empty when a late answer comes', as
   await press(page, '资料库')
   await press(page, /请输入文件名/)
   const field = page.getByPlaceholder('请输入文件名或文件夹进行搜索')
-  await type(page, '请输入文件名或文件夹进行搜索', '产品')
+  await type(page, '请输入文件名或文件夹进行搜索', '产品 ')
   await press(page, '搜索')
   await expect(page.getByText('共4条搜索结果')).toBeVisible()
   await servers.next(search, { hold: true })

@@ -22,7 +22,7 @@ function DatabaseSearchScreen({ navigation }: ScreenProps) {
   const [keyword, setKeyword] = useState('')
   /** The text that was searched for; null before the first search. */
   const [searched, setSearched] = useState<string | null>(null)
-  const { type, data: found, load } = useLoad(() => requestSearchFiles({ keyWord: searched ?? '' }), searched)
+  const { type, data: found, load } = useLoad(() => requestSearchFiles({ keyWord: searched?.trim() ?? '' }), searched)
   const previewer = useRef<FilePreviewerHandle>(null)
 
   const change = (text: string) => {
