@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { TextInputProps } from 'react-native'
 import { isIOS } from '@/res/device'
 import { withoutHalfEmoji } from './formatters'
-import { numberAmongWords } from './pastedNumber'
+import { numberForField } from './pastedNumber'
 
 type FieldProps = Pick<TextInputProps, 'value' | 'maxLength' | 'onChangeText' | 'onEndEditing'>
 
@@ -46,7 +46,7 @@ function fitting(old: string, typed: string, maxLength: number, isNumber: boolea
   let end = 0
   while (end < most - start && old.at(-1 - end) === typed.at(-1 - end)) end++
   const added = typed.slice(start, typed.length - end)
-  const taken = (isNumber && added.length > 1 ? numberAmongWords(added) : null) ?? added
+  const taken = (isNumber && added.length > 1 ? numberForField(added) : null) ?? added
   const fittingPart = taken.slice(0, Math.max(0, maxLength - start - end))
   return withoutHalfEmoji(typed.slice(0, start) + fittingPart + typed.slice(typed.length - end))
 }

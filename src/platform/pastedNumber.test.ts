@@ -1,4 +1,4 @@
-import { numberAmongWords, searchedText } from './pastedNumber'
+import { numberForField, searchedText } from './pastedNumber'
 
 test.each([
   ['a number as the app shows it', '168 7102 0190', '16871020190'],
@@ -8,6 +8,7 @@ test.each([
 ])('searches for %s', (_case, typed, asked) => expect(searchedText(typed)).toBe(asked))
 
 test.each([
-  ['the words around a number', '手机：+86 138-0013-8000（微信同号）', '13800138000'],
-  ['no point that was typed fast', '5.', null],
-])('a field for numbers loses %s', (_case, added, taken) => expect(numberAmongWords(added)).toBe(taken))
+  ['手机：+86 138-0013-8000（微信同号）', '13800138000'],
+  ['¥1,200.50', '1200.50'],
+  ['1.2亿', null], // stays as it is
+])('a field for numbers is given %s', (pasted, number) => expect(numberForField(pasted)).toBe(number))

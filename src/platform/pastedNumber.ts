@@ -1,3 +1,5 @@
+import { isValidMobilePhone } from './validators'
+
 /** Characters that people and programs add to numbers: "+86 138-0013-8000", "¥1,200.00". */
 const ORNAMENTS = /^\+86|[\s,¥￥-]/g
 /** iPhones put them around a number that is copied from the contacts. */
@@ -9,8 +11,11 @@ export function pastedNumber(text: string): string | null {
   return /^\d*(\.\d+)?$/.test(number) ? number : null
 }
 
-/** The same for a field that takes only a number. Words around it are left out, as in "手机：138 0013 8000". */
-export const numberAmongWords = (text: string) => pastedNumber(text.replace(/^[^\d.+]+|[^\d.]+$/g, ''))
+/** The same for a field, which also takes a phone number out of the words around it: "手机：138 0013 8000". */
+export function numberForField(text: string): string | null {
+  const phone = pastedNumber(text.replace(/^[^\d+]+|\D+$/g, ''))
+  return phone && isValidMobilePhone({ value: phone }) ? phone : pastedNumber(text)
+}
 
 /** What to search for. The servers know numbers without the blanks and signs with which they are shown and copied. */
 export const searchedText = (typed: string) => pastedNumber(typed) ?? typed.trim()

@@ -48,7 +48,7 @@ export function RequestInput({
   const wasZero = useRef(false)
   /** Only typed values are reported. The value may also change through a choice elsewhere on the page. */
   const isTyped = useRef(false)
-  const asked = useRef(value)
+  const before = useRef(value)
   // The field may be left before it has been drawn with the last letter.
   const current = useRef(value)
   useLayoutEffect(() => {
@@ -58,7 +58,7 @@ export function RequestInput({
   const change = (typed: string) => {
     const text = isFigure ? typed.replace(/^0+(?=\d)/, '') : typed
     setDraft(isFigure && typed.length < shown.length ? typed : null)
-    if (!isTyped.current) asked.current = value
+    if (!isTyped.current) before.current = value
     isTyped.current = true
     current.current = text
     onChangeText(text)
@@ -66,7 +66,7 @@ export function RequestInput({
   const ask = () => {
     if (!isTyped.current) return
     isTyped.current = false
-    if (current.current !== asked.current) onRequestTrigger?.(current.current)
+    if (current.current !== before.current) onRequestTrigger?.(current.current)
   }
   useKeyboardDidHide(() => {
     onKeyboardHide?.(current.current)
