@@ -135,11 +135,26 @@ test('another product and another premium change the plan', async ({ page, signI
   await type(page, '调整后年缴保费', '5000')
   await type(page, '调整后年缴保费', '6', '5')
   await pressAgain(page.getByRole('button', { name: '重新生成方案' }))
-  await expect(page.getByText('调整后年缴保费：')).toBeVisible()
+  // In the new analysis and in the result below, to which "back" leads.
+  await expect(page.getByText('调整后年缴保费：')).toHaveCount(2)
   await press(page, '查看保障方案')
   await expect(page.getByText('6,000元')).toBeVisible()
   await expect(chosen).toBeVisible()
   // The result that was open below has the new plan, and it is the only screen above the customer's plans.
   await back(page)
   await expect(page.getByText('最近更新')).toBeVisible()
+})
+
+test('the questions below a result ask anew after another assessment has begun', async ({ page, signIn }) => {
+  await takeNavigation(page)
+  await signIn()
+  const { id: customerId, name: customerName } = planned
+  await openScreen(page, 'VQInsuranceAnim', { customerId, customerName, sex: 0 })
+  const steps = ['开始制定方案', '下一步(1/5)', '下一步(2/5)', /3\/5/, '下一步(4/5)', '开始测算', '查看保障方案']
+  for (const step of [...steps, '重新测评', '下一步(1/5)']) await press(page, step)
+  await expect(button(page, '下一步(2/5)')).toBeVisible()
+  await page.goBack()
+  await expect(button(page, '重新测评')).toBeVisible()
+  await back(page)
+  await expect(button(page, '开始制定方案')).toBeVisible()
 })

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react'
+import type { InsurancePlanDetail } from './requests/securityPlan'
 
 /** Events with which features tell each other of changes without importing each other, each with its arguments. */
 export type AppEventPayloads = {
   OnEditPersonalInfo: []
   OnKYCSetting: []
   OnRemarkSaved: [{ userId: string; remark: string }]
+  OnSecurityPlanLoaded: [InsurancePlanDetail]
   OnAssisantTodosShow: [{ show: boolean }]
   OnUnreadMessageChanged: []
   OnVideoModalChanged: [{ toVisible: boolean }]
@@ -20,6 +22,7 @@ export const AppEvents = {
   OnEditPersonalInfo: 'OnEditPersonalInfo',
   OnKYCSetting: 'OnKYCSetting',
   OnRemarkSaved: 'OnRemarkSaved',
+  OnSecurityPlanLoaded: 'OnSecurityPlanLoaded',
   OnAssisantTodosShow: 'OnAssisantTodosShow',
   OnUnreadMessageChanged: 'OnUnreadMessageChanged',
   OnVideoModalChanged: 'OnVideoModalChanged',

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { Text } from '@/components/basics'
 import { ShareModal, type ShareModalHandle } from '@/components/dialogs/ShareModal'
 import { KQTouchableOpacity } from '@/components/KQTouchableOpacity'
+import { AppEvents, useAppEvent } from '@/core/appEvents'
 import { closeScreen, type ScreenProps } from '@/core/navigation'
 import { ShareType } from '@/core/requests/planShares'
 import type { InsurancePlanDetail } from '@/core/requests/securityPlan'
@@ -20,6 +21,7 @@ import { GuaranteeDegreeView } from '../report/GuaranteeDegreeView'
 import { InsurancePlaneTitleView } from '../report/InsurancePlaneTitleView'
 import { Backdrop, ReportPage, useTop } from '../report/ReportPage'
 import { GOLD, reportStyles, wide } from '../report/reportStyles'
+import { showPlan } from '../showPlan'
 import { changeProduct } from './changeProduct'
 import { FamilyConfigView } from './FamilyConfigView'
 import { InsuranceLifeStageCard } from './InsuranceLifeStageCard'
@@ -30,10 +32,13 @@ import { SECURITY_PLAN_RESULT, type SecurityPlanResultParams } from './securityP
 /** The result of a security plan: the family's gaps and the products that would close them. */
 function SecurityPlanResultScreen({ navigation, route }: ScreenProps<SecurityPlanResultParams>) {
   const { planDetail, isHome = false } = route.params
-  /** `plan` is the plan from the route, or the newer one after a change of products. */
+  /** `plan` is the plan from the route, or a newer one: with another product, or made anew on a screen above. */
   const [{ from, plan, round }, setShown] = useState({ from: planDetail, plan: planDetail, round: 0 })
   if (from !== planDetail) setShown({ from: planDetail, plan: planDetail, round: round + 1 })
   const { customerId, guaranteeOverview, insuranceConfigList, insuranceProgrammeList } = plan
+  useAppEvent(AppEvents.OnSecurityPlanLoaded, (newest) => {
+    if (newest.customerId === customerId) setShown((now) => ({ ...now, plan: newest }))
+  })
   const shareSheet = useRef<ShareModalHandle>(null)
   const [family, premiums, programme] = [useTop(), useTop(), useTop()]
   useEffect(() => {
@@ -48,6 +53,9 @@ function SecurityPlanResultScreen({ navigation, route }: ScreenProps<SecurityPla
     const schedule = VQPlaneSchedule.CompleteGuarantee
     pushToVQSecurityAnimScreen(navigation, { ...friend, isCompletePlan: true, schedule })
   }
+  // The plan's answers are sent with the new premium, so they must be the newest ones.
+  const adjustPremium = () =>
+    showPlan({ customerId }, (newest) => pushToAdjustInsuranceAmountScreen(navigation, { planDetail: newest }))
   const save = () => {
     closeScreen(navigation)
     pushToVQMainPlanDetailScreen(navigation, { customerId })
@@ -89,7 +97,7 @@ function SecurityPlanResultScreen({ navigation, route }: ScreenProps<SecurityPla
         <VQResultBottomView
           isHome={isHome}
           deletText="调整保费"
-          onDelectPress={() => pushToAdjustInsuranceAmountScreen(navigation, { planDetail: plan })}
+          onDelectPress={adjustPremium}
           onAgainPress={reassess}
           onSavePress={save}
         />
