@@ -1,11 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
+import { TextInput } from 'react-native'
 import { KQTextInput, type KQTextInputProps } from './KQTextInput'
 
 function Field(props: KQTextInputProps) {
   const [value, setValue] = useState(props.value)
   return <KQTextInput placeholder="号码" {...props} value={value} onChangeText={setValue} />
 }
+
+afterEach(() => jest.useRealTimers())
 
 test.each([
   ['a blank between groups takes the digit before it along', 'mobile-phone', '138 0013', '1380013', '130 013'],
@@ -17,6 +20,19 @@ test.each([
   render(<Field formatType={formatType} value={value} />)
   fireEvent.changeText(screen.getByPlaceholderText('号码'), typed)
   expect(screen.getByPlaceholderText('号码').props.value).toBe(expected)
+})
+
+test('the cursor stays behind a digit that goes into the next group', () => {
+  jest.useFakeTimers()
+  const setSelection = jest.fn()
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValueOnce({ setSelection } as never)
+  render(<Field formatType="mobile-phone" value="139 3456 78" />)
+  const field = screen.getByPlaceholderText('号码')
+  fireEvent(field, 'change', { nativeEvent: { text: '1391 3456 78', selection: { start: 4, end: 4 } } })
+  fireEvent.changeText(field, '1391 3456 78')
+  jest.runAllTimers()
+  expect(screen.getByPlaceholderText('号码').props.value).toBe('139 1345 678')
+  expect(setSelection).toHaveBeenLastCalledWith(5, 5)
 })
 
 test('warns of a wrong value once the field is left', () => {

@@ -13,6 +13,7 @@ import {
 import { FittingText } from '@/platform/FittingText'
 import { useFieldLength } from '@/platform/fieldLength'
 import { useRoomForKeyboard } from '@/platform/keyboardRoom'
+import { useSteadyCursor } from '@/platform/steadyCursor'
 import { isIOS } from '@/res/device'
 import { fontFamily } from '@/res/fontFamily'
 
@@ -30,6 +31,7 @@ export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<Nati
   // The placeholder is also the name of the field for screen readers, even after something has been typed.
   const label = props.accessibilityLabel ?? props.placeholder
   const fitting = useFieldLength(props)
+  const onChange = useSteadyCursor({ ...props, ...fitting })
   return (
     <NativeTextInput
       allowFontScaling={false}
@@ -37,6 +39,7 @@ export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<Nati
       inputAccessoryViewButtonLabel="完成" // closes the number pads of iPhones, which have no key for it
       {...props}
       {...fitting}
+      onChange={onChange}
       style={[styles.text, styles.field, style]}
     />
   )
