@@ -1,4 +1,4 @@
-import { getStringAsync, setStringAsync } from 'expo-clipboard'
+import { getStringAsync } from 'expo-clipboard'
 import { handedOut } from './browser/handedOut'
 import type { Clipboard } from './clipboard'
 
@@ -9,10 +9,28 @@ export const clipboard: Clipboard = {
   // come as a surprise. Without the permission, only text that was copied in the app is returned.
   read: async () => ((await mayRead()) ? getStringAsync().catch(() => '') : copied),
   async write(text) {
-    if (!(await setStringAsync(text))) throw new Error('复制失败')
+    try {
+      await navigator.clipboard.writeText(text)
+    } catch {
+      if (!copySelected(text)) throw new Error('复制失败')
+    }
     copied = text
     handedOut('copy', text)
   },
+}
+
+/**
+ * The older way, for pages without "https" and browsers inside other apps. The library has it too, but reports success
+ * even when the browser refuses.
+ */
+function copySelected(text: string): boolean {
+  const field = document.createElement('textarea')
+  field.value = text
+  document.body.append(field)
+  field.select()
+  const isCopied = document.execCommand('copy')
+  field.remove()
+  return isCopied
 }
 
 async function mayRead(): Promise<boolean> {

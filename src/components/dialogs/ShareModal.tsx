@@ -14,7 +14,7 @@ export type ShareRequest = {
   footerText?: string
   /** If set, "复制链接" is offered. */
   linkToCopy?: string
-  /** A text to send with the shared content. It is copied at once and shown above the sheet. */
+  /** A text to send with the shared content. It has been copied already and is shown above the sheet. */
   clipboardText?: string
   onShareToWeChat: (scene: WXScene) => void
 }
@@ -28,24 +28,19 @@ type ShareEntry = { text: string; icon: ImageSourcePropType; onPress: () => void
 export function ShareModal({ disableTimeline = false, ref }: ShareModalProps) {
   const [isShown, setIsShown] = useState(false)
   const [request, setRequest] = useState<ShareRequest>({ onShareToWeChat: () => {} })
-  const [copiedText, setCopiedText] = useState('')
   const dismiss = () => setIsShown(false)
   useImperativeHandle(ref, () => ({
     show(newRequest) {
-      const { clipboardText = '' } = newRequest
       setRequest(newRequest)
       setIsShown(true)
-      setCopiedText('')
-      // The card says that the text has been copied, so it appears only after that.
-      if (clipboardText) clipboard.write(clipboardText).then(() => setCopiedText(clipboardText), noCopy)
     },
     dismiss,
   }))
 
-  const { title = '分享', footerText = '取消' } = request
+  const { title = '分享', footerText = '取消', clipboardText = '' } = request
   return (
     <Layer isShown={isShown} animation="slideUp" onBackdropPress={dismiss}>
-      {copiedText !== '' && <CopiedWords text={copiedText} />}
+      {clipboardText !== '' && <CopiedWords text={clipboardText} />}
       <View style={styles.sheet}>
         <Text style={styles.title}>{title}</Text>
         <View style={styles.entries}>
@@ -88,8 +83,6 @@ function CopiedWords({ text }: { text: string }) {
     </View>
   )
 }
-
-function noCopy() {} // the link can be shared without the words
 
 function shareEntries({ linkToCopy, onShareToWeChat }: ShareRequest, disableTimeline: boolean): ShareEntry[] {
   const entries = [

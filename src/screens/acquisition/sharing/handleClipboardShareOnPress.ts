@@ -5,6 +5,7 @@ import { getOVLDomainByRedux } from '@/core/http/domains'
 import { NewspaperType } from '@/core/requests/materials'
 import { getShareId } from '@/core/requests/shareId'
 import { getUser } from '@/core/session/user'
+import { clipboard } from '@/platform/clipboard'
 import { trackContentShareEvent } from '@/platform/trackers'
 import { escapeUrlValue } from '@/platform/urls'
 import { openShareSheet } from '@/web/shareWebpage'
@@ -53,16 +54,21 @@ export function handleClipboardShareOnPress(sheet: ShareModalHandle | null, para
   const { kind, id, title, clipboardText, imageUrl = '' } = params
   const { trackTitle: click_title, trackPlaceName: place_name, trackAppShareWindowsTitle: reportTitle } = params
   const { module, description } = kinds[kind]
+  // Safari lets a page copy only during the press, so the words don't wait for the link.
+  const copying = clipboardText && clipboard.write(clipboardText).then(() => clipboardText, withoutWords)
   const requestLink = async () => {
     const [{ shareId }, { promoCode }] = await Promise.all([getShareId({ id, type: shareTypeOf(kind) }), getUser()])
     return contentLink({ kind, id, shareId, promoCode })
   }
-  act('加载中..', { kind, id }, requestLink, (webpageUrl) => {
+  act('加载中..', { kind, id }, requestLink, async (webpageUrl) => {
     trackContentShareEvent({ click_title, module, ...(place_name && { place_name }) })
     const thumbImageUrl = serverUrl(imageUrl, getOVLDomainByRedux())
-    openShareSheet(sheet, { title, description, thumbImageUrl, webpageUrl }, { clipboardText, reportTitle })
+    const options = { clipboardText: await copying, reportTitle }
+    openShareSheet(sheet, { title, description, thumbImageUrl, webpageUrl }, options)
   })
 }
+
+const withoutWords = () => '' // the link can be shared all the same
 
 type ContentLink = { kind: ContentKind; id: string; shareId: string; promoCode: string | undefined }
 
