@@ -18,6 +18,7 @@ function GuestVideoDetailScreen({ navigation, route: { params } }: ScreenProps<G
   const detail = useQueryVideoDetail({ videoId })
   const sheet = useRef<ShareModalHandle>(null)
   const video = detail.status === 'success' ? detail.data : null
+  const tint = video ? colors.white : colors.primary
 
   const share = () => {
     if (!video) return
@@ -41,7 +42,8 @@ function GuestVideoDetailScreen({ navigation, route: { params } }: ScreenProps<G
         style={styles.back}
         onPress={() => closeScreen(navigation)}
       >
-        <Image source={images.icBack} tintColor={video ? colors.white : colors.primary} style={styles.backIcon} />
+        {/* Safari doesn't draw a changed tint, so each colour has a picture of its own. */}
+        <Image key={tint} source={images.icBack} tintColor={tint} style={styles.backIcon} />
       </KQTouchableOpacity>
     </Scaffold>
   )

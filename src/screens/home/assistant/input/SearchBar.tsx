@@ -18,6 +18,7 @@ type SearchBarProps = {
 
 export function SearchBar({ showEntries, onSendPress, onAddPress, style }: SearchBarProps) {
   const [text, setText] = useState('')
+  const tint = text ? colors.primary : colors.disable
   const send = () => {
     const keyword = text.trim()
     setText('')
@@ -50,7 +51,8 @@ export function SearchBar({ showEntries, onSendPress, onAddPress, style }: Searc
           style={styles.button}
           onPress={send}
         >
-          <Image source={images.icSend} tintColor={text ? colors.primary : colors.disable} style={styles.icon} />
+          {/* Safari doesn't draw a changed tint, so each colour has a picture of its own. */}
+          <Image key={tint} source={images.icSend} tintColor={tint} style={styles.icon} />
         </KQTouchableOpacity>
       </View>
       <KQTouchableOpacity accessibilityLabel="更多功能" activeOpacity={0.6} style={styles.button} onPress={onAddPress}>
