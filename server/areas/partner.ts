@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { type Area, ok } from '../area'
 import type { Advisor } from '../data/advisors'
+import { cardOf } from '../data/cards'
 import { friendCounts, partnersOf, retentionRate } from '../data/partners'
 import { avatar } from '../data/pictures'
 
@@ -16,7 +17,7 @@ export const area: Area = {
     '/wd/partner/teamLeaderInfo': ({ advisor }) => {
       const studio = studioOf(advisor)
       return ok({
-        HEAD_PIC: avatar(advisor.name).slice(1),
+        HEAD_PIC: (cardOf(advisor).fields.HEAD_PIC || avatar(advisor.name)).slice(1),
         USER_CNAME: advisor.name,
         TEAM_NAME: `${advisor.team},${advisor.studio}`,
         MNG_TOTAL: studio.size,
